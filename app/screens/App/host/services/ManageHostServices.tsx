@@ -1,16 +1,145 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Button, hostServices as copy, presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '@/core/enums/manage';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
+import { readList } from '@/domain/listing-settings/controls/readList';
+import { EditHostServiceSheet } from './EditHostServiceSheet';
+import {
+  getDefaultHostService,
+  getServiceIcon,
+  type HostService,
+  putService,
+  toInput,
+  writePrice,
+} from './HostService';
+import { getHostServices, saveHostServices } from './hostServiceDocuments';
+import { updateServiceTags } from './updateServiceTags';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     ManageHostServices: {
       listingId: string | number;
       listingType?: string;
+      /** Of the form that has led here: where its drafts keep the tags, and which of these are services. */
       tagStoreKey?: string;
       hostServiceOptionValues?: string[];
     };
   }
 }
 
-export function ManageHostServices() {
-  return <NotBuiltYet title="Host services" />;
+type Params = RootRoutes['ManageHostServices'];
+
+const UNSAVED = 'There was an issue saving Host Services';
+
+export const ManageHostServices = ({ route: { params } }: ScreenProps<'ManageHostServices'>) => (
+  <HostServices key={params.listingId} {...params} />
+);
+
+/** What a host does or prepares for their guests, free or for a price. */
+function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: Params) {
+  const id = Number(listingId);
+  const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
+  const { data, loading, refetch } = useQuery(getHostServices, {
+    variables: { id },
+    skip: !listingId,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const [send] = useMutation(saveHostServices, ownErrors);
+  const [services, setServices] = useState<readonly HostService[]>();
+  const [edited, setEdited] = useState<HostService>();
+  const listing = data?.poolPublic;
+  if (!services && !loading && listing) setServices(listing.enabled_host_services);
+
+  const put = (service: HostService) => setServices((all = []) => putService(all, service));
+
+  async function save() {
+    if (!services) return false;
+    const answer = await send({
+      variables: { poolId: id, data: services.map((service) => toInput(id, service)) },
+    });
+    if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
+      Logger.ddReport({
+        name: 'Host Services',
+        message: UNSAVED,
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    if (tagStoreKey && hostServiceOptionValues.length > 0) {
+      const { draftSettings, updateSettings } = hostSettingsStore.getState();
+      const tags = readList(draftSettings[tagStoreKey]);
+      updateSettings({ [tagStoreKey]: updateServiceTags(tags, hostServiceOptionValues, services) });
+    }
+    return true;
+  }
+
+  const [submit, saving] = useEditorSave({ listingId, save });
+
+  return (
+    <EditorFrame
+      screen={Screen.HostServices}
+      title={copy.title}
+      subtitle="Select as many amenities as you have. You may charge for some later"
+      loading={loading && !services}
+      skeleton={<CardsSkeleton count={4} height={88} />}
+      failure={
+        services
+          ? undefined
+          : { message: "We couldn't load your services.", onRetry: () => void refetch().catch(() => {}) }
+      }
+      saving={saving}
+      onSave={submit}
+    >
+      <View style={styles.body}>
+        <Button
+          variant="secondary"
+          buttonStyle="capsule"
+          size="lg"
+          leftIcon="plus"
+          onPress={() => setEdited(getDefaultHostService())}
+        >
+          {buttonLabel ?? copy.cta}
+        </Button>
+        <View>
+          {services?.map((service) => (
+            <AutomationCard
+              key={`${service.isNew ? 'new' : 'saved'}-${service.id}`}
+              isConfigured
+              showIndicator
+              title={service.title}
+              eventDescription={`${service.is_service_enabled ? 'Active' : 'Inactive'} | ${writePrice(service, listing?.country_code)}`}
+              icon={getServiceIcon(service)}
+              isEnabled={service.is_service_enabled}
+              onToggle={(is_service_enabled) => put({ ...service, is_service_enabled })}
+              onEdit={() => setEdited(service)}
+            />
+          ))}
+        </View>
+      </View>
+      {edited && (
+        <EditHostServiceSheet
+          serviceDetails={edited}
+          countryCode={listing?.country_code}
+          onContinue={put}
+          onDismiss={() => setEdited(undefined)}
+        />
+      )}
+    </EditorFrame>
+  );
 }
+
+const styles = StyleSheet.create({ body: { gap: presets[3], paddingVertical: presets[3] } });

@@ -1,0 +1,86 @@
+import { hostServices as copy, type IconName, isIconName } from 'korvane';
+import type { PriceTypeEnum } from '@/core/enums/listing';
+import type { GetHostServicesQuery, HostServiceInput } from '@/core/graphql/generated';
+import { Localization } from '@/core/localization/Localization';
+import { getAmenityIcon } from '@/domain/amenities/getAmenityIcon';
+
+type StoredService = NonNullable<GetHostServicesQuery['poolPublic']>['enabled_host_services'][number];
+
+export type HostService = Pick<
+  StoredService,
+  'id' | 'title' | 'description' | 'price_amount' | 'advance_notice' | 'is_service_enabled'
+> & {
+  /** Absent for what is free. */
+  price_type?: PriceTypeEnum | null;
+  amenity?: StoredService['amenity'];
+  /** Not saved yet, so its id is the editor's own. */
+  isNew?: boolean;
+};
+
+/** Of the catalogue: stands for whatever a host offers that is not in there. */
+const CUSTOM_HOST_SERVICE_ID = 74;
+
+let lastNewId = 0;
+
+export const getDefaultHostService = (): HostService => ({
+  id: `${++lastNewId}`,
+  title: copy.modal.customTitle,
+  description: '',
+  price_type: 'Flat',
+  price_amount: 0,
+  advance_notice: 0,
+  is_service_enabled: true,
+  isNew: true,
+});
+
+/** A new one may have the id of one that is saved. */
+const isSame = (one: HostService, other: HostService) => one.id === other.id && !one.isNew === !other.isNew;
+
+export const putService = (services: readonly HostService[], changed: HostService) =>
+  services.some((service) => isSame(service, changed))
+    ? services.map((service) => (isSame(service, changed) ? changed : service))
+    : [...services, changed];
+
+export const toInput = (
+  listingId: number,
+  {
+    id,
+    title,
+    description,
+    price_type,
+    price_amount,
+    advance_notice,
+    is_service_enabled,
+    isNew,
+  }: HostService,
+): HostServiceInput => ({
+  pool_id: listingId,
+  title,
+  description,
+  price_type: price_type ?? undefined,
+  price_amount,
+  advance_notice,
+  is_service_enabled,
+  ...(isNew ? { amenity_id: CUSTOM_HOST_SERVICE_ID } : { id: Number(id) }),
+});
+
+export function getServiceIcon({ amenity }: HostService): IconName {
+  const icon = amenity?.icon;
+  return icon && isIconName(icon) ? icon : getAmenityIcon(amenity?.name);
+}
+
+const UNITS: Record<PriceTypeEnum, string> = {
+  Flat: 'per booking',
+  PerGuest: 'per guest',
+  PerHour: 'per hour',
+};
+
+export const getPriceUnit = (type: PriceTypeEnum | null | undefined) => UNITS[type ?? 'Flat'];
+
+export const writePrice = (
+  { price_amount, price_type }: Pick<HostService, 'price_amount' | 'price_type'>,
+  countryCode?: string,
+) =>
+  price_amount > 0
+    ? `${Localization(countryCode).formatCurrency(price_amount)} ${getPriceUnit(price_type)}`
+    : 'Free';

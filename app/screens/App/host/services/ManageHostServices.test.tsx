@@ -1,0 +1,110 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import type { ListingAmenity } from '../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { amenities } from '../../../../../sandbox/data/tables/amenities';
+import { ManageHostServices } from './ManageHostServices';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Hub = () => <Text>The hub</Text>;
+
+/** Its own id is one that the editor gives to a new service, too. */
+const towels = {
+  id: 1,
+  amenity: amenities.towels.amenity,
+  description: 'Two for each guest',
+  price: 1250,
+  priceType: 'PerGuest',
+  enabled: true,
+  isService: true,
+  noticeHours: 12,
+} satisfies Partial<ListingAmenity>;
+
+async function open(isFailing = false) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Hub} />
+      <Stack.Screen name="ManageHostServices" component={ManageHostServices} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world, faults } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  listing.amenities = [{ ...towels, listingId: listing.id }];
+  if (isFailing) faults.fail({ operation: 'getHostServices', times: 9, status: 503 });
+
+  hostSettingsStore.getState().updateSettings({ 7: ['Slide', 'Towels(2)'] });
+  const params = { listingId: listing.id, tagStoreKey: '7', hostServiceOptionValues: ['Towels', 'Floats'] };
+  await act(async () => app.navigation.navigate('ManageHostServices', params));
+  return { ...app, listing };
+}
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => void fireEvent.press(button));
+};
+
+/** A sheet moves under fake timers only. */
+async function inSheet(open: string, work: () => void | Promise<void>) {
+  await screen.findByRole('button', { name: open });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  fireEvent.press(screen.getByRole('button', { name: open }));
+  await settleSheets();
+  await work();
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await settleSheets();
+  jest.useRealTimers();
+}
+
+test('a new service joins those that stand, which keep all that was not touched', async () => {
+  const { listing, marketplace } = await open(true);
+  await screen.findByText("We couldn't load your services.");
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  marketplace.faults.clear();
+  await press('Try again');
+  await screen.findByText('Active | $12.50 per guest');
+
+  await inSheet('Add something new', async () => {
+    fireEvent.changeText(screen.getByLabelText('Title'), 'Barbecue, lit');
+    fireEvent.press(screen.getByRole('radio', { name: 'Paid' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    expect(await screen.findByText('Invalid price')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Set your rate' }));
+    fireEvent.changeText(screen.getByPlaceholderText('0'), '25');
+    fireEvent.press(screen.getByRole('button', { name: 'Set price' }));
+  });
+  await screen.findByText('Active | $25 per booking');
+
+  listing.hostId = 0;
+  await press('Save');
+  await screen.findByText("We couldn't find this listing among yours.");
+  listing.hostId = demoUser(marketplace.world, 'host').id;
+  await press('Save');
+  await screen.findByText('The hub');
+  expect(listing.amenities).toEqual([
+    expect.objectContaining(towels),
+    expect.objectContaining({ title: 'Barbecue, lit', price: 2500, priceType: 'Flat', enabled: true }),
+  ]);
+  expect(hostSettingsStore.getState().draftSettings[7]).toEqual(['Slide', 'Towels']);
+});
+
+test('a service that is switched off and free costs nothing, and leaves the tags of the form', async () => {
+  const { listing } = await open();
+  await inSheet('Edit Towels', () => {
+    expect(screen.getByText('12 hours in advance')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('radio', { name: 'Complimentary' }));
+  });
+  fireEvent.press(screen.getByRole('switch', { name: 'Towels' }));
+  await screen.findByText('Inactive | Free');
+  await press('Save');
+  await screen.findByText('The hub');
+  expect(listing.amenities).toMatchObject([{ id: 1, price: 0, enabled: false, noticeHours: 12 }]);
+  expect(hostSettingsStore.getState().draftSettings[7]).toEqual(['Slide']);
+});
