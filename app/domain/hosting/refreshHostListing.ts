@@ -6,6 +6,7 @@ import { listingDetailsForTipsAndPerformance, performanceTips } from './tips/tip
 const QUERIES = [
   'getManageListing',
   'getListingForManageToDo',
+  'getListingMessageTemplates',
   'GetListingBookabilityScore',
   'listingPostOnboardingSteps',
   'myCalendarListings',

@@ -12,6 +12,8 @@ import type {
   ListingMessageTemplatesForChatQueryVariables,
   SaveListingMessageTemplateMutation,
   SaveListingMessageTemplateMutationVariables,
+  UpdateAutomatedMessageStatusMutation,
+  UpdateAutomatedMessageStatusMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
@@ -68,9 +70,20 @@ export const saveListingMessageTemplate: TypedDocumentNode<
   mutation saveListingMessageTemplate($input: SaveListingMessageTemplateInput!) {
     saveListingMessageTemplate(input: $input) {
       ...ListingMessageTemplate
+      ... on BaseError { message }
     }
   }
   ${templateFragment}
+`;
+
+/** Switches the message of an event on or off. */
+export const updateAutomatedMessageStatus: TypedDocumentNode<
+  UpdateAutomatedMessageStatusMutation,
+  UpdateAutomatedMessageStatusMutationVariables
+> = gql`
+  mutation updateAutomatedMessageStatus($input: SaveAutomatedMessageContentInput!) {
+    saveAutomatedMessageContent(input: $input) { id eventName isEnabled }
+  }
 `;
 
 export const getAutomatedMessageEventTypes: TypedDocumentNode<

@@ -1,20 +1,190 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { automatedMessages, Button, colors, presets, TextInput, Typography } from 'korvane';
+import { type ReactNode, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import type { AutomatedMessageEventType } from '@/core/enums/messages';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import type { RichTextHandle } from '@/platform/richText/types';
+import { AddDetailsSheet } from './AddDetailsSheet';
+import { AutomatedTextEditor } from './AutomatedTextEditor';
+import { createTokenImg } from './createTokenImg';
+import { EventSection } from './EventSection';
+import { CREATABLE_EVENT_TYPES } from './messageEvents';
+import { toToken, useMessageOptions } from './useMessageOptions';
+import { useTemplateSave } from './useTemplateSave';
+import { WritingBar } from './WritingBar';
+
+type Params = {
+  listingId: string;
+  id?: string | null;
+  title?: string | null;
+  messageContent?: string;
+  eventName?: AutomatedMessageEventType | null;
+  alreadyInUseEventName?: (AutomatedMessageEventType | null)[];
+  enabled?: boolean;
+  isEdit?: boolean;
+  isConfigured?: boolean;
+};
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    AddEditAutomatedMessageTemplate: {
-      listingId: string;
-      id?: string | number;
-      title?: string;
-      messageContent?: string;
-      eventName?: string;
-      alreadyInUseEventName?: string[];
-      isEdit?: boolean;
-      isConfigured?: boolean;
-    };
+    AddEditAutomatedMessageTemplate: Params;
   }
 }
 
+const { addDetails, addDetailsCta, editDescription } = automatedMessages;
+
+/** What a message of an event is for. */
+const PURPOSES: Partial<Record<AutomatedMessageEventType, string>> = {
+  BOOKING_CONFIRMATION: editDescription.bookingConfirmation,
+  BOOKING_COMPLETION: editDescription.checkOut,
+};
+
 export function AddEditAutomatedMessageTemplate() {
-  return <NotBuiltYet title="Automated message" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'AddEditAutomatedMessageTemplate'>>();
+  return <MessageEditor key={[params.listingId, params.id, params.eventName].join()} {...params} />;
 }
+
+function MessageEditor({
+  listingId,
+  id,
+  title: storedTitle,
+  messageContent: storedText = '',
+  eventName,
+  alreadyInUseEventName = [],
+  enabled = false,
+  isEdit = false,
+  isConfigured = false,
+}: Params) {
+  const { eventTypes, placeholders, tokenToLabeleMap, loading, failure } = useMessageOptions();
+  const view = useRef<RichTextHandle>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const isTyping = useIsTyping();
+  const [title, setTitle] = useState(storedTitle ?? '');
+  const [messageContent, setMessageContent] = useState(storedText);
+  const [chosenEvent, setChosenEvent] = useState<AutomatedMessageEventType>();
+
+  const isQuickReply = isEdit && !eventName;
+  const events = eventTypes.filter(({ eventType }) =>
+    eventName
+      ? eventType === eventName
+      : CREATABLE_EVENT_TYPES.includes(eventType) && !alreadyInUseEventName.includes(eventType),
+  );
+  // A quick reply gets no event: corrected, it would start to go out by itself.
+  const selectedEvent = isQuickReply ? undefined : (chosenEvent ?? events[0]?.eventType);
+
+  const [handleSave, saving] = useTemplateSave({
+    listingId: Number(listingId),
+    id: isEdit ? id : undefined,
+    eventName: selectedEvent,
+    messageContent,
+    messageTitle: title.trim() === storedTitle ? undefined : title.trim() || undefined,
+    enabled: isConfigured ? enabled : true,
+  });
+
+  const openDetails = () => sheet.current?.present();
+  const closeDetails = () => sheet.current?.dismiss();
+
+  function insertVariable(displayName: string) {
+    const variable = placeholders.find((placeholder) => placeholder.displayName === displayName);
+    if (variable) view.current?.insert(createTokenImg(displayName, toToken(variable.key)));
+    closeDetails();
+  }
+
+  function stopTyping() {
+    view.current?.blur();
+    Keyboard.dismiss();
+  }
+
+  return (
+    <>
+      <EditorFrame
+        title={isEdit ? 'Edit message' : eventName ? 'Set up message' : 'New message'}
+        subtitle={
+          isQuickReply
+            ? 'A quick reply, ready to send in your conversations'
+            : ((selectedEvent && PURPOSES[selectedEvent]) ?? 'We send it to your guests in your name')
+        }
+        loading={loading}
+        failure={failure}
+        saving={saving}
+        saveDisabled={!messageContent.trim() || (!isEdit && !selectedEvent)}
+        onSave={handleSave}
+        typingBar={
+          isTyping ? (
+            <WritingBar label={addDetailsCta} onAddDetails={openDetails} onDone={stopTyping} />
+          ) : undefined
+        }
+      >
+        <Part heading="Title">
+          <TextInput
+            variant="card"
+            accessibilityLabel="Title"
+            placeholder="Only you see it"
+            maxLength={80}
+            value={title}
+            onChangeText={setTitle}
+            containerStyle={styles.titleBox}
+            style={styles.title}
+          />
+        </Part>
+        {!isQuickReply && (
+          <Part heading="When it's sent">
+            <EventSection
+              events={events}
+              selected={selectedEvent}
+              isLocked={!!eventName}
+              onSelect={setChosenEvent}
+            />
+          </Part>
+        )}
+        <Part heading="Message">
+          <AutomatedTextEditor
+            value={messageContent}
+            onChange={setMessageContent}
+            focusRef={view}
+            tokenToLabeleMap={tokenToLabeleMap}
+          />
+          <Button
+            size="md"
+            variant="secondary"
+            buttonStyle="capsule"
+            leftIcon="plus"
+            onPress={openDetails}
+            style={styles.details}
+          >
+            {addDetailsCta}
+          </Button>
+        </Part>
+      </EditorFrame>
+      <AddDetailsSheet
+        forwardRef={sheet}
+        title={addDetails.title}
+        description={addDetails.description}
+        placeholders={placeholders}
+        onSelect={insertVariable}
+        onContinue={closeDetails}
+        onClose={closeDetails}
+      />
+    </>
+  );
+}
+
+const Part = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    <Typography role="heading" size="lg" weight="semibold">
+      {heading}
+    </Typography>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { gap: presets[2], paddingBottom: presets[4] },
+  titleBox: { paddingHorizontal: 12, paddingVertical: 14, borderRadius: 12 },
+  title: { fontSize: 16, lineHeight: 22, letterSpacing: 0, color: colors['text-primary'] },
+  details: { alignSelf: 'flex-start' },
+});

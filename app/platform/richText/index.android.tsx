@@ -1,0 +1,88 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { createHTML, RichEditor } from 'react-native-pell-rich-editor';
+import { device } from '@/platform/device';
+import type { RichText, RichTextEditorProps } from './types';
+
+type Look = Pick<RichTextEditorProps, 'backgroundColor' | 'color' | 'contentStyle'>;
+
+/** The kit's page, in which only the kit's own script runs and nothing is loaded from anywhere. */
+function createPage({ backgroundColor, color, contentStyle = '' }: Look) {
+  const nonce = device.randomUuid();
+  const policy = `default-src 'none'; img-src data:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'; form-action 'none'`;
+  const page: string = createHTML({
+    backgroundColor,
+    color,
+    contentCSSText: `padding: 0; ${contentStyle}`,
+    pasteAsPlainText: true,
+    autoCapitalize: 'sentences',
+    autoCorrect: true,
+    useContainer: false,
+  });
+  return page
+    .replace('<head>', `<head><meta http-equiv="Content-Security-Policy" content="${policy}">`)
+    .replace('<script>', `<script nonce="${nonce}">`);
+}
+
+function Editor({
+  ref,
+  accessibilityLabel,
+  initialContent,
+  onChange,
+  onFocusChange,
+  script,
+  height,
+  ...look
+}: RichTextEditorProps) {
+  const editor = useRef<RichEditor>(null);
+  const [html] = useState(() => createPage(look));
+  const [life, setLife] = useState(0);
+  // The kit starts with it, and starts anew after Android has ended the page's process.
+  const [content, setContent] = useState(initialContent);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      setContent(next) {
+        setContent(next);
+        editor.current?.setContentHTML(next);
+      },
+      insert: (piece) => editor.current?.insertHTML(piece),
+      blur: () => editor.current?.blurContentEditor(),
+    }),
+    [],
+  );
+
+  function prepare() {
+    editor.current?.injectJavascript(`(function (editor) {
+      editor.setAttribute('role', 'textbox');
+      editor.setAttribute('aria-multiline', 'true');
+      editor.setAttribute('aria-label', ${JSON.stringify(accessibilityLabel)});
+      ${script}
+    })(document.getElementById('content')); true;`);
+  }
+
+  return (
+    <View style={{ height }}>
+      <RichEditor
+        key={life}
+        ref={editor}
+        // The kit takes its page so, though its types don't say it.
+        {...{ html }}
+        useContainer={false}
+        setSupportMultipleWindows={false}
+        initialContentHTML={content}
+        editorInitializedCallback={prepare}
+        onChange={(next) => {
+          setContent(next);
+          onChange(next);
+        }}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+        onRenderProcessGone={() => setLife((count) => count + 1)}
+      />
+    </View>
+  );
+}
+
+export const richText: RichText = { Editor };

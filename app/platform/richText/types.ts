@@ -1,0 +1,31 @@
+import type { ComponentType, Ref } from 'react';
+
+export type RichTextHandle = {
+  /** In place of all there is. */
+  setContent(html: string): void;
+  /** Where the caret is or last was, or else at the end. */
+  insert(html: string): void;
+  blur(): void;
+};
+
+export type RichTextEditorProps = {
+  ref?: Ref<RichTextHandle>;
+  accessibilityLabel: string;
+  /** What it starts with. It must be free of scripts. */
+  initialContent: string;
+  /** Hears what is edited, as HTML; not what `setContent` brings. */
+  onChange(html: string): void;
+  onFocusChange(hasFocus: boolean): void;
+  /** Runs once in the document that is edited, which knows the element that holds the content as `editor`. */
+  script: string;
+  height: number;
+  backgroundColor: string;
+  color: string;
+  /** More CSS declarations for the content. */
+  contentStyle?: string;
+};
+
+export type RichText = {
+  /** An editable text with images in it. What is pasted arrives as plain text. */
+  Editor: ComponentType<RichTextEditorProps>;
+};

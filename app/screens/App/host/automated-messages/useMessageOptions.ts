@@ -1,0 +1,36 @@
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import {
+  getAutomatedMessageEventTypes,
+  getAutomatedMessageVariables,
+} from '@/domain/message-templates/messageTemplateDocuments';
+import type { TokenLabels } from './messageHtml';
+
+const OPTIONS = { notifyOnNetworkStatusChange: true, context: ownErrors.context };
+
+/** What a message can be sent on, and what it can name. */
+export function useMessageOptions() {
+  const events = useQuery(getAutomatedMessageEventTypes, OPTIONS);
+  const variables = useQuery(getAutomatedMessageVariables, OPTIONS);
+  const isLoaded = !!events.data && !!variables.data;
+  const placeholders = variables.data?.automatedMessageVariables ?? [];
+  const tokenToLabeleMap: TokenLabels = Object.fromEntries(
+    placeholders.map(({ key, displayName }) => [toToken(key), displayName]),
+  );
+
+  function retry() {
+    for (const { data, refetch } of [events, variables]) {
+      if (!data) void refetch().catch(() => undefined);
+    }
+  }
+
+  return {
+    eventTypes: events.data?.automatedMessageEventTypes ?? [],
+    placeholders,
+    tokenToLabeleMap,
+    loading: !isLoaded && (events.loading || variables.loading),
+    failure: isLoaded ? undefined : { message: "We couldn't load this message.", onRetry: retry },
+  };
+}
+
+export const toToken = (key: string) => `{{${key}}}`;
