@@ -67,13 +67,20 @@ export const generateDailyPriceTiers = (
   maxGuests: number,
 ) => joinTiers(saved, defaults, maxGuests, mapDailyDefaultTier);
 
-/** The hourly tiers as a host sees them: the last one ends at what the listing takes. */
-export function getShownPriceTiers(
-  saved: Tiers<PriceTier> | undefined,
-  defaults: Tiers<DefaultTier> | undefined,
-  maxGuests: number | null | undefined,
-): PriceTier[] {
-  const tiers = generatePriceTiers(saved, defaults, maxGuests || DEFAULT_MAX_GUESTS) ?? [];
+/** As a host sees them: the last one ends at what the listing takes. */
+function endAt<Tier extends Party>(maxGuests: number | null | undefined, tiers: Tier[] = []): Tier[] {
   const last = tiers.at(-1);
   return last && maxGuests ? [...tiers.slice(0, -1), { ...last, max_guests: maxGuests }] : tiers;
 }
+
+export const getShownPriceTiers = (
+  saved: Tiers<PriceTier> | undefined,
+  defaults: Tiers<DefaultTier> | undefined,
+  maxGuests: number | null | undefined,
+) => endAt(maxGuests, generatePriceTiers(saved, defaults, maxGuests || DEFAULT_MAX_GUESTS));
+
+export const getShownDailyPriceTiers = (
+  saved: Tiers<DailyPriceTier> | undefined,
+  defaults: Tiers<DefaultDailyTier> | undefined,
+  maxGuests: number | null | undefined,
+) => endAt(maxGuests, generateDailyPriceTiers(saved, defaults, maxGuests || DEFAULT_MAX_GUESTS));

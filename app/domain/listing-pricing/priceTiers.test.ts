@@ -1,6 +1,6 @@
 import {
-  generateDailyPriceTiers,
   generatePriceTiers,
+  getShownDailyPriceTiers,
   getShownPriceTiers,
   mapDailyDefaultTier,
   mapTier,
@@ -45,12 +45,14 @@ test.each<[saved: number, maxGuests: number, tiers: string]>([
     expected,
   );
 
-  const daily = generateDailyPriceTiers(
+  const daily = getShownDailyPriceTiers(
     own.map((tier) => mapDailyDefaultTier({ ...tier, __typename: 'DefaultDailyPriceTier' })),
     dailyDefaults,
     maxGuests,
   );
-  expect(daily?.map((tier) => tier.daily_price)).toEqual(hourly.map((tier) => tier.hourly_price));
+  expect(daily.map((tier) => [tier.max_guests, tier.daily_price])).toEqual(
+    hourly.map((tier) => [tier.max_guests, tier.hourly_price]),
+  );
 });
 
 test('without default tiers there is no list, whatever is saved', () => {

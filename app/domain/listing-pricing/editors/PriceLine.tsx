@@ -1,0 +1,53 @@
+import { MIN_TARGET, presets, Text } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Localization } from '@/core/localization/Localization';
+
+type Props = {
+  /** Without one, the price begins the line. */
+  label?: string;
+  /** Under the line. */
+  children?: ReactNode;
+  price: number;
+  per: 'hr' | 'day';
+  /** Of the listing, whose currency the price is in. */
+  countryCode?: string;
+  /** Why the price can't stay as it is. */
+  error?: string;
+  /** Without it, the price is only told. */
+  edit?: { accessibilityLabel: string; onPress(): void };
+};
+
+/** One price, and the way to change it. */
+export function PriceLine({ label, children, price, per, countryCode, error, edit }: Props) {
+  const color = error ? 'red' : 'primary';
+  return (
+    <View style={styles.line}>
+      <View style={styles.row}>
+        {label && (
+          <Text color={color} style={styles.wide}>
+            {label}
+          </Text>
+        )}
+        <Text weight="bold" color={color} style={!label && styles.wide}>
+          {`${Localization(countryCode).formatCurrency(price)}/${per}`}
+        </Text>
+        {edit && <Button preset="linkInline" text="Edit" {...edit} style={styles.edit} />}
+      </View>
+      {children}
+      {error && (
+        <Text preset="subheadline-small" color="red" aria-live="polite">
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: presets[1] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: MIN_TARGET },
+  wide: { flex: 1 },
+  edit: { minWidth: MIN_TARGET, alignItems: 'flex-end' },
+});

@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { GetListingDetailsForFullDayPricingQuery } from '@/core/graphql/generated';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
+import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
+import { PriceLinesSkeleton } from '@/domain/listing-pricing/editors/PriceLinesSkeleton';
+import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
+import { type DailyPriceTier, getShownDailyPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
+import { DEFAULT_DAILY_PRICE } from '@/domain/listing-pricing/priceDefaults';
+import {
+  getListingDetailsForFullDayPricing,
+  saveDailyPricing,
+  saveDailyTieredPricing,
+} from '@/domain/listing-pricing/priceDocuments';
+import { validateDailyPricing } from '@/domain/listing-pricing/validatePricing';
+import { FullDayOption } from './FullDayOption';
+import { getDailyRange } from './getDailyRange';
+import type { PriceEditorProps } from './PriceRoutes';
+import { PricesForm } from './PricesForm';
+import { SetPriceFlatTier } from './SetPriceFlatTier';
+import { usePriceSave } from './usePriceSave';
+
+/** What the host has changed: later answers of the server leave it alone. */
+type Edited = { option?: 'single' | 'tiered'; single?: number; tiers: Record<number, number> };
+
+function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, edited: Edited) {
+  const listing = data?.myPool;
+  const price = listing?.currentPoolPrice;
+  const suggested = data?.defaultDailyPriceTiers;
+  const tiers = getShownDailyPriceTiers(price?.daily_price_tiers, suggested, listing?.max_guests);
+  return {
+    option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
+    single: edited.single ?? (price?.daily_price || suggested?.[0]?.default_price || DEFAULT_DAILY_PRICE),
+    tiers: tiers.map((tier) => ({
+      ...tier,
+      daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,
+    })),
+  };
+}
+
+/** A price for a full day: one for everybody, or one for each size of party. */
+export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) {
+  const id = Number(listingId);
+  const { data, loading, refetch } = useQuery(getListingDetailsForFullDayPricing, {
+    variables: { id },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.myPool;
+  const [edited, setEdited] = useState<Edited>({ tiers: {} });
+  const { option, single, tiers } = readPrices(data, edited);
+  const [openSheet, setOpenSheet] = useState<'single' | DailyPriceTier>();
+  const isSingle = option === 'single';
+  const errors = validateDailyPricing(tiers);
+
+  const [saveSingle] = useMutation(saveDailyPricing, ownErrors);
+  const [saveTiers] = useMutation(saveDailyTieredPricing, ownErrors);
+  const [save, saving] = usePriceSave({
+    listingId,
+    onDone,
+    send() {
+      if (isSingle) return saveSingle({ variables: { data: { listing_id: id, daily_price: single } } });
+      const prices = tiers.map(({ daily_price_tier_id, daily_price }) => ({
+        daily_price_tier_id,
+        daily_price,
+      }));
+      return saveTiers({ variables: { data: { listing_id: id, tiers: prices } } });
+    },
+    track: () =>
+      trackListingPricing({
+        countryCode: listing?.country_code,
+        listingType: listing?.listingType.name,
+        enteredFrom,
+        listingId,
+        ...(isSingle
+          ? { pricingStructure: 'FullDaySingle', dailyPriceEntered: single }
+          : { pricingStructure: 'FullDayTiered', dailyTiers: tiers }),
+      }),
+  });
+
+  if (!listing)
+    return loading ? (
+      <PriceLinesSkeleton count={4} />
+    ) : (
+      <LoadFailure message="We could not load your prices." onRetry={() => void refetch().catch(() => {})} />
+    );
+
+  const countryCode = listing.country_code;
+  const sheet = { countryCode, close: () => setOpenSheet(undefined) };
+
+  return (
+    <PricesForm
+      disabled={!isSingle && (tiers.length === 0 || Object.keys(errors).length > 0)}
+      saving={saving}
+      onSave={save}
+    >
+      <View role="radiogroup" aria-label="Full day pricing" style={styles.options}>
+        <FullDayOption
+          title="Set a single flat rate price"
+          isChosen={isSingle}
+          onChoose={() => setEdited({ ...edited, option: 'single' })}
+        >
+          <PriceLine
+            label="Full range"
+            price={single}
+            per="day"
+            countryCode={countryCode}
+            edit={
+              isSingle
+                ? { accessibilityLabel: 'Edit the flat rate price', onPress: () => setOpenSheet('single') }
+                : undefined
+            }
+          />
+        </FullDayOption>
+        <FullDayOption
+          title="Set a flat rate price by guest tier"
+          isChosen={!isSingle}
+          onChoose={() => setEdited({ ...edited, option: 'tiered' })}
+        >
+          {tiers.map((tier) => (
+            <PriceLine
+              key={tier.daily_price_tier_id}
+              label={getDailyRange(tier)}
+              price={tier.daily_price}
+              per="day"
+              countryCode={countryCode}
+              error={errors[tier.daily_price_tier_id]}
+              edit={
+                isSingle
+                  ? undefined
+                  : {
+                      accessibilityLabel: `Edit the price for ${getDailyRange(tier)}`,
+                      onPress: () => setOpenSheet(tier),
+                    }
+              }
+            />
+          ))}
+        </FullDayOption>
+      </View>
+      {openSheet === 'single' && (
+        <UpdateValues
+          {...sheet}
+          selector="single_full_day_price"
+          value={single}
+          onSave={(price) => setEdited({ ...edited, single: price })}
+        />
+      )}
+      {openSheet && openSheet !== 'single' && (
+        <SetPriceFlatTier
+          {...sheet}
+          item={openSheet}
+          onSave={(price) =>
+            setEdited({ ...edited, tiers: { ...edited.tiers, [openSheet.daily_price_tier_id]: price } })
+          }
+        />
+      )}
+    </PricesForm>
+  );
+}
+
+const styles = StyleSheet.create({ options: { gap: 12 } });

@@ -1,0 +1,132 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { FlatPrice } from './FlatPrice';
+import { PricePerGuest } from './PricePerGuest';
+import type { PriceRoutes } from './PriceRoutes';
+import { PriceTypeChangeWarningModalContent } from './PriceTypeChangeWarningModalContent';
+import { PricingDetails } from './PricingDetails';
+import {
+  convertPricingSchemeToDisplayType,
+  mapPricingDisplayTypeToPricingStructure,
+  PRICING_TYPES,
+  type PricingDisplayType,
+} from './pricingTypes';
+import { TieredPrices } from './TieredPrices';
+
+const CONFIRM_EVENTS = {
+  tiers: 'hostPressedToConfirmChangeToTieredDayPricing',
+  'per-guest': 'hostPressedToConfirmChangeToFlatRatePricing',
+  flat: 'hostPressedToConfirmChangeToFullDayPricing',
+} as const;
+
+/** What a listing costs, in one of three ways. Another way becomes the listing's own once its prices are saved. */
+export function ListingPriceScreen() {
+  const { listingId, onDone, enteredFrom, pricingScheme } =
+    useRoute<RouteProp<PriceRoutes, 'ListingPriceScreen'>>().params;
+  const { goBack } = useAppNavigation();
+  const warning = useRef<SheetHandle>(null);
+  const [type, setType] = useState(() => convertPricingSchemeToDisplayType(pricingScheme));
+  const [target, setTarget] = useState<PricingDisplayType>();
+
+  function askToSwitch(next: PricingDisplayType) {
+    setTarget(next);
+    warning.current?.present();
+    SegmentService.client?.hostPressedSwitchPricingType({
+      listingId: Number(listingId),
+      newPricingType: mapPricingDisplayTypeToPricingStructure(next),
+      originalPricingType: mapPricingDisplayTypeToPricingStructure(type),
+    });
+  }
+
+  function confirm(next: PricingDisplayType) {
+    setType(next);
+    SegmentService.client?.[CONFIRM_EVENTS[next]]({ listingId: Number(listingId) });
+    warning.current?.dismiss();
+  }
+
+  const editor = listingId ? { listingId, enteredFrom } : undefined;
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      leftType={BACK_LABEL}
+      onLeftPress={goBack}
+      title="Your prices"
+      subtitle="Updating your prices will not affect existing bookings. Existing bookings use the pricing structure that is live at the time the booking was made."
+      addHorizontalSpacing
+      keyboardAwareScrollViewProps={{ bounces: false }}
+      error={!editor}
+      errorComponent={
+        <LoadFailure
+          message="Please choose one of your listings first."
+          buttonText="Go back"
+          onRetry={goBack}
+        />
+      }
+    >
+      {type && editor && (
+        <View style={styles.card}>
+          <View style={styles.band}>
+            <PricingDetails displayData={PRICING_TYPES.find(({ id }) => id === type)} />
+          </View>
+          <View style={styles.editor}>
+            {type === 'tiers' && <TieredPrices {...editor} onDone={onDone} />}
+            {type === 'per-guest' && <PricePerGuest {...editor} />}
+            {type === 'flat' && <FlatPrice {...editor} onDone={onDone} />}
+          </View>
+        </View>
+      )}
+      <View style={styles.others}>
+        <Text role="heading" preset="title-4">
+          Other ways to set prices
+        </Text>
+        {PRICING_TYPES.filter(({ id }) => id !== type).map((other) => (
+          <Touchable key={other.id} onPress={() => askToSwitch(other.id)} style={styles.other}>
+            <PricingDetails displayData={other} />
+            <LagunexSvg icon="ChevronDown" width={16} height={16} color={colors['icon-secondary']} />
+          </Touchable>
+        ))}
+      </View>
+      <CustomSheet
+        isModal
+        sheetRef={warning}
+        accessibilityLabel="Another way to set prices"
+        enableDynamicResize
+        handleComponent={null}
+        useScrollView
+        canClose
+        addHorizontalSpacing
+      >
+        {target && (
+          <PriceTypeChangeWarningModalContent
+            toType={target}
+            onConfirm={() => confirm(target)}
+            onDismiss={() => warning.current?.dismiss()}
+          />
+        )}
+      </CustomSheet>
+    </ScreenLayout>
+  );
+}
+
+const frame = { borderWidth: 1, borderColor: colors['border-secondary'], borderRadius: radius.lg } as const;
+
+const styles = StyleSheet.create({
+  card: { ...frame, marginTop: presets[3], overflow: 'hidden' },
+  band: { flexDirection: 'row', padding: presets[3], backgroundColor: colors['accent-50'] },
+  editor: { paddingTop: presets[2], paddingHorizontal: presets[3], paddingBottom: presets[3] },
+  // On a tall screen, at the bottom.
+  others: { gap: 12, marginTop: 'auto', paddingTop: presets[5], paddingBottom: horizontalSpacing.midLarge },
+  other: { ...frame, flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[3] },
+});

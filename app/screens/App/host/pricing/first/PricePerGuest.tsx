@@ -1,0 +1,101 @@
+import { MIN_TARGET, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
+import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
+import { PriceLinesSkeleton } from '@/domain/listing-pricing/editors/PriceLinesSkeleton';
+import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
+import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
+import { savePerGuestPricing } from '@/domain/listing-pricing/priceDocuments';
+import { getListingDetailsForPricePerGuestScreen } from './listingDetailDocuments';
+import type { PriceEditorProps } from './PriceRoutes';
+import { PricesForm } from './PricesForm';
+import { usePriceSave } from './usePriceSave';
+
+type Values = ReturnType<typeof getPerGuestTerms>;
+
+/** An hourly price for some guests, and a fee for each one more. */
+export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps, 'onDone'>) {
+  const id = Number(listingId);
+  const { data, loading, refetch } = useQuery(getListingDetailsForPricePerGuestScreen, {
+    variables: { id },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.myPool;
+  const [edited, setEdited] = useState<Partial<Values>>({});
+  const values = { ...getPerGuestTerms(listing?.currentPoolPrice, listing?.max_guests), ...edited };
+  const [selector, setSelector] = useState<keyof Values>();
+
+  const [savePrices] = useMutation(savePerGuestPricing, ownErrors);
+  const [save, saving] = usePriceSave({
+    listingId,
+    send: () => savePrices({ variables: { data: { pool_id: id, ...values } } }),
+    track: () =>
+      trackListingPricing({
+        pricingStructure: 'FlatRate',
+        countryCode: listing?.country_code,
+        listingType: listing?.listingType.name,
+        enteredFrom,
+        listingId,
+        hourlyPriceEntered: values.hourly_price,
+        perGuestFeeEntered: values.price_per_guest,
+      }),
+  });
+
+  if (!listing)
+    return loading ? (
+      <PriceLinesSkeleton count={2} />
+    ) : (
+      <LoadFailure message="We could not load your prices." onRetry={() => void refetch().catch(() => {})} />
+    );
+
+  const countryCode = listing.country_code;
+  const guests = pluralize('guest', values.price_per_guest_threshold, true);
+
+  return (
+    <PricesForm saving={saving} onSave={save}>
+      <PriceLine
+        price={values.hourly_price}
+        per="hr"
+        countryCode={countryCode}
+        edit={{ accessibilityLabel: 'Edit the hourly price', onPress: () => setSelector('hourly_price') }}
+      />
+      <PriceLine
+        price={values.price_per_guest}
+        per="hr"
+        countryCode={countryCode}
+        edit={{ accessibilityLabel: 'Edit the fee per guest', onPress: () => setSelector('price_per_guest') }}
+      >
+        <Touchable onPress={() => setSelector('price_per_guest_threshold')} style={styles.threshold}>
+          <Text preset="subheadline" color="secondary">
+            additional hourly fee per guest after{' '}
+            <Text preset="subheadline" color="text-accent" style={styles.link}>
+              {guests}
+            </Text>
+          </Text>
+        </Touchable>
+      </PriceLine>
+      {selector && (
+        <UpdateValues
+          selector={selector}
+          value={values[selector]}
+          maxGuests={listing.max_guests}
+          countryCode={countryCode}
+          onSave={(value) => setEdited({ ...edited, [selector]: value })}
+          close={() => setSelector(undefined)}
+        />
+      )}
+    </PricesForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  threshold: { minHeight: MIN_TARGET },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,21 @@
+import { AmountSheet } from '@/domain/listing-pricing/editors/AmountSheet';
+import type { DailyPriceTier } from '@/domain/listing-pricing/generatePriceTiers';
+import { getDailyRange } from './getDailyRange';
+
+type Props = {
+  item: DailyPriceTier;
+  countryCode?: string;
+  onSave(price: number): void;
+  close(): void;
+};
+
+/** What a full day costs one size of party. */
+export const SetPriceFlatTier = ({ item, ...sheet }: Props) => (
+  <AmountSheet
+    title="Set a flat rate price by guest tier"
+    subtitle={getDailyRange(item)}
+    amount={item.daily_price}
+    per="day"
+    {...sheet}
+  />
+);

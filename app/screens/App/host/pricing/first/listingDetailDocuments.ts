@@ -1,0 +1,45 @@
+import type {
+  GetListingDetailsForPricePerGuestScreenQuery,
+  GetListingDetailsForPricePerGuestScreenQueryVariables,
+  GetListingDetailsForTieredPricesScreenQuery,
+  GetListingDetailsForTieredPricesScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { listingPriceFragment } from '@/domain/listings/listingFragments';
+
+export const getListingDetailsForTieredPricesScreen: TypedDocumentNode<
+  GetListingDetailsForTieredPricesScreenQuery,
+  GetListingDetailsForTieredPricesScreenQueryVariables
+> = gql`
+  query getListingDetailsForTieredPricesScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      listingType {
+        id
+        name
+      }
+      country_code
+    }
+  }
+`;
+
+export const getListingDetailsForPricePerGuestScreen: TypedDocumentNode<
+  GetListingDetailsForPricePerGuestScreenQuery,
+  GetListingDetailsForPricePerGuestScreenQueryVariables
+> = gql`
+  query getListingDetailsForPricePerGuestScreen($id: Int!) {
+    myPool(id: $id) {
+      id
+      max_guests
+      listingType {
+        id
+        name
+      }
+      currentPoolPrice {
+        ...ListingPrice
+      }
+      country_code
+    }
+  }
+  ${listingPriceFragment}
+`;

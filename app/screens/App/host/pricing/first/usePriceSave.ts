@@ -1,0 +1,28 @@
+import { StackActions } from '@react-navigation/native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import type { PriceEditorProps } from './PriceRoutes';
+
+type Options = Pick<PriceEditorProps, 'listingId' | 'onDone'> & {
+  send(): Promise<Parameters<typeof tellRefusal>[0]>;
+  /** Once the prices are saved. */
+  track(): void;
+};
+
+/** Saves the prices of one scheme, and leaves for where they were opened from. */
+export function usePriceSave({ listingId, onDone, send, track }: Options) {
+  async function save() {
+    if (tellRefusal(await send(), { doneType: 'MyPool' })) return false;
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Prices saved' });
+    track();
+    return true;
+  }
+
+  const openHub = () =>
+    RootNavigation.dispatch(StackActions.popTo('ManagePoolPricingScreen', { listingId }, { merge: true }));
+
+  return useEditorSave({ listingId, save, leave: onDone ?? openHub });
+}
