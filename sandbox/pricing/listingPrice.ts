@@ -25,18 +25,20 @@ export function priceTiersOf(pricing: Pricing) {
   }));
 }
 
+/** What the marketplace would ask that party, in the main unit. */
+const suggestedFor = (listing: Listing, { minGuests }: Sized) =>
+  suggestTiers(listing).find((size) => size.minGuests === minGuests)?.hourly;
+
 /** For its host. None until the listing is let by the size of a party. */
 export function describeOwnTiers(listing: Listing) {
   const { pricing } = listing;
   if (pricing.scheme !== 'TIERED') return [];
-  const suggested = suggestTiers(listing);
   return pricing.tiers.filter(isPriced).map((tier, index) => ({
     id: index + 1,
     title: groupOf(tier),
     min_guests: tier.minGuests,
     max_guests: tier.maxGuests,
-    default_price:
-      suggested.find(({ minGuests }) => minGuests === tier.minGuests)?.hourly ?? tier.hourly / 100,
+    default_price: suggestedFor(listing, tier) ?? tier.hourly / 100,
     listing_price: { price: tier.hourly / 100 },
   }));
 }
@@ -70,6 +72,8 @@ export function listingPriceOf(listing: Listing, { world, viewer }: Pick<Context
             title: groupOf(tier),
             min_guests: tier.minGuests,
             max_guests: tier.maxGuests,
+            // Worked out only where it is asked for.
+            default_price: () => suggestedFor(listing, tier),
             hourly_price: tier.hourly / 100,
             full_hourly_price: withFee(tier.hourly, tier.minGuests),
           }))

@@ -82,6 +82,36 @@ test('a guest pays what the host has saved', async () => {
   expect(await priceFor(8, 4)).toBe(132);
 });
 
+const tiersAt = (...prices: number[]) =>
+  prices.map((hourly_price, index) => ({ price_tier_id: index + 1, hourly_price }));
+const dailyTiersAt = (...prices: number[]) =>
+  prices.map((daily_price, index) => ({ daily_price_tier_id: index + 1, daily_price }));
+
+test.each<[name: string, prices: object, subtotals: Record<number, number>]>([
+  [
+    'TieredPricing',
+    { tiers: tiersAt(40, 50, 60, 70, 82.5) },
+    { 1: 120, 5: 120, 6: 150, 15: 180, 20: 210, 21: 247.5, 24: 247.5 },
+  ],
+  [
+    'PerGuestPricing',
+    { hourly_price: 40, price_per_guest: 2.5, price_per_guest_threshold: 6 },
+    { 1: 120, 6: 120, 7: 127.5, 24: 255 },
+  ],
+  ['DailyPricing', { daily_price: 450.5 }, { 1: 450.5, 24: 450.5 }],
+  ['DailyTieredPricing', { tiers: dailyTiersAt(300, 400) }, { 1: 300, 15: 300, 16: 400, 24: 400 }],
+])('with save%s, a party of each size pays its price', async (name, prices, subtotals) => {
+  const { listing, send, priceFor } = setUp();
+  const owner = name.startsWith('Daily') ? 'listing_id' : 'pool_id';
+  await send(`mutation ($data: ${name}Input!) { answer: save${name}(data: $data) { id } }`, {
+    data: { [owner]: listing.id, ...prices },
+  });
+  listing.status = ListingStatus.Live;
+  const paid: Record<number, number> = {};
+  for (const guests of Object.keys(subtotals).map(Number)) paid[guests] = await priceFor(guests, 7);
+  expect(paid).toEqual(subtotals);
+});
+
 test.each([
   ['fewer', 8, ['1-5 guests', '6-8 guests']],
   ['more', 30, ['1-5 guests', '6-10 guests', '11-30 guests']],
