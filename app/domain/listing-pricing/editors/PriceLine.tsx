@@ -37,7 +37,7 @@ export function PriceLine({ label, children, price, per, countryCode, error, edi
       </View>
       {children}
       {error && (
-        <Text preset="subheadline-small" color="red" aria-live="polite">
+        <Text preset="subheadline-small" color="red" aria-live="polite" style={styles.error}>
           {error}
         </Text>
       )}
@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
   line: { paddingVertical: presets[1] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: MIN_TARGET },
   wide: { flex: 1 },
+  error: { marginTop: -presets[2], marginBottom: presets[1] },
   edit: { minWidth: MIN_TARGET, alignItems: 'flex-end' },
 });

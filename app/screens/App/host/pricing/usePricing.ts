@@ -3,17 +3,12 @@ import type { ServerOnboardingFullPriceListDataQuery } from '@/core/graphql/gene
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import {
-  generateDailyPriceTiers,
+  getShownDailyPriceTiers,
   getShownPriceTiers,
   mapTier,
 } from '@/domain/listing-pricing/generatePriceTiers';
-import {
-  DEFAULT_DAILY_PRICE,
-  DEFAULT_HOURLY_PRICE,
-  DEFAULT_MAX_GUESTS,
-  DEFAULT_PER_GUEST_PRICE,
-  DEFAULT_PER_GUEST_THRESHOLD,
-} from '@/domain/listing-pricing/priceDefaults';
+import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
+import { DEFAULT_DAILY_PRICE } from '@/domain/listing-pricing/priceDefaults';
 import type { ListingPrices } from './ListingPrices';
 import { SERVER_ONBOARDING_FULL_PRICE_LIST_DATA } from './serverOnboardingFullPriceListData';
 
@@ -49,22 +44,15 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
     return { ...mapped, hourly_price: listing_price?.price ?? tier.default_price };
   });
 
+  const perGuest = getPerGuestTerms(price, maxGuests);
+
   const prices: ListingPrices = {
     pricingScheme: price.pricing_scheme,
     tiers: getShownPriceTiers(own, answer.defaultAvailablePriceTiers, maxGuests),
-    dailyTiers:
-      generateDailyPriceTiers(
-        price.daily_price_tiers,
-        answer.defaultDailyPriceTiers,
-        maxGuests || DEFAULT_MAX_GUESTS,
-      ) ?? [],
-    // Without a price of its own, a listing that changes to another scheme would be free.
-    baseHourlyPrice: price.hourly_price || DEFAULT_HOURLY_PRICE,
-    // Under the scheme that it belongs to, more guests may come along for nothing.
-    pricePerGuest:
-      price.price_per_guest || (price.pricing_scheme === 'PER_GUEST' ? 0 : DEFAULT_PER_GUEST_PRICE),
-    pricePerGuestThreshold:
-      price.price_per_guest_threshold || Math.min(DEFAULT_PER_GUEST_THRESHOLD, maxGuests || Infinity),
+    dailyTiers: getShownDailyPriceTiers(price.daily_price_tiers, answer.defaultDailyPriceTiers, maxGuests),
+    baseHourlyPrice: perGuest.hourly_price,
+    pricePerGuest: perGuest.price_per_guest,
+    pricePerGuestThreshold: perGuest.price_per_guest_threshold,
     dailyPrice: price.daily_price || DEFAULT_DAILY_PRICE,
   };
   return {

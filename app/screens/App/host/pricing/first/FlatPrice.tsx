@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
@@ -162,4 +163,4 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   );
 }
 
-const styles = StyleSheet.create({ options: { gap: 12 } });
+const styles = StyleSheet.create({ options: { gap: 12, marginTop: presets[2] } });

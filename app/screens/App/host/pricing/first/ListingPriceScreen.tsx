@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -35,6 +36,7 @@ export function ListingPriceScreen() {
   const { listingId, onDone, enteredFrom, pricingScheme } =
     useRoute<RouteProp<PriceRoutes, 'ListingPriceScreen'>>().params;
   const { goBack } = useAppNavigation();
+  const scroll = useRef<ScreenScrollHandle>(null);
   const warning = useRef<SheetHandle>(null);
   const [type, setType] = useState(() => convertPricingSchemeToDisplayType(pricingScheme));
   const [target, setTarget] = useState<PricingDisplayType>();
@@ -51,6 +53,7 @@ export function ListingPriceScreen() {
 
   function confirm(next: PricingDisplayType) {
     setType(next);
+    scroll.current?.scrollToPosition(0, 0);
     SegmentService.client?.[CONFIRM_EVENTS[next]]({ listingId: Number(listingId) });
     warning.current?.dismiss();
   }
@@ -65,6 +68,7 @@ export function ListingPriceScreen() {
       title="Your prices"
       subtitle="Updating your prices will not affect existing bookings. Existing bookings use the pricing structure that is live at the time the booking was made."
       addHorizontalSpacing
+      scrollViewRef={scroll}
       keyboardAwareScrollViewProps={{ bounces: false }}
       error={!editor}
       errorComponent={

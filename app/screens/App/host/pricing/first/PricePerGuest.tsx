@@ -1,4 +1,4 @@
-import { MIN_TARGET, Text, Touchable } from 'korvane';
+import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -96,6 +96,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
 }
 
 const styles = StyleSheet.create({
-  threshold: { minHeight: MIN_TARGET },
+  // The line is lower than a fingertip.
+  threshold: { minHeight: MIN_TARGET, marginBottom: -presets[3] },
   link: { textDecorationLine: 'underline' },
 });
