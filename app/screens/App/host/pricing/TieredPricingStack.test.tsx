@@ -1,0 +1,158 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
+import type { Pricing } from '../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { TieredPricingStack } from './TieredPricingStack';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const POOL = 1;
+
+const tiered: Pricing = {
+  scheme: 'TIERED',
+  tiers: [
+    { minGuests: 1, maxGuests: 5, hourly: 4000 },
+    { minGuests: 6, maxGuests: 12, hourly: 5000 },
+  ],
+};
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The prices of the demo host's pool, for 12 guests. */
+async function open(params?: RootStackParamList['TieredPricing'], failing?: string) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView">{() => <Text>Your listings</Text>}</Stack.Screen>
+      <Stack.Screen name="TieredPricing" component={TieredPricingStack} />
+      <Stack.Screen name="ManagePoolPricingScreen">
+        {({ route }) => <Text>{`Pricing hub of ${route.params?.listingId}`}</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const listing = Object.assign(listingById(app.marketplace.world, POOL), { maxGuests: 12, pricing: tiered });
+  if (failing) app.marketplace.faults.fail({ operation: failing, message: 'Closed.', times: 1 });
+  await act(async () => {
+    listingStore.getState().setSelectedListingId(`${POOL}`);
+    app.navigation.navigate('TieredPricing', { pricingScheme: 'TIERED', ...params });
+  });
+  return { ...app, listing };
+}
+
+async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settleSheets();
+}
+
+/** Types into the one field of the sheet that "Edit" opens. */
+async function setPrice(edit: string, typed: string) {
+  await press(edit);
+  fireEvent.changeText(screen.getByPlaceholderText(/\d/), typed);
+  await press('Set price');
+}
+
+async function switchTo(type: RegExp, confirm: string) {
+  await press(type);
+  await press(confirm);
+}
+
+test('saves an hourly price for each size of party, once a larger one pays no less', async () => {
+  const track = watchEvents();
+  const onDone = jest.fn();
+  const { client, listing } = await open({ listingId: POOL, onDone });
+  await setPrice('Edit the price for up to 5 guests', '1e9');
+  expect(screen.getByText(/^Please enter an amount/)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText(/\d/), '52,5');
+  await press('Set price');
+  screen.getByText('Price cannot be greater than next tier');
+  expect(screen.getByRole('button', { name: 'Save prices' })).toBeDisabled();
+
+  // Meanwhile the listing takes more guests: what is edited stays, and they get a price.
+  listing.maxGuests = 18;
+  await act(async () => {
+    await client.query({
+      query: getListingDetailsForPricing,
+      variables: { id: POOL },
+      fetchPolicy: 'network-only',
+    });
+  });
+  await screen.findByText('16 to 18 guests');
+  screen.getByText('$52.50/hr');
+  await setPrice('Edit the price for 6 to 15 guests', '60.');
+  await press('Save prices');
+  expect(listing.pricing).toMatchObject({
+    tiers: [{ hourly: 5250 }, { minGuests: 6, hourly: 6000 }, { minGuests: 16, maxGuests: 18 }],
+  });
+  expect(onDone).toHaveBeenCalled();
+  expect(track).toHaveBeenCalledWith(
+    'hostTieredPricingSetGroupPrice',
+    expect.objectContaining({ group: 'The0', oldPrice: 40, newPrice: 52.5 }),
+  );
+});
+
+test('changes to a price per guest only when that is confirmed and saved', async () => {
+  const track = watchEvents();
+  const { listing, marketplace } = await open();
+  await setPrice('Edit the price for up to 5 guests', '45');
+  await press(/^Per-guest pricing/);
+  await press('Nevermind');
+  screen.getByText('$45/hr');
+
+  await switchTo(/^Per-guest pricing/, 'Change to per guest pricing');
+  await setPrice('Edit the fee per guest', '0');
+  marketplace.faults.fail({ operation: 'savePerGuestPricing', message: 'Not on a Sunday.', times: 1 });
+  await press('Save prices');
+  screen.getByText('Not on a Sunday.');
+  expect(listing.pricing).toEqual(tiered);
+  expect(track).not.toHaveBeenCalledWith('hostPoolPricingEntered', expect.anything());
+
+  await press('Save prices');
+  await screen.findByText(`Pricing hub of ${POOL}`);
+  expect(listing.pricing).toEqual({
+    scheme: 'PER_GUEST',
+    hourly: 4000,
+    includedGuests: 10,
+    extraGuestHourly: 0,
+  });
+});
+
+test.each<[option: string, edit: string, saved: object]>([
+  ['Set a single flat rate price', 'Edit the flat rate price', { scheme: 'DAILY', daily: 35_000 }],
+  [
+    'Set a flat rate price by guest tier',
+    'Edit the price for 1 - 12 guests',
+    { scheme: 'DAILY_TIERED', tiers: [{ minGuests: 1, maxGuests: 12, daily: 35_000 }] },
+  ],
+])('charges for a full day: %s', async (option, edit, saved) => {
+  const { listing } = await open();
+  await switchTo(/^Full day pricing/, 'Change to full day pricing');
+  await press(option, 'radio');
+  await setPrice(edit, '350');
+  await press('Save prices');
+  await screen.findByText(`Pricing hub of ${POOL}`);
+  expect(listing.pricing).toEqual(saved);
+});
+
+test.each([
+  ['TIERED', 'getListingDetailsForPricing'],
+  ['TIERED', 'defaultPriceTiers'],
+  ['PER_GUEST', 'getListingDetailsForPricePerGuestScreen'],
+  ['DAILY', 'getListingDetailsForFullDayPricing'],
+])(
+  'with the scheme %s and no answer to %s, there is nothing to save but a way to load anew',
+  async (pricingScheme, failing) => {
+    await open({ pricingScheme }, failing);
+    await screen.findByText('We could not load your prices.');
+    expect(screen.queryAllByRole('button', { name: 'Save prices', disabled: false })).toEqual([]);
+    await press('Try again');
+    expect(await screen.findByRole('button', { name: 'Save prices' })).toBeEnabled();
+  },
+);
