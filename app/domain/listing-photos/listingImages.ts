@@ -12,6 +12,8 @@ export type ListingImageItem = {
   id: string;
   /** Of a photo that was uploaded here. */
   serverId?: string;
+  /** The `id` that it had until then. */
+  localId?: string;
   status: ImageStatus;
   uri: string;
   /** These two are for another try. */
@@ -25,8 +27,15 @@ type MapUrl = (url: string) => string;
 
 export const storedIdOf = ({ serverId, id }: ListingImageItem) => serverId ?? id;
 
+/** Its tile stays the same when the upload ends: the host may be dragging it. */
+export const tileKeyOf = ({ localId, id }: ListingImageItem) => localId ?? id;
+
 export const isExisting = ({ status }: ListingImageItem) => status === ImageStatus.Existing;
 export const isUploading = ({ status }: ListingImageItem) => status === ImageStatus.Uploading;
+
+/** The first, or the next after those that did not arrive. */
+export const findCover = (images: ListingImageItem[]) =>
+  images.find(({ status }) => status !== ImageStatus.Failed);
 
 /** The place that the next photo asks for. A failed one holds none. */
 export const getNextUploadIndex = (images: ListingImageItem[]) =>
@@ -44,7 +53,7 @@ export function applyUploadSuccess(
   }
   if (!images.some((image) => image.id === localId)) return [...images, { ...stored, uri: url ?? '' }];
   return images.map((image) =>
-    image.id === localId ? { ...image, ...stored, uri: url ?? image.uri } : image,
+    image.id === localId ? { ...image, ...stored, localId, uri: url ?? image.uri } : image,
   );
 }
 

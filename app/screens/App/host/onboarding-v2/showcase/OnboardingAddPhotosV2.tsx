@@ -4,12 +4,15 @@ import { CameraSheet } from '@/components/camera/CameraSheet';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { windowWidth } from '@/components/theme/scaling';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
@@ -17,6 +20,7 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
+import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { AddMorePhotos } from './photos/AddMorePhotos';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
@@ -26,7 +30,6 @@ import { COVER_HEIGHT } from './photos/galleryLayout';
 import { PhotoGuideSheet } from './photos/guide/PhotoGuideSheet';
 import { PhotoGuideInfoSheet } from './photos/PhotoGuideInfoSheet';
 import { usePhotoGuidePrompt } from './photos/usePhotoGuidePrompt';
-import { useSavePhotoOrder } from './photos/useSavePhotoOrder';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -62,12 +65,23 @@ function AddPhotos({ listingId }: ListingStepProps) {
     hasPhotos: loadingImages || photos.hasFailedToLoad ? undefined : hasPhotos,
   });
 
+  const listingType = useOnboardingListingType();
   const uploading = images.filter(isUploading).length;
   const stored = images.filter(isExisting).length;
   const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.reloadImages });
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN_NAME,
-    save: saveOrder,
+    async save(pressedSaveExit) {
+      if (!(await saveOrder())) return false;
+      trackListingProfilePhotos({
+        enteredFrom: EnteredFrom.HostOnboardingFlow,
+        listingId,
+        listingType,
+        uploadPhotosPressed: true,
+        pressedSaveExit,
+      });
+      return true;
+    },
     // Until they have loaded, their order may be an old one.
     hasAnswer: stored > 0 && !loadingImages && !photos.hasFailedToLoad,
   });

@@ -2,20 +2,19 @@ import { presets } from 'korvane';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
-import Sortable from 'react-native-sortables';
 import { PhotoResponseStatus } from '@/core/enums/onboarding';
 import {
-  ImageStatus,
+  findCover,
   isUploading,
   type ListingImageItem,
   storedIdOf,
 } from '@/domain/listing-photos/listingImages';
+import { moveImage } from '@/domain/listing-photos/moveImage';
+import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
-import { haptics } from '@/platform/haptics';
 import { ScoreNote, TileMenu } from './GalleryPopup';
 import { GalleryTile } from './GalleryTile';
 import { GAP, getGalleryWidth, placeTile } from './galleryLayout';
-import { moveImage } from './moveImage';
 
 type Props = {
   /** In their order; the first is the cover. */
@@ -30,8 +29,6 @@ type Props = {
 };
 
 type Popup = { kind: 'menu' | 'note'; imageId: string };
-
-const FELT = { enableVibrateFallback: false, ignoreAndroidSystemSettings: false };
 
 /** A listing's photos, which the host drags into order. It only changes the list: the owner saves it. */
 export function DraggableImageGalleryV2({
@@ -61,8 +58,7 @@ export function DraggableImageGalleryV2({
   }
 
   const scoreOf = (image: ListingImageItem) => photoScores.find(({ id }) => String(id) === storedIdOf(image));
-  // A photo that did not arrive holds no place.
-  const cover = images.find(({ status }) => status !== ImageStatus.Failed);
+  const cover = findCover(images);
   const position = images.findIndex(({ id }) => id === popup?.imageId);
   const opened = images[position];
   const note = opened && popup?.kind === 'note' ? scoreOf(opened) : undefined;
@@ -86,49 +82,33 @@ export function DraggableImageGalleryV2({
       }}
     >
       <View style={{ width }}>
-        <Sortable.Flex
-          flexDirection="row"
-          flexWrap="wrap"
-          justifyContent="space-between"
-          gap={GAP}
+        <SortablePhotos
+          images={images}
+          setImages={setImages}
           width={width}
-          sortEnabled={!images.some(isUploading)}
-          dragActivationDelay={500}
-          activeItemScale={1.04}
-          inactiveItemOpacity={0.7}
-          overflow="visible"
-          scrollableRef={scroll}
-          onDragStart={() => {
-            close();
-            haptics.trigger('impactLight', FELT);
-          }}
-          onDragEnd={({ order }) => {
-            const ids = order(images.map(({ id }) => id));
-            // A photo that has come since keeps its place at the end.
-            const rank = ({ id }: ListingImageItem) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
-            setImages((latest) => [...latest].sort((one, other) => rank(one) - rank(other)));
-          }}
-        >
-          {images.map((image, index) => {
+          gap={GAP}
+          scroll={scroll}
+          isLocked={images.some(isUploading)}
+          onLift={close}
+          drawTile={(image, position) => {
             const score = scoreOf(image);
             const hasNote = !!score?.scoreDescription && score.scoreStatus !== PhotoResponseStatus.GOOD;
             return (
               <GalleryTile
-                key={image.id}
                 image={image}
-                position={index}
+                position={position}
                 isCover={image === cover}
-                size={sizeOf(index, width)}
+                size={sizeOf(position, width)}
                 score={score}
                 isMenuOpen={popup?.kind === 'menu' && popup.imageId === image.id}
-                onRetry={() => retry(index)}
+                onRetry={() => retry(position)}
                 onMenuPress={() => toggle({ kind: 'menu', imageId: image.id })}
                 onScorePress={hasNote ? () => toggle({ kind: 'note', imageId: image.id }) : undefined}
-                onMove={(places) => move(image.id, index + places)}
+                onMove={(places) => move(image.id, position + places)}
               />
             );
-          })}
-        </Sortable.Flex>
+          }}
+        />
         {opened && popup?.kind === 'menu' && (
           <TileMenu
             {...place}

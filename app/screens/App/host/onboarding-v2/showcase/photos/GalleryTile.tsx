@@ -1,9 +1,10 @@
 import { colors, Icon, presets, radius, shadows, Touchable, Typography } from 'korvane';
-import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadingState } from '@/core/enums/onboarding';
+import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
 import { ImageStatus, type ListingImageItem } from '@/domain/listing-photos/listingImages';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { getPhotoScoreStatusColor } from './getPhotoScoreStatusColor';
@@ -22,11 +23,6 @@ type Props = {
   /** For who can't drag: by a place towards the front, or the end. */
   onMove(places: 1 | -1): void;
 };
-
-const MOVES = [
-  { name: 'earlier', label: 'Move towards the front' },
-  { name: 'later', label: 'Move towards the end' },
-];
 
 export function GalleryTile({
   image,
@@ -52,8 +48,6 @@ export function GalleryTile({
   }
 
   const hasFailed = image.status === ImageStatus.Failed;
-  const move = ({ nativeEvent }: AccessibilityActionEvent) =>
-    onMove(nativeEvent.actionName === 'earlier' ? -1 : 1);
 
   return (
     <View style={[styles.tile, size]}>
@@ -83,8 +77,7 @@ export function GalleryTile({
         <Touchable
           aria-label={`Options for photo ${position + 1}`}
           aria-expanded={isMenuOpen}
-          accessibilityActions={MOVES}
-          onAccessibilityAction={move}
+          {...getMoveProps(onMove)}
           onPress={onMenuPress}
           style={styles.more}
         >

@@ -1,13 +1,10 @@
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
-import { getImageOrder, type ListingImageItem } from '@/domain/listing-photos/listingImages';
-import { setImageOrder } from '@/domain/listing-photos/listingPhotoDocuments';
+import { getImageOrder, type ListingImageItem } from './listingImages';
+import { setImageOrder } from './listingPhotoDocuments';
 
 type Options = {
   listingId: string | number | undefined;
@@ -18,10 +15,9 @@ type Options = {
 
 /** False where the server has not taken the order, and the host has read so. */
 export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) {
-  const listingType = useOnboardingListingType();
   const [send] = useMutation(setImageOrder, ownErrors);
 
-  return async (pressedSaveExit: boolean) => {
+  return async () => {
     const order = getImageOrder(images);
     if (listingId === undefined || order.length === 0) return true;
 
@@ -35,17 +31,8 @@ export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) 
       });
       return false;
     }
-    if (tellRefusal(answer, { doneType: 'SetImageOrderResponse' })) {
-      onPhotosGone();
-      return false;
-    }
-    trackListingProfilePhotos({
-      enteredFrom: EnteredFrom.HostOnboardingFlow,
-      listingId,
-      listingType,
-      uploadPhotosPressed: true,
-      pressedSaveExit,
-    });
-    return true;
+    const isRefused = tellRefusal(answer, { doneType: 'SetImageOrderResponse' });
+    if (isRefused) onPhotosGone();
+    return !isRefused;
   };
 }

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import type { AnimatedRef } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
+import { haptics } from '@/platform/haptics';
+import { type ListingImageItem, tileKeyOf } from './listingImages';
+
+type Props = {
+  /** In their order. */
+  images: ListingImageItem[];
+  /** Takes a change of the latest list. */
+  setImages(update: (images: ListingImageItem[]) => ListingImageItem[]): void;
+  width: number;
+  gap: number;
+  /** What they lie in. It scrolls while a photo is held near its edge. */
+  scroll: AnimatedRef<Animated.ScrollView>;
+  isLocked?: boolean;
+  onLift?(): void;
+  drawTile(image: ListingImageItem, position: number): ReactNode;
+};
+
+const FELT = { enableVibrateFallback: false, ignoreAndroidSystemSettings: false };
+
+/** Photos that the host holds and drags to another place. It only changes the list: the owner saves it. */
+export function SortablePhotos({
+  images,
+  setImages,
+  width,
+  gap,
+  scroll,
+  isLocked = false,
+  onLift,
+  drawTile,
+}: Props) {
+  return (
+    <Sortable.Flex
+      flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="space-between"
+      gap={gap}
+      width={width}
+      sortEnabled={!isLocked}
+      dragActivationDelay={500}
+      activeItemScale={1.04}
+      inactiveItemOpacity={0.7}
+      overflow="visible"
+      scrollableRef={scroll}
+      onDragStart={() => {
+        onLift?.();
+        haptics.trigger('impactLight', FELT);
+      }}
+      onDragEnd={({ order }) => {
+        const keys = order(images.map(tileKeyOf));
+        // A photo that has come since keeps its place at the end.
+        const rank = (image: ListingImageItem) => {
+          const place = keys.indexOf(tileKeyOf(image));
+          return place < 0 ? keys.length : place;
+        };
+        setImages((latest) => [...latest].sort((one, other) => rank(one) - rank(other)));
+      }}
+    >
+      {images.map((image, position) => (
+        <View key={tileKeyOf(image)}>{drawTile(image, position)}</View>
+      ))}
+    </Sortable.Flex>
+  );
+}
