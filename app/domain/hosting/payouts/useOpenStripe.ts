@@ -13,11 +13,15 @@ export function useOpenStripe(setLoading?: (isLoading: boolean) => void) {
     setLoading?.(true);
     const link = await getStripeLink();
     if (!link) showToast({ type: ToastTypes.ERROR, text1: 'Something went wrong' });
-    else if (isInFront()) await links.open(link).catch((error) => Logger.ddReport(error));
+    else if (isInFront()) await links.open(link).catch(reportUnopened);
     setLoading?.(false);
   });
   return openStripe;
 }
+
+/** The caught error may name the address, which lets whoever has it in. */
+const reportUnopened = () =>
+  Logger.ddReport({ name: 'Payout account', message: 'The page of the payout account could not be opened' });
 
 /** Only the user's record tells whether they finished what they began out there. */
 function refreshUserOnReturn() {
