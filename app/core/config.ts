@@ -29,6 +29,10 @@ export const config = {
   IDEA_FORM_URL: process.env.EXPO_PUBLIC_IDEA_FORM_URL || `${sandbox}/web/pitch-an-idea`,
   /** The makers' online shop, without a slash at the end. */
   SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL || `${sandbox}/web/shop`,
+  /** What the makers offer to those who host for a living. */
+  PRO_HOST_URL: process.env.EXPO_PUBLIC_PRO_HOST_URL || `${sandbox}/web/pro-host`,
+  /** Where hosts meet. */
+  HOST_COMMUNITY_URL: process.env.EXPO_PUBLIC_HOST_COMMUNITY_URL || `${sandbox}/web/host-community`,
   WEBINARS_URL: process.env.EXPO_PUBLIC_WEBINARS_URL || `${sandbox}/web/webinars`,
   WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
   /** The sandbox's forecast needs none. */

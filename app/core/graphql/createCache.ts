@@ -189,6 +189,9 @@ class AgingCache extends InMemoryCache {
             // A pass that ends leaves them.
             guestPasses: { merge: false },
             guestPassesV2: { merge: false },
+            // So does a tip that is followed.
+            marketingTips: { merge: false },
+            performanceTips: { merge: false },
             upcomingTransactions: transactionPages,
             poolReviewsPaginated: reviewPages,
           },

@@ -19,7 +19,11 @@ export type HostTabRoute = {
   HostHomeTab: NavigatorScreenParams<HostHomeRoutes> | undefined;
   MessageTab: GuestTabRoute['ChatTab'];
   CalendarTab: RootRoutes['CalendarScreen'];
-  HostTab: NavigatorScreenParams<HostAnalyticsRoutes & HostEarningsRoutes> | undefined;
+  HostTab:
+    | NavigatorScreenParams<HostAnalyticsRoutes & HostEarningsRoutes>
+    // The tips may have changed. They load anew whenever the tab comes into sight.
+    | { updateTips: true }
+    | undefined;
   ProTab: { listingId?: string; initialTab?: 'fans' | 'marketing' } | undefined;
   ManageTab: { listingId?: string; showHostingGuideIntro?: boolean } | undefined;
   ProfileTab: GuestTabRoute['ProfileTab'];

@@ -1,0 +1,92 @@
+import { HorizontalScroll, presets, Typography } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { InfoIconSheet } from './InfoIconSheet';
+import { TipCard, type TipType } from './TipCard';
+import { useTips } from './useTips';
+
+type Props = {
+  type: TipType;
+  /** Hears whether everything that may change the height of the row is there. */
+  onDataLoaded?(isReady: boolean): void;
+};
+
+/** What the host of the selected listing could do for it. Draws nothing where there is no tip. */
+export function Tips({ type, onDataLoaded }: Props) {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const { tips, listing, loading, hasDetails } = useTips(type, listingId);
+  const slot = 0.85 * useWindowDimensions().width;
+
+  const isReady = !loading && hasDetails;
+  const tellReadiness = useEffectEvent(() => onDataLoaded?.(isReady));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another listing's tips are told anew
+  useEffect(() => tellReadiness(), [isReady, listingId]);
+
+  if (!listingId || tips.length === 0) return null;
+  const { client } = SegmentService;
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Typography role="heading" variant="title" size="base">
+          Tips
+        </Typography>
+        <InfoIconSheet
+          title={`${type} tips`}
+          description="Here's a few things you can do to improve your business performance on Lagunex"
+          snapPoints={['25%', '50%']}
+          onPress={() => type === 'Performance' && client?.hostPerfPressedInfoIconTips({ listingId })}
+          onClose={() =>
+            type === 'Performance'
+              ? client?.hostPerfPressedClosePerfTips({ listingId })
+              : client?.hostMarketingPressedCloseTips({ listingId })
+          }
+        />
+      </View>
+      <HorizontalScroll
+        {...mouseDragProps}
+        snapToInterval={slot}
+        decelerationRate="fast"
+        contentContainerStyle={styles.cards}
+      >
+        {tips.map(({ slug, title, description, button, images }) => (
+          <View key={slug} style={{ width: slot }}>
+            <TipCard
+              slug={slug}
+              title={title}
+              description={description}
+              ctaText={button}
+              image={images?.medium}
+              width={slot - GAP}
+              type={type}
+              listing={listing}
+            />
+          </View>
+        ))}
+      </HorizontalScroll>
+    </View>
+  );
+}
+
+const GAP = presets[3];
+
+const styles = StyleSheet.create({
+  section: { gap: presets[2] },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  // Room for the shadows, which the row would clip.
+  cards: {
+    paddingLeft: horizontalSpacing.midLarge,
+    paddingRight: horizontalSpacing.midLarge - GAP,
+    paddingTop: presets[1],
+    paddingBottom: presets[4],
+  },
+});

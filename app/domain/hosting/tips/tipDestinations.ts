@@ -1,0 +1,91 @@
+import {
+  HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
+  HostPressedCreatePromoCodeEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { config } from '@/core/config';
+import { LAGUNEX_ZENDESK } from '@/core/constants';
+import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/generated';
+import { Localization } from '@/core/localization/Localization';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { links } from '@/platform/links';
+import { returnToTips } from './returnToTips';
+
+export type TipListing = NonNullable<ListingDetailsForTipsAndPerformanceQuery['myPool']>;
+
+type Open = (listingId: string, listing?: TipListing | null) => void;
+
+const { navigate } = RootNavigation;
+
+const enteredFrom = EnteredFrom.PerformanceTips;
+/** The tracking plan's older name for the same place. */
+const ENTERED_FROM_TEXT = 'performanceTips';
+
+const site = () => Localization().getValuesFromRegion().webUrl;
+/** Unlike the link that guests share, with a capital. */
+const listingLink = (listingId: string) => `${site()}poolDetails/${listingId}`;
+
+/** What the phone can't open is dropped. */
+const openPage = (address: string) => void links.open(address).catch(() => {});
+
+const openPhotos: Open = (listingId) =>
+  navigate('ListingPhotosScreen', { listingId, enteredFrom, fromTips: true });
+
+const openPrices: Open = (listingId, listing) =>
+  navigate('TieredPricing', {
+    listingId,
+    enteredFrom,
+    pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
+    onDone: returnToTips,
+  });
+
+const openGuests: Open = (listingId) => navigate('Guests', { listingId, enteredFrom });
+
+const INVITATION =
+  'Hey neighbors! Looking to teach your kids to swim, a place to host a birthday party, or to chill out on a hot day with your friends? Book my pool on Lagunex.';
+
+/** What a tip's button opens. Payouts are missing, since their address has to be asked for. */
+export const tipDestinations: Partial<Record<string, Open>> = {
+  'upload-quality-photos': openPhotos,
+  'more-photos': openPhotos,
+  'competitive-pricing': openPrices,
+  'tiered-pricing': openPrices,
+  'up-guest-count': openGuests,
+  'allow-kids-infants': openGuests,
+  'premium-amenities': (listingId, listing) =>
+    navigate('SpaceAmenities', {
+      listingId,
+      poolId: listingId,
+      pool: listing,
+      fromMyPool: true,
+      enteredFrom: ENTERED_FROM_TEXT,
+    }),
+  'restroom-access': (listingId) => navigate('DynamicForm', { screen: 'restroom', listingId }),
+  'instant-availability': (listingId) => navigate('HowLagunexWorks', { listingId }),
+  'open-weekend-availability': (listingId) =>
+    navigate('GeneralSettings', { poolId: listingId, enteredFrom: ENTERED_FROM_TEXT }),
+  promocodes: (listingId) =>
+    navigate('PromoCodesManagement', {
+      listingId,
+      fromScreen: HostPressedCreatePromoCodeEnteredFrom.PopUp,
+    }),
+  'send-fans-message': (listingId) => navigate('FansChooseAudience', { listingId }),
+  'start-selling-memberships': (listingId) => navigate('MembershipSetup', { listingID: Number(listingId) }),
+
+  affiliate: () => openPage(`${LAGUNEX_ZENDESK}/articles/16888312034451--Lagunex-Affiliate-Program`),
+  'pro-host': () => openPage(config.PRO_HOST_URL),
+  'host-community': () => openPage(config.HOST_COMMUNITY_URL),
+  'google-places': () =>
+    openPage('https://business.google.com/create/new?gmbsrc=ww-ww-et-gs-z-gmb-v-z-h~bhc-core-u%7Cmybb'),
+  facebook: (listingId) =>
+    openPage(
+      `https://www.facebook.com/dialog/share?app_id=${config.FB_APP_ID}&display=popup&href=${listingLink(listingId)}`,
+    ),
+  nextdoor: (listingId) =>
+    openPage(
+      encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${INVITATION} ${listingLink(listingId)}`),
+    ),
+  'promotional-postcard': (listingId) => openPage(`${site()}host/${listingId}/business-kit`),
+};
+
+/** A newer server may send others. */
+export const SUPPORTED_TIPS = ['stripe', ...Object.keys(tipDestinations)];
