@@ -211,6 +211,8 @@ class AgingCache extends InMemoryCache {
         },
         // A friend can leave them.
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
+        // A listing that is charged for in another way has none.
+        PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
         // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },
         // Only a search knows the distance; other answers about the same listing must not erase it.
