@@ -21,7 +21,8 @@ type OfListing = { listingId: string };
 type OfPool = { pool_id: string };
 
 const LONGEST_TITLE = 100;
-const LONGEST_DESCRIPTION = 2000;
+/** As much as the first generation's editor takes. */
+const LONGEST_DESCRIPTION = 3000;
 const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
 
 const ownListing = (context: Context, id: number | string) =>
@@ -38,7 +39,6 @@ function saves(context: Context, id: number | string, save: (listing: Listing) =
 
 function readText(text: string, longest: number, name: string) {
   const trimmed = text.trim();
-  if (!trimmed) refuse(`Please write a ${name} first.`);
   return trimmed.length <= longest ? trimmed : refuse(`A ${name} can have ${longest} characters at most.`);
 }
 
@@ -77,6 +77,7 @@ export const resolvers: Resolvers = {
       context,
     ) {
       return saves(context, data.pool_id, (listing) => {
+        if (data.name?.trim() === '') refuse('Please write a title first.');
         const title = data.name == null ? listing.title : readText(data.name, LONGEST_TITLE, 'title');
         const description =
           data.description == null
