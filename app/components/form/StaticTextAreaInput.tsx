@@ -25,8 +25,9 @@ export type StaticTextAreaInputProps = {
   onFocus?(input: FocusEvent['currentTarget']): void;
   overrideContainerStyle?: StyleProp<ViewStyle>;
 
-  // What follows is for the first generation, and for sheets. Elsewhere the second has one look.
   multiline?: boolean;
+
+  // What follows is for the first generation, and for sheets. Elsewhere the second has one look.
   hideRemainingChars?: boolean;
   /** Tells the limit in place of what is left of it. */
   showStaticRemainingChars?: boolean;
@@ -40,6 +41,7 @@ export type StaticTextAreaInputProps = {
 export function StaticTextAreaInput({ overrideContainerStyle, ...props }: StaticTextAreaInputProps) {
   const isSecondGeneration = useOnboardingV2();
   const { control, rules, handleOnChange, value, defaultValue, onFocus, isBottomSheet } = props;
+  const { multiline = true } = props;
   const { placeholderTextColor = textColor.tertiary } = props;
 
   return (
@@ -47,9 +49,9 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
       {control && <ControlHeading control={control} />}
       {isSecondGeneration && !isBottomSheet ? (
         <KorvaneTextInput
-          variant="textarea"
+          variant={multiline ? 'textarea' : 'basic'}
           accessibilityLabel={control?.label || props.extraProps?.accessibilityLabel}
-          numberOfLines={LINES}
+          numberOfLines={multiline ? LINES : undefined}
           value={value}
           defaultValue={defaultValue}
           placeholder={rules?.placeholder}
