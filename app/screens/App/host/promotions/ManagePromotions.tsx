@@ -1,4 +1,14 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { isIconName, presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
+import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
+import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
+import { PROMOTION_FALLBACKS, PROMOTION_ORDER } from './promotionFallbacks';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +17,51 @@ declare module '@/core/navigation/routes' {
 }
 
 export function ManagePromotions() {
-  return <NotBuiltYet title="Promotions" />;
+  const { listingId } = useRoute<RouteProp<RootStackParamList, 'ManagePromotions'>>().params;
+  return <Promotions key={listingId} listingId={listingId} />;
 }
+
+function Promotions({ listingId }: { listingId: string }) {
+  const { promotions = [], discountOf, change, save, isLoading, failure } = useListingPromotions(listingId);
+  const [submit, saving] = useEditorSave({
+    listingId,
+    // Also those that have no card, or the server might take them for dropped.
+    save: () => save(promotions.map(({ promotionType }) => promotionType)),
+  });
+
+  return (
+    <EditorFrame
+      screen="AdvancedPricing"
+      title="Promotions"
+      subtitle="Turn on targeted discounts to boost your bookings"
+      loading={isLoading}
+      skeleton={<CardsSkeleton height={210} />}
+      failure={failure}
+      saving={saving}
+      onSave={submit}
+    >
+      <View style={styles.cards}>
+        {PROMOTION_ORDER.map((type) => {
+          const promotion = promotions.find(({ promotionType }) => promotionType === type);
+          if (!promotion) return null;
+          const { title, icon, description } = promotion;
+          const fallback = PROMOTION_FALLBACKS[type];
+          return (
+            <DiscountCard
+              key={type}
+              title={title ?? fallback.title}
+              icon={icon && isIconName(icon) ? icon : fallback.icon}
+              description={description ?? fallback.description}
+              {...discountOf(type)}
+              selectOptions={DISCOUNT_OPTIONS}
+              onToggle={() => change(type, { enabled: !discountOf(type).enabled })}
+              onValueChange={(value) => change(type, { enabled: true, value })}
+            />
+          );
+        })}
+      </View>
+    </EditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });

@@ -1,11 +1,111 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Dropdown, radius } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { PickerSheet } from '@/components/picker/PickerSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import {
+  getListingDetailsForOffpeakDiscounts,
+  savePoolDiscountDays,
+} from '@/domain/listing-promotions/promotionDocuments';
+import {
+  choicesWith,
+  convertDiscount,
+  convertDiscountInitializer,
+  describeDiscount,
+} from './weekdayDiscount';
+
+type Params = {
+  listingId?: string;
+  /** Otherwise a save leads to the menu of the listing's prices. */
+  goBackOnSave?: boolean;
+  /** Runs once a save is confirmed, before going back. */
+  onBackAction?: () => void;
+};
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    OffPeakDiscounts: { listingId?: string; goBackOnSave?: boolean; onBackAction?: () => void } | undefined;
+    OffPeakDiscounts: Params | undefined;
   }
 }
 
 export function OffPeakDiscountsScreen() {
-  return <NotBuiltYet title="Off-peak discounts" />;
+  const { params = {} } = useRoute<RouteProp<RootStackParamList, 'OffPeakDiscounts'>>();
+  const listingId = useEditedListingId(params.listingId);
+  return <WeekdayDiscount key={listingId} {...params} listingId={listingId} />;
 }
+
+function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Params) {
+  const { data, loading, refetch } = useQuery(getListingDetailsForOffpeakDiscounts, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.poolPublic;
+  const [chosen, setChosen] = useState<string>();
+  const stored = convertDiscountInitializer(listing?.discount_days ?? []);
+  const value = chosen ?? stored;
+  const choices = choicesWith(stored);
+  const picker = useRef<SheetHandle>(null);
+
+  const [send] = useMutation(savePoolDiscountDays, ownErrors);
+  const [submit, saving] = useEditorSave({
+    listingId,
+    async save() {
+      if (!listingId) return false;
+      const answer = await send({
+        variables: { data: { pool_id: listingId, discount_days: convertDiscount(value) } },
+      });
+      if (tellRefusal(answer, { doneStatuses: ['POOL_DISCOUNT_DAYS_SAVED'] })) return false;
+      if (goBackOnSave) onBackAction?.();
+      return true;
+    },
+    leave: () =>
+      goBackOnSave ? RootNavigation.goBack() : RootNavigation.navigate('ManagePoolPricingScreen'),
+  });
+
+  return (
+    <>
+      <FirstEditorFrame
+        title="Offer weekday discounts"
+        subtitle="Get more bookings during the week by offering a lower rate Monday-Thursday."
+        listingId={listingId}
+        loading={loading}
+        skeleton={<SkeletonLoader height={56} style={styles.row} />}
+        failure={
+          listing
+            ? undefined
+            : {
+                message: 'We couldn’t load your weekday discount.',
+                onRetry: () => void refetch().catch(() => undefined),
+              }
+        }
+        saveLabel="Save discount"
+        saving={saving}
+        onSave={submit}
+      >
+        <Dropdown value={describeDiscount(value)} onPress={() => picker.current?.present()} />
+      </FirstEditorFrame>
+      <PickerSheet
+        forwardRef={picker}
+        accessibilityLabel="Weekday discount"
+        data={choices}
+        selectedIndex={choices.indexOf(value)}
+        selectedCallback={(choice) => choice && setChosen(choice)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { borderRadius: radius.sm } });

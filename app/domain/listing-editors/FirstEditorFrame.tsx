@@ -1,0 +1,83 @@
+import { presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+
+type Props = {
+  title: string;
+  subtitle?: ReactNode;
+  /** Without one, the host is asked to choose a listing first. */
+  listingId: string | undefined;
+  /** In the place of the body, until the listing has arrived. */
+  skeleton: ReactNode;
+  loading: boolean;
+  failure?: { message: string; onRetry(): void };
+  saveLabel: string;
+  saveDisabled?: boolean;
+  saving: boolean;
+  onSave(): void;
+  testID?: string;
+  children?: ReactNode;
+};
+
+const NO_LISTING = {
+  message: 'Please choose one of your listings first.',
+  buttonText: 'Go back',
+  onRetry: RootNavigation.goBack,
+};
+
+/** The frame of an editor of the first generation: a heading, a body and one blue button that saves. */
+export function FirstEditorFrame({
+  title,
+  subtitle,
+  listingId,
+  skeleton,
+  loading,
+  failure,
+  saveLabel,
+  saveDisabled = false,
+  saving,
+  onSave,
+  testID,
+  children,
+}: Props) {
+  const problem = listingId ? !loading && failure : NO_LISTING;
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title={title}
+      subtitle={subtitle}
+      addHorizontalSpacing
+      ignorePaddingBottom
+      error={problem}
+      errorComponent={problem && <LoadFailure {...problem} />}
+      testID={testID}
+      footer={
+        <View style={styles.footer}>
+          <Button
+            preset="fullWidthBlue"
+            testID="nextButton"
+            text={saveLabel}
+            disabled={saveDisabled || loading}
+            loading={saving}
+            onPress={onSave}
+          />
+        </View>
+      }
+    >
+      <View style={[styles.body, saving && styles.held]}>{loading ? skeleton : children}</View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingTop: presets[3], paddingBottom: presets[4] },
+  // What is changed while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});

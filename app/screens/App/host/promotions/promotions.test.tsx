@@ -1,0 +1,85 @@
+import { renderEditor } from '@testing/renderEditor';
+import { settleSheets } from '@testing/settleSheets';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { appStore } from '@/core/stores/appStore';
+import { ManagePromotions } from './ManagePromotions';
+import { OffPeakDiscountsScreen } from './OffPeakDiscountsScreen';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+/** In the sheet, if one is open. */
+async function press(name: string, role: 'button' | 'checkbox' = 'button') {
+  fireEvent.press(screen.getAllByRole(role, { name }).at(-1) ?? screen.root);
+  await settleSheets();
+  await settleSheets();
+}
+
+test('a host changes one promotion, is refused, and the others stay as they were', async () => {
+  appStore.getState().setOnboardingV2(true);
+  const { listing, routeName } = await renderEditor('ManagePromotions', ManagePromotions, {
+    prepare(pool) {
+      pool.dayDiscounts = { 1: 15, 2: 15, 3: 15, 4: 15 };
+      pool.promotions = { offPeak: 0, sameDay: 40 };
+    },
+  });
+  await screen.findByText('15% off');
+  const weekday = screen.getByRole('checkbox', { name: 'Weekday discount' });
+  await press('Weekday discount', 'checkbox');
+  await press('15% off');
+  screen.getByRole('radio', { name: '40% off' });
+  await press('Save');
+  expect(weekday).not.toBeChecked();
+  await press('Weekday discount', 'checkbox');
+  await press('Long booking discount', 'checkbox');
+
+  const { hostId } = listing;
+  listing.hostId = 0;
+  await press('Save');
+  await screen.findByText('This listing is not yours.');
+  expect(routeName()).toBe('ManagePromotions');
+  listing.hostId = hostId;
+  await press('Save');
+  await screen.findByText('HostView');
+  expect(listing).toMatchObject({
+    dayDiscounts: { 1: 15, 4: 15 },
+    promotions: { offPeak: 0, sameDay: 40, longBooking: 20 },
+  });
+});
+
+describe('the weekday discount', () => {
+  beforeEach(() => appStore.getState().setOnboardingV2(false));
+
+  test('is kept though it is no longer on offer, and saved before the screen that asked hears of it', async () => {
+    const heard: unknown[] = [];
+    const { listing, marketplace, routeName } = await renderEditor(
+      'OffPeakDiscounts',
+      OffPeakDiscountsScreen,
+      {
+        params: {
+          listingId: '1',
+          goBackOnSave: true,
+          onBackAction: () => heard.push(listing.dayDiscounts),
+        },
+        prepare(pool) {
+          pool.dayDiscounts = { 1: 15 };
+        },
+      },
+    );
+    await screen.findByText('15% off (Mon - Thur)');
+    marketplace.faults.fail({ operation: 'savePoolDiscountDays', times: 1, message: 'Not on a Sunday.' });
+    await press('Save discount');
+    await screen.findByText('Not on a Sunday.');
+    expect([routeName(), heard]).toEqual(['OffPeakDiscounts', []]);
+
+    await press('Save discount');
+    await screen.findByText('HostView');
+    expect(heard).toEqual([{ 1: 15, 2: 15, 3: 15, 4: 15 }]);
+  });
+
+  test('asks for a listing where none is selected', async () => {
+    await renderEditor('OffPeakDiscounts', OffPeakDiscountsScreen, { params: {} });
+    await screen.findByText('Please choose one of your listings first.');
+    expect(screen.queryByRole('button', { name: 'Save discount' })).toBeNull();
+  });
+});

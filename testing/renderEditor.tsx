@@ -1,0 +1,39 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import type { Listing } from '../sandbox/data/Listing';
+import { listingById } from '../sandbox/data/lookups';
+import type { Marketplace } from '../sandbox/marketplace';
+import { renderWithApp } from './renderWithApp';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+type Options = {
+  params?: object;
+  /** Sets up the demo host's pool and its marketplace, before the editor asks for anything. */
+  prepare?(listing: Listing, marketplace: Marketplace): void;
+};
+
+/** The demo host opens an editor of their pool. */
+export async function renderEditor(
+  name: RouteName,
+  Editor: ComponentType,
+  { params = { listingId: '1' }, prepare }: Options = {},
+) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="ManagePoolPricingScreen" component={Elsewhere} />
+      <Stack.Screen name={name} component={Editor} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const listing = listingById(app.marketplace.world, 1);
+  prepare?.(listing, app.marketplace);
+  await act(async () => app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name, params }] }));
+  return { ...app, listing, routeName: () => app.navigation.getCurrentRoute()?.name };
+}
