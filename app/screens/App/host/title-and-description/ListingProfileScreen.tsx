@@ -1,4 +1,21 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
+import { getListingDetailsForProfileScreen } from './getListingDetailsForProfileScreen';
+import { ProfileSkeleton } from './ProfileSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +23,94 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SUBTITLE =
+  "Make your pool stand out from the rest with a unique title and an informative description about your listing and the experience you're offering.";
+const LONGEST_TITLE = 42;
+const LONGEST_DESCRIPTION = 3000;
+
 export function ListingProfileScreen() {
-  return <NotBuiltYet title="Title and description" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'ListingProfileScreen'>>();
+  const listingId = useEditedListingId(params?.listingId);
+  return <ListingProfile key={listingId} listingId={listingId} />;
 }
+
+function ListingProfile({ listingId }: { listingId: string | undefined }) {
+  const { data, loading, refetch } = useQuery(getListingDetailsForProfileScreen, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.myPool;
+  const [typed, setTyped] = useState<{ title?: string; description?: string }>({});
+  const { title = '', description } = { ...listing, ...typed };
+
+  const [send] = useMutation(savePoolInfo, ownErrors);
+  const [submit, saving] = useEditorSave({
+    listingId,
+    async save() {
+      if (!listingId || !listing) return false;
+      const answer = await send({ variables: { data: { pool_id: listingId, name: title, description } } });
+      if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+      trackListingProfile({
+        listingId,
+        listingType: listing.listingType.name,
+        enteredFrom: EnteredFrom.ProfileScreen,
+        title,
+        description,
+      });
+      return true;
+    },
+  });
+
+  return (
+    <FirstEditorFrame
+      title="Edit title and description"
+      subtitle={listing && replacePoolWords(SUBTITLE, listing.listingType.name)}
+      listingId={listingId}
+      loading={loading}
+      skeleton={<ProfileSkeleton />}
+      failure={
+        listing
+          ? undefined
+          : {
+              message: 'We couldn’t load your title and description.',
+              onRetry: () => void refetch().catch(() => undefined),
+            }
+      }
+      saveLabel="Save title and description"
+      saveDisabled={title === ''}
+      saving={saving}
+      onSave={submit}
+      testID="ProfileTitleScreen"
+    >
+      <View style={styles.fields}>
+        <StaticTextAreaInput
+          control={{ label: 'Title' }}
+          multiline={false}
+          rules={{
+            placeholder: 'Try "Exotic Santa Monica Oasis"',
+            characterLimit: longest(LONGEST_TITLE, listing?.title),
+          }}
+          value={title}
+          handleOnChange={(text) => setTyped({ ...typed, title: text })}
+        />
+        <StaticTextAreaInput
+          control={{ label: 'Description (optional)' }}
+          rules={{
+            placeholder: 'Tell us about your private oasis...',
+            characterLimit: longest(LONGEST_DESCRIPTION, listing?.description),
+          }}
+          value={description}
+          handleOnChange={(text) => setTyped({ ...typed, description: text })}
+        />
+      </View>
+    </FirstEditorFrame>
+  );
+}
+
+/** What was written elsewhere may be longer, and the phone would cut it. */
+const longest = (limit: number, stored = '') => Math.max(limit, stored.length);
+
+const styles = StyleSheet.create({ fields: { gap: presets[4] } });

@@ -1,4 +1,24 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets, Typography } from 'korvane';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
+import { getSavedTitleAndDescription, savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
+import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
+import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
+import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
+import { TitleInput } from '@/domain/listing-texts/TitleInput';
+import type { ListingText } from '@/domain/listing-texts/textDraftStore';
+import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +27,106 @@ declare module '@/core/navigation/routes' {
 }
 
 export function ManageListingTitleDescription() {
-  return <NotBuiltYet title="Title and description" />;
+  const { listingId } = useRoute<RouteProp<RootStackParamList, 'ManageListingTitleDescription'>>().params;
+  return <TitleAndDescription key={listingId} listingId={listingId} />;
 }
+
+function TitleAndDescription({ listingId }: { listingId: string }) {
+  const { data, loading, refetch } = useQuery(getSavedTitleAndDescription, {
+    variables: { id: Number(listingId) },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const stored = data?.poolPublic;
+  const branding = useListingBranding(listingId);
+  const lacksText = !stored?.title?.trim() || !stored.description?.trim();
+
+  const [texts, setTexts] = useState({ title: '', description: '' });
+  const [send] = useMutation(savePoolInfo, ownErrors);
+  const [submit, saving] = useEditorSave({
+    listingId,
+    async save() {
+      const { title: name, description } = texts;
+      const answer = await send({ variables: { data: { pool_id: listingId, name, description } } });
+      if (!tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return true;
+      Logger.ddReport({
+        name: 'Onboarding title',
+        message: 'There was an issue saving listing title',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    },
+  });
+
+  const isTyping = useIsTyping();
+  const fields = { title: useRef<RewriteHandle>(null), description: useRef<RewriteHandle>(null) };
+  const [focused, setFocused] = useState<ListingText>('title');
+  const [canRewrite, setCanRewrite] = useState({ title: false, description: false });
+
+  const fieldProps = (part: ListingText) => ({
+    ref: fields[part],
+    savedValue: stored?.[part],
+    onChange: (text: string) => setTexts((all) => ({ ...all, [part]: text })),
+    onFocus: () => setFocused(part),
+    onRewritableChange: (can: boolean) => setCanRewrite((all) => ({ ...all, [part]: can })),
+  });
+
+  return (
+    <EditorFrame
+      screen="TitleAndDescription"
+      title="Title & description"
+      loading={loading || (lacksText && branding.loading)}
+      skeleton={
+        <>
+          <Part heading="Title">
+            <TextFieldSkeleton part="title" />
+          </Part>
+          <Part heading="Description">
+            <TextFieldSkeleton part="description" />
+          </Part>
+        </>
+      }
+      failure={
+        stored
+          ? undefined
+          : {
+              message: 'We couldn’t load your title and description.',
+              onRetry: () => void refetch().catch(() => undefined),
+            }
+      }
+      saving={saving}
+      onSave={submit}
+      typingBar={
+        isTyping ? (
+          <RewriteDoneRow
+            isRewriteDisabled={!canRewrite[focused]}
+            onRewrite={() => fields[focused].current?.rewrite()}
+          />
+        ) : undefined
+      }
+    >
+      <Part heading="Title">
+        <TitleInput enableNewTitleUI aiSuggestions={branding.titles} {...fieldProps('title')} />
+      </Part>
+      <Part heading="Description">
+        <DescriptionInput
+          enableNewDescriptionUI
+          aiSuggestions={branding.descriptions}
+          {...fieldProps('description')}
+        />
+      </Part>
+    </EditorFrame>
+  );
+}
+
+const Part = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    <Typography role="heading" size="lg" weight="semibold">
+      {heading}
+    </Typography>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ part: { gap: presets[2], paddingTop: presets[3] } });

@@ -1,0 +1,89 @@
+import { renderEditor } from '@testing/renderEditor';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { appStore } from '@/core/stores/appStore';
+import { ListingProfileScreen } from './ListingProfileScreen';
+import { ManageListingTitleDescription } from './ManageListingTitleDescription';
+
+const TITLE = 'Terrace pool with a view over the whole valley, and a slide for two';
+const DESCRIPTION = 'Lemon trees, a hammock and you. '.repeat(80).trim();
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+const EDITORS = {
+  first: {
+    route: 'ListingProfileScreen',
+    Screen: ListingProfileScreen,
+    operation: 'getListingDetailsForProfileScreen',
+    save: 'Save title and description',
+    description: 'Description (optional)',
+  },
+  second: {
+    route: 'ManageListingTitleDescription',
+    Screen: ManageListingTitleDescription,
+    operation: 'getSavedTitleAndDescription',
+    save: 'Save',
+    description: 'Description',
+  },
+} as const;
+
+async function open(generation: keyof typeof EDITORS, failures = 0) {
+  const { route, Screen, operation } = EDITORS[generation];
+  appStore.getState().setOnboardingV2(generation === 'second');
+  return renderEditor(route, Screen, {
+    prepare(listing, { faults }) {
+      Object.assign(listing, { title: TITLE, description: DESCRIPTION });
+      faults.fail({ operation, status: 503, times: failures });
+    },
+  });
+}
+
+test.each(['first', 'second'] as const)(
+  'in the %s generation, long texts are whole after a failed load, a refused save and a saved one',
+  async (generation) => {
+    const { save, description } = EDITORS[generation];
+    const { listing, marketplace } = await open(generation, 5);
+    await screen.findByText('We couldn’t load your title and description.');
+    const button = screen.queryByRole('button', { name: save });
+    expect(button === null || button.props.accessibilityState?.disabled).toBe(true);
+    marketplace.faults.clear();
+    await press('Try again');
+
+    const title = await screen.findByLabelText('Title');
+    for (const field of [title, screen.getByLabelText(description)])
+      expect(field.props.maxLength).toBeGreaterThanOrEqual(field.props.value.length);
+    await act(async () => void fireEvent.changeText(title, `The ${TITLE}`));
+    marketplace.faults.fail({ operation: 'savePoolInfo', times: 1, message: 'Not on a Sunday.' });
+    await press(save);
+    await screen.findByText('Not on a Sunday.');
+    await press(save);
+    await screen.findByText('HostView');
+    expect(listing).toMatchObject({ title: `The ${TITLE}`, description: DESCRIPTION });
+  },
+);
+
+test('a description can be cleared', async () => {
+  const { listing } = await open('first');
+  await act(
+    async () => void fireEvent.changeText(await screen.findByLabelText('Description (optional)'), ''),
+  );
+  await press('Save title and description');
+  await screen.findByText('HostView');
+  expect(listing).toMatchObject({ title: TITLE, description: '' });
+});
+
+test('over the keyboard, Rewrite changes the field that has the focus', async () => {
+  await open('second');
+  const title = await screen.findByLabelText('Title');
+  const description = screen.getByLabelText('Description');
+  await act(async () => {
+    fireEvent(description, 'focus');
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } });
+  });
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await act(
+    async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Rewrite' }).at(-1) ?? title),
+  );
+  expect(title.props.value).toBe(TITLE);
+  expect(description.props.value).not.toBe(DESCRIPTION);
+});
