@@ -11,7 +11,7 @@ import { type AssistedFieldProps, useAssistedField } from './useAssistedField';
 const TITLE = { label: 'Title', shortest: 3, longest: 100, getDurationMs: () => 800 };
 
 type Props = AssistedFieldProps & {
-  /** As on a card of its own, where a title is edited later. */
+  /** Without the blue frame, for where a title is edited later. */
   enableNewTitleUI?: boolean;
 };
 
@@ -19,36 +19,31 @@ type Props = AssistedFieldProps & {
 export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
   const { text, showsRewrite, boxProps, inputProps, footProps } = useAssistedField(props, TITLE);
 
-  const field = (
-    <FieldBox {...boxProps} style={[styles.box, enableNewTitleUI ? styles.plainBox : styles.blueBox]}>
-      <AutoTypedInput {...inputProps} placeholder="Enter a title" textStyle={styles.text} />
-      {showsRewrite && (
-        <AiInputActions
-          showRewriteButton
-          showVextaLabel={false}
-          isTyping={text.isTyping}
-          canRewrite={text.canRewrite}
-          onRewrite={text.rewrite}
-        />
-      )}
-      {enableNewTitleUI && text.hasSuggestions && !showsRewrite && !text.isTyping && (
-        <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai" iconColorOverride="accent-500">
-          <VextaAiTypography size="sm">Vexta AI</VextaAiTypography>
-        </Button>
-      )}
-    </FieldBox>
-  );
-
   return (
     <View>
-      {enableNewTitleUI ? <View style={styles.card}>{field}</View> : field}
+      <FieldBox {...boxProps} style={[styles.box, enableNewTitleUI ? styles.plainBox : styles.blueBox]}>
+        <AutoTypedInput {...inputProps} placeholder="Enter a title" textStyle={styles.text} />
+        {showsRewrite && (
+          <AiInputActions
+            showRewriteButton
+            showVextaLabel={false}
+            isTyping={text.isTyping}
+            canRewrite={text.canRewrite}
+            onRewrite={text.rewrite}
+          />
+        )}
+        {enableNewTitleUI && text.hasSuggestions && !showsRewrite && !text.isTyping && (
+          <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai" iconColorOverride="accent-500">
+            <VextaAiTypography size="sm">Vexta AI</VextaAiTypography>
+          </Button>
+        )}
+      </FieldBox>
       <TextFieldFoot {...footProps} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: presets[3], borderRadius: 16, backgroundColor: colors.white },
   box: { gap: presets[2], paddingVertical: 12, borderWidth: 1, backgroundColor: colors.white },
   blueBox: { minHeight: 80, paddingHorizontal: 20, borderColor: colors.blue, borderRadius: radius.md },
   plainBox: {
