@@ -7,7 +7,6 @@ import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
-import { PriceLinesSkeleton } from '@/domain/listing-pricing/editors/PriceLinesSkeleton';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
 import { type DailyPriceTier, getShownDailyPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
 import { DEFAULT_DAILY_PRICE } from '@/domain/listing-pricing/priceDefaults';
@@ -83,18 +82,17 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
       }),
   });
 
-  if (!listing)
-    return loading ? (
-      <PriceLinesSkeleton count={4} />
-    ) : (
+  if (!listing && !loading)
+    return (
       <LoadFailure message="We could not load your prices." onRetry={() => void refetch().catch(() => {})} />
     );
 
-  const countryCode = listing.country_code;
+  const countryCode = listing?.country_code;
   const sheet = { countryCode, close: () => setOpenSheet(undefined) };
 
   return (
     <PricesForm
+      awaited={listing ? 0 : 4}
       disabled={!isSingle && (tiers.length === 0 || Object.keys(errors).length > 0)}
       saving={saving}
       onSave={save}

@@ -7,7 +7,6 @@ import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
-import { PriceLinesSkeleton } from '@/domain/listing-pricing/editors/PriceLinesSkeleton';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
 import { savePerGuestPricing } from '@/domain/listing-pricing/priceDocuments';
@@ -48,18 +47,16 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
       }),
   });
 
-  if (!listing)
-    return loading ? (
-      <PriceLinesSkeleton count={2} />
-    ) : (
+  if (!listing && !loading)
+    return (
       <LoadFailure message="We could not load your prices." onRetry={() => void refetch().catch(() => {})} />
     );
 
-  const countryCode = listing.country_code;
+  const countryCode = listing?.country_code;
   const guests = pluralize('guest', values.price_per_guest_threshold, true);
 
   return (
-    <PricesForm saving={saving} onSave={save}>
+    <PricesForm awaited={listing ? 0 : 2} saving={saving} onSave={save}>
       <PriceLine
         price={values.hourly_price}
         per="hr"
@@ -85,7 +82,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
         <UpdateValues
           selector={selector}
           value={values[selector]}
-          maxGuests={listing.max_guests}
+          maxGuests={listing?.max_guests}
           countryCode={countryCode}
           onSave={(value) => setEdited({ ...edited, [selector]: value })}
           close={() => setSelector(undefined)}

@@ -15,6 +15,7 @@ import { usePriceSave } from './usePriceSave';
 export function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
   const [tiers, setTiers] = useState<PriceTier[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
   const { data } = useQuery(getListingDetailsForTieredPricesScreen, { ...ownErrors, variables: { id } });
   const [saveTiers] = useMutation(saveListingPriceTier, ownErrors);
   const errors = validatePricing(tiers);
@@ -43,8 +44,19 @@ export function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProp
   });
 
   return (
-    <PricesForm disabled={tiers.length === 0 || Object.keys(errors).length > 0} saving={saving} onSave={save}>
-      <PricingRenderer listingId={listingId} tierData={tiers} setTierData={setTiers} errors={errors} />
+    <PricesForm
+      hasFailed={!isLoading && tiers.length === 0}
+      disabled={tiers.length === 0 || Object.keys(errors).length > 0}
+      saving={saving}
+      onSave={save}
+    >
+      <PricingRenderer
+        listingId={listingId}
+        tierData={tiers}
+        setTierData={setTiers}
+        setQueryLoading={setIsLoading}
+        errors={errors}
+      />
     </PricesForm>
   );
 }
