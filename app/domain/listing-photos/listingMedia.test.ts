@@ -44,9 +44,10 @@ test.each([
   expect(isMaxImagesUploadError(error)).toBe(words === MAX_IMAGES_TOAST_MESSAGE);
 });
 
-test("a page of the network's own is no stored photo", async () => {
+test("a page of the network's own tells of nothing stored", async () => {
   answerWith(200, '<html>');
   await expect(uploadPhoto(photo)).rejects.toThrow(UNANSWERED);
+  await expect(uploadVideo(video)).rejects.toThrow(UNANSWERED);
 });
 
 test('a video that gets no answer is given up after five minutes', async () => {

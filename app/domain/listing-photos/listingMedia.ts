@@ -17,6 +17,11 @@ type Photo = Media & {
   fromOnboarding?: boolean;
 };
 
+type Video = Media & {
+  /** Cancels the upload. */
+  signal?: AbortSignal;
+};
+
 /** What is read of it; the server says more. */
 export type StoredPhoto = { id: Id; url?: string };
 
@@ -55,21 +60,26 @@ export async function uploadPhoto({
   return readStored(answer.body);
 }
 
-export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId }: Media) {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), VIDEO_TIME_LIMIT);
+export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId, signal }: Video) {
+  const request = new AbortController();
+  const stop = () => request.abort();
+  const timer = setTimeout(stop, VIDEO_TIME_LIMIT);
+  signal?.addEventListener('abort', stop);
   try {
     const uri = toFileAddress(imageFileURI);
     const answer = await upload({
       address: `${baseAPIURL()}/listings/${listingId}/videos`,
       headers: await getAuthorizationHeaders(),
       file: { uri, name: getFileName(uri), type: imageFileMIMEType },
-      signal: limit.signal,
+      signal: request.signal,
     }).catch(tellUnanswered);
-    if (isDone(answer)) return { success: true };
-    throw getResponseError(answer, `Video upload failed: ${answer.status} ${answer.statusText}`);
+    if (!isDone(answer))
+      throw getResponseError(answer, `Video upload failed: ${answer.status} ${answer.statusText}`);
+    if (isWebPage(answer.body)) tellUnanswered(answer.body);
+    return { success: true };
   } catch (failure) {
-    const error = limit.signal.aborted ? new Error('Video upload timed out') : failure;
+    if (signal?.aborted) throw failure;
+    const error = request.signal.aborted ? new Error('Video upload timed out') : failure;
     Logger.ddReport(error);
     throw error;
   } finally {
@@ -113,6 +123,8 @@ function tellUnanswered(cause: unknown): never {
 }
 
 /** The sign-in page of a hotel's network also answers as if all were well. */
+const isWebPage = (body: string) => body.trimStart().startsWith('<');
+
 function readStored(body: string): StoredPhoto {
   try {
     return JSON.parse(body);
