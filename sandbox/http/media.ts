@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { join } from 'node:path';
+import { extname, join } from 'node:path';
 import type { MediaFile } from '../data/uploadedFiles';
 import { drawPicture } from '../pictures/drawPicture';
 import { VIDEO_TOUR_PATH } from '../pictures/urls';
@@ -43,16 +43,23 @@ export function sendMedia(
   }
 }
 
-/** The names of the static host's films are the real ones too. Here they all show the same pool. */
-const VIDEOS = [
-  VIDEO_TOUR_PATH,
-  '/static/check-in/check-in-video-left.mp4',
-  '/static/check-in/check-in-video-right.mp4',
-];
+/** The names of the static host's films are the real ones too. scripts/pictures/film makes the example tours. */
+const VIDEOS = new Map([
+  [VIDEO_TOUR_PATH, 'pool-tour.webm'],
+  ['/static/check-in/check-in-video-left.mp4', 'pool-tour.webm'],
+  ['/static/check-in/check-in-video-right.mp4', 'pool-tour.webm'],
+  ['/static/video-tour/pov-tour-example.mp4', 'pov-tour.mp4'],
+  ['/static/video-tour/host-intro-example.mp4', 'host-tour.mp4'],
+]);
 
 function readVideo(pathname: string): MediaFile | undefined {
-  if (!VIDEOS.includes(pathname)) return undefined;
-  return { contentType: 'video/webm', body: readFileSync(join(__dirname, '../pictures/pool-tour.webm')) };
+  const file = VIDEOS.get(pathname);
+  return file
+    ? {
+        contentType: `video/${extname(file).slice(1)}`,
+        body: readFileSync(join(__dirname, '../pictures', file)),
+      }
+    : undefined;
 }
 
 /** Home's pictures under their real names; scripts/pictures/models renders them. */

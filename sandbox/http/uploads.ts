@@ -17,7 +17,7 @@ const VIDEO = {
   isTaken: ({ contentType }: { contentType: string }) =>
     /^video\/(mp4|quicktime|webm|3gpp)$/.test(contentType),
   name: 'a video',
-  maxBytes: 200 * MEGABYTE,
+  maxBytes: 256 * MEGABYTE,
 };
 
 interface UploadRequest {

@@ -53,6 +53,18 @@ const WEBINARS: Section[] = [
   ],
 ];
 
+const VIDEO_TOUR: Section[] = [
+  [
+    'Hold your phone sideways',
+    'Guests watch on all kinds of screens, and a wide picture shows more of your space.',
+  ],
+  [
+    'Walk the way a guest would',
+    'Start at the gate, go slowly, and stop where it is nicest. A minute is plenty.',
+  ],
+  ['Film in the morning or late afternoon', 'The light is soft, and the water shines. Wipe the lens first.'],
+];
+
 const SHOP: Section[] = [
   ['For your space', 'Towels, pool toys and a welcome sign, packed for your first ten bookings.'],
   NOTHING_IS_REAL,
@@ -65,6 +77,7 @@ const PAGES = new Map([
   ['book-a-meeting', MEETING],
   ['pitch-an-idea', IDEA],
   ['webinars', WEBINARS],
+  ['33503349729683-Uploading-a-Video-Tour-for-your-Listing', VIDEO_TOUR],
   ['shop', SHOP],
   ['lagunex-pool-starter-pack-1', SHOP],
 ]);

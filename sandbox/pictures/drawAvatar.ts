@@ -73,7 +73,8 @@ const hairstyles: Record<AvatarLook, Hairstyle[]> = {
   ],
 };
 
-export function drawAvatar(seed: number, look?: AvatarLook): string {
+/** From the chest up, on a field of 256 by 256, whose lower edge cuts them off. */
+export function drawPerson(seed: number, look?: AvatarLook) {
   const random = createRandom('avatar', seed);
   const chosenLook = look ?? random.pick(['feminine', 'masculine'] as const);
   const skin = random.pick([...FAIR_SKINS, ...DEEP_SKINS]);
@@ -83,7 +84,7 @@ export function drawAvatar(seed: number, look?: AvatarLook): string {
   const shade = mix(skin, '#8A3324', 0.25);
   const bearded = chosenLook === 'masculine' && random.chance(0.45);
 
-  const person = [
+  const drawing: Drawing = [
     hair.behind ?? false,
     path('M40 270c0-58 34-76 88-76s88 18 88 76z', shirt),
     random.chance(0.35) && stroke('M68 220h120M54 238h148', '#FFFFFF', 6, 0.7),
@@ -108,10 +109,15 @@ export function drawAvatar(seed: number, look?: AvatarLook): string {
     random.chance(0.28) &&
       stroke('M122 120a15 15 0 1 0 0 1q6-6 12 0a15 15 0 1 0 0-1', random.pick([INK, '#A8452B']), 3.5),
   ];
-  const pose = `translate(128 132) rotate(${Math.round(random.around(5))}) scale(1.1) translate(-128 -128)`;
+  return { drawing, skin, shirt, backdrop, lean: random.around(5) };
+}
+
+export function drawAvatar(seed: number, look?: AvatarLook): string {
+  const { drawing, backdrop, lean } = drawPerson(seed, look);
+  const pose = `translate(128 132) rotate(${Math.round(lean)}) scale(1.1) translate(-128 -128)`;
   return svgDocument(SIZE, SIZE, [
     rect(0, 0, SIZE, SIZE, backdrop),
     circle(128, 128, 104, '#FFFFFF', 0.28),
-    tag('g', { transform: pose }, person),
+    tag('g', { transform: pose }, drawing),
   ]);
 }

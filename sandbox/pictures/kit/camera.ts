@@ -6,7 +6,14 @@ export const HEIGHT = 800;
 const NEAREST = 0.6;
 
 /** Where the photographer stands: `back` from the scene's middle, `up` in the air, walked `around` it. */
-type Viewpoint = { back: number; up: number; around: number; tilt: number; focal: number; centre: number };
+export type Viewpoint = {
+  back: number;
+  up: number;
+  around: number;
+  tilt: number;
+  focal: number;
+  centre: number;
+};
 
 // Level views shift the frame instead of tilting, which keeps walls and palms upright.
 const viewpoints = {
@@ -32,8 +39,8 @@ export type Camera = ReturnType<typeof createCamera>;
 export const looksDown = (view: View) => viewpoints[view].tilt > 0;
 
 /** `reach` steps back for a subject larger than a pool, and closer for a smaller one. */
-export function createCamera(view: View, reach: number) {
-  const { back, up, around, tilt, focal, centre } = viewpoints[view];
+export function createCamera(view: View | Viewpoint, reach: number) {
+  const { back, up, around, tilt, focal, centre } = typeof view === 'string' ? viewpoints[view] : view;
   const [sin, cos] = [Math.sin(radians(around)), Math.cos(radians(around))];
   const [sinTilt, cosTilt] = [Math.sin(radians(tilt)), Math.cos(radians(tilt))];
   const eye: Vector = [back * reach * sin, -back * reach * cos, up * (tilt ? reach : reach ** 0.6)];

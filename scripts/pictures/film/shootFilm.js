@@ -21,15 +21,22 @@ const MOTIONS = {
   rings: (angle) => ['transform', `scale(${1 + 0.05 * Math.sin(2 * angle)})`],
 };
 
-async function drawFrame(drawing, angle, { width, height }) {
+function turn(drawing, angle) {
   for (const [name, move] of Object.entries(MOTIONS)) {
     drawing.querySelector(`.${name}`).setAttribute(...move(angle));
   }
+  return new XMLSerializer().serializeToString(drawing);
+}
+
+/** Fills the frame, and loses what stands over. */
+async function drawFrame(source, { width, height }) {
   const image = new Image();
-  image.src = `data:image/svg+xml,${encodeURIComponent(new XMLSerializer().serializeToString(drawing))}`;
+  image.src = `data:image/svg+xml,${encodeURIComponent(source)}`;
   await image.decode();
+  const scale = Math.max(width / image.width, height / image.height);
+  const [across, down] = [image.width * scale, image.height * scale];
   const context = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
-  context.drawImage(image, 0, 0, width, height);
+  context.drawImage(image, (width - across) / 2, (height - down) / 2, across, down);
   return context.getImageData(0, 0, width, height).data;
 }
 
@@ -84,9 +91,12 @@ async function encode(pictures, format) {
 globalThis.shootFilm = async (source, format, seconds) => {
   const drawing = new DOMParser().parseFromString(source, 'image/svg+xml');
   const count = seconds * format.framerate;
+  const drawings = Array.from({ length: count }, (_, index) => turn(drawing, (2 * Math.PI * index) / count));
+  return shootFrames(drawings, format);
+};
+
+globalThis.shootFrames = async (drawings, format) => {
   const pictures = [];
-  for (let index = 0; index < count; index++) {
-    pictures.push(toPlanes(await drawFrame(drawing, (2 * Math.PI * index) / count, format), format));
-  }
+  for (const source of drawings) pictures.push(toPlanes(await drawFrame(source, format), format));
   return encode(pictures, format);
 };
