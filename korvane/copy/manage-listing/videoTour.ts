@@ -1,7 +1,7 @@
 export const videoTour = {
   title: 'Add a video to your listing',
   description:
-    'Videos build trust and bring more bookings. Need ideas? See the POV and host tour examples below.',
+    'Listings with videos build trust and help drive more bookings. Need ideas? Check out POV and host tour examples below.',
   cta: 'Upload a video',
   mobileCta: 'Upload video',
   spaceWalkthrough: {

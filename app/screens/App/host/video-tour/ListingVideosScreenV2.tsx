@@ -1,4 +1,20 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Button, presets, radius, videoTour } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { CameraSheet } from '@/components/camera/CameraSheet';
+import { Loader } from '@/components/loader/modal/Loader';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { moderateScale } from '@/components/theme/scaling';
+import { Screen } from '@/core/enums/manage';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { DeleteVideoButton } from './DeleteVideoButton';
+import { ExampleVideos } from './ExampleVideos';
+import { useVideoTour, type VideoTour } from './useVideoTour';
+import { VideoError } from './VideoError';
+import { VideoProgress } from './VideoProgress';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +22,85 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** Whatever is done here holds at once: "Save" only leads back. */
 export function ListingVideosScreenV2() {
-  return <NotBuiltYet title="Video tour" />;
+  const { listingId } = useRoute<RouteProp<RootStackParamList, 'ListingVideosScreenV2'>>().params;
+  return <ListingVideo key={listingId} listingId={listingId} />;
 }
+
+function ListingVideo({ listingId }: { listingId: string }) {
+  const tour = useVideoTour(listingId);
+
+  return (
+    <>
+      <EditorFrame
+        screen={Screen.VideoTour}
+        title={videoTour.title}
+        subtitle={videoTour.description}
+        loading={tour.loading}
+        skeleton={<SkeletonLoader height={VIDEO_HEIGHT} style={styles.skeleton} />}
+        failure={
+          tour.hasFailedToLoad
+            ? { message: "We couldn't load your video tour.", onRetry: tour.reload }
+            : undefined
+        }
+        saveDisabled={tour.saveDisabled}
+        onSave={() => RootNavigation.goBack()}
+      >
+        <View style={styles.body}>
+          {(tour.errors || tour.isFailed) && <VideoError />}
+          {tour.hasVideo ? (
+            <VideoBox tour={tour} />
+          ) : (
+            <>
+              <ExampleVideos />
+              <Button
+                size="lg"
+                buttonStyle="capsule"
+                leftIcon="plus"
+                backgroundColor="background-accent"
+                onPress={tour.chooseVideo}
+              >
+                {videoTour.mobileCta}
+              </Button>
+            </>
+          )}
+        </View>
+      </EditorFrame>
+      <Loader transparent loading={tour.isRemoving} />
+      <CameraSheet
+        isModal
+        isVideoUploader
+        format="file"
+        forwardRef={tour.cameraSheetRef}
+        videoCallback={tour.takeVideo}
+      />
+    </>
+  );
+}
+
+function VideoBox({ tour }: { tour: VideoTour }) {
+  const { status, listingVideo, deleteVideo } = tour;
+  const isReady = status === 'Ready';
+
+  return (
+    <View style={styles.video}>
+      <VideoPlayer
+        fullscreen
+        controls={isReady}
+        videoUri={listingVideo?.playbackUrl}
+        posterUri={listingVideo?.thumbnailUrl}
+      />
+      {!isReady && <VideoProgress tour={tour} />}
+      <DeleteVideoButton onPress={deleteVideo} />
+    </View>
+  );
+}
+
+const VIDEO_HEIGHT = moderateScale(220);
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  skeleton: { borderRadius: radius.lg },
+  video: { height: VIDEO_HEIGHT, borderRadius: radius.lg, overflow: 'hidden' },
+});

@@ -1,0 +1,69 @@
+import { Image } from 'expo-image';
+import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { moderateScale } from '@/components/theme/scaling';
+import { useNativeFullScreen } from './useNativeFullScreen';
+
+type Props = { title: string; subtitle: string; videoUri?: string; posterUri?: string };
+
+const ICON_SIZE = moderateScale(40);
+
+/** An example to watch: a press plays it in full screen. */
+export function VideoCard({ title, subtitle, videoUri, posterUri }: Props) {
+  const viewer = useNativeFullScreen({ videoUri });
+
+  return (
+    <Card style={styles.card}>
+      <Touchable aria-label={title} onPress={viewer.handleOpenViewer} style={styles.row}>
+        <View style={styles.thumbnail}>
+          {!!posterUri && <Image source={posterUri} contentFit="cover" style={StyleSheet.absoluteFill} />}
+          {viewer.isPlayerMounted ? (
+            <ActivityIndicator color={colors.white} />
+          ) : (
+            !!videoUri && <LagunexSvg icon="Play" width={ICON_SIZE} height={ICON_SIZE} />
+          )}
+          {viewer.isPlayerMounted && (
+            <View aria-hidden style={styles.player}>
+              <VideoPlayer
+                key={viewer.playerKey}
+                autoPlay
+                fullscreen
+                controls={false}
+                videoUri={videoUri}
+                posterUri={posterUri}
+                incomingRef={viewer.videoRef}
+                onReadyForDisplay={viewer.handleReadyForDisplay}
+                onFullscreenPlayerDidDismiss={viewer.handleFullscreenDidDismiss}
+                onError={viewer.onError}
+              />
+            </View>
+          )}
+        </View>
+        <View style={styles.words}>
+          <Text preset="headline">{title}</Text>
+          <Text preset="subheadline" color="secondary">
+            {subtitle}
+          </Text>
+        </View>
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: presets[2] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  thumbnail: {
+    width: 80,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.md,
+    backgroundColor: colors['blackAlpha-full'],
+  },
+  player: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+  words: { flex: 1, gap: presets[1] },
+});

@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PickedVideo } from '@/components/camera/handleVideo';
+import { useSubmit } from '@/components/form/useSubmit';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { GetListingVideoQuery } from '@/core/graphql/generated';
+import { useApolloClient, useLazyQuery, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { getListingVideo, removeListingVideo } from './listingVideoDocuments';
+import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUploads';
+
+export type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
+
+/** What this phone is sending, of which the server doesn't tell yet. */
+type Sending = { status: 'Uploading' | 'Processing' | 'Failed'; isStored: boolean };
+
+type Options = { listingId: string; onVideoSuccess?(): void; onVideoFailure?(): void };
+
+const POLL_MS = 5000;
+const WAIT_MS = { beingPrepared: 5000, justSent: 1000 };
+
+/** The one video of a listing, from the pick to the moment when guests can play it. */
+export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: Options) {
+  const client = useApolloClient();
+  const cameraSheetRef = useRef<SheetHandle>(null);
+  const request = useLatestRequest(listingId);
+  const [ask] = useLazyQuery(getListingVideo, { ...ownErrors, variables: { id: listingId } });
+  const [remove] = useMutation(removeListingVideo, { ...ownErrors, variables: { id: listingId } });
+
+  /** Undefined until the server has said. */
+  const [listingVideo, setListingVideo] = useState<GetListingVideoQuery['listingVideo']>();
+  const [hasFailedToLoad, setHasFailedToLoad] = useState(false);
+  const [sending, setSending] = useState<Sending>();
+  const [videoChanged, setVideoChanged] = useState(false);
+
+  const known = listingVideo && (listingVideo.isReady ? 'Ready' : 'Processing');
+  const status: ListingVideoStatus = known ?? sending?.status ?? 'NotUploaded';
+  const loading = listingVideo === undefined && !hasFailedToLoad;
+
+  async function load() {
+    const isLate = request.join();
+    const { data } = await ask();
+    if (isLate()) return;
+    setHasFailedToLoad(!data);
+    if (!data) return;
+    setListingVideo(data.listingVideo ?? null);
+    // From here on, the server knows best.
+    if (data.listingVideo) setSending(undefined);
+  }
+
+  function reload() {
+    setHasFailedToLoad(false);
+    void load();
+  }
+
+  async function follow(upload: VideoUpload) {
+    setSending({ status: 'Uploading', isStored: false });
+    const outcome = await upload.outcome;
+    if (outcome === 'stored') {
+      setVideoChanged(true);
+      setSending((current) => current && { ...current, isStored: true });
+    } else if (outcome === 'failed') {
+      setSending({ status: 'Failed', isStored: false });
+      // Only the answer may have been lost.
+      void load();
+    }
+    return outcome;
+  }
+
+  async function cameraSheetCallback(...[path, { mime }]: PickedVideo) {
+    const outcome = await follow(startVideoUpload({ listingId, path, mime }));
+    if (outcome === 'stored') onVideoSuccess?.();
+    else if (outcome === 'failed') onVideoFailure?.();
+  }
+
+  const [removeVideo, isRemoving] = useSubmit(async () => {
+    const upload = latestVideoUpload(listingId);
+    const isCutShort = !!upload?.isRunning;
+    if (isCutShort) {
+      upload.cancel();
+      setSending(undefined);
+    }
+    if (tellRefusal(await remove(), { words: 'Error deleting video' })) return;
+
+    request.drop();
+    setSending(undefined);
+    setListingVideo(null);
+    setVideoChanged(true);
+    if (isCutShort) removeLate(upload);
+  });
+
+  /** The server may have had all of a cancelled upload, and store it only now. */
+  function removeLate(upload: VideoUpload) {
+    const hasSignedOut = watchSession();
+    setTimeout(() => {
+      if (latestVideoUpload(listingId) === upload && !hasSignedOut()) void remove();
+    }, POLL_MS);
+  }
+
+  const open = useEffectEvent(() => {
+    const upload = latestVideoUpload(listingId);
+    if (upload?.isRunning) void follow(upload);
+    void load();
+  });
+  useEffect(() => open(), []);
+
+  const isAwaited = listingVideo ? !listingVideo.isReady : !!sending?.isStored;
+  const poll = useEffectEvent(() => void load());
+  const getWait = useEffectEvent(() => (listingVideo ? WAIT_MS.beingPrepared : WAIT_MS.justSent));
+  useEffect(() => {
+    if (!isAwaited) return;
+    let polls: ReturnType<typeof setInterval> | undefined;
+    const wait = setTimeout(() => {
+      polls = setInterval(poll, POLL_MS);
+    }, getWait());
+    return () => {
+      clearTimeout(wait);
+      clearInterval(polls);
+    };
+  }, [isAwaited]);
+
+  const isSettled = videoChanged && status !== 'Uploading' && status !== 'Processing';
+  useEffect(() => {
+    if (isSettled) void refreshHostListing(client, listingId);
+  }, [isSettled, client, listingId]);
+
+  return {
+    status,
+    listingVideo,
+    loading,
+    hasFailedToLoad: listingVideo === undefined && hasFailedToLoad,
+    reload,
+    isRemoving,
+    saveDisabled: !isSettled || loading || isRemoving,
+    cameraSheetRef,
+    openVideoUploader: () => cameraSheetRef.current?.present(),
+    cameraSheetCallback,
+    /** To be called when the timed progress of the upload ends, whether or not all of it has been sent. */
+    startProcessing: () =>
+      setSending((current) =>
+        current?.status === 'Uploading' ? { ...current, status: 'Processing' } : current,
+      ),
+    removeVideo,
+  };
+}

@@ -1,0 +1,156 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { uploadVideo } from '@/domain/listing-photos/listingMedia';
+import { simulator } from '@/platform/simulator';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { shifted } from '../../../../../sandbox/data/time';
+import { VIDEO_PREPARATION } from '../../../../../sandbox/video-tours/videoTours';
+import type { SandboxOptions } from '../../../../../testing/connectToSandbox';
+import { ListingVideosScreen } from './ListingVideosScreen';
+import { ListingVideosScreenV2 } from './ListingVideosScreenV2';
+
+jest.mock('@/domain/listing-photos/listingMedia', () => ({ uploadVideo: jest.fn() }));
+
+const ERROR = "We couldn't upload your video, try again.";
+const PROCESSING = /^Your video is being processed/;
+const Stack = createNativeStackNavigator();
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function open(Screen: ComponentType, answers?: SandboxOptions['answers']) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Video" component={Screen} initialParams={{ listingId: '1' }} />
+    </Stack.Navigator>,
+    { as: 'host', answers },
+  );
+  await pass(500);
+
+  const listing = listingById(app.marketplace.world, 1);
+  let store = () => {};
+  let fail = () => {};
+  jest.mocked(uploadVideo).mockImplementation(
+    ({ signal }) =>
+      new Promise((resolve, reject) => {
+        fail = () => reject(new Error('Offline'));
+        signal?.addEventListener('abort', fail);
+        store = () => {
+          const readyAt = shifted(app.marketplace.now(), VIDEO_PREPARATION);
+          listing.newVideo = { id: 900, playbackPath: '/media/new.mp4', readyAt };
+          resolve({ success: true });
+        };
+      }),
+  );
+  return {
+    ...app,
+    listing,
+    end: (outcome: 'stored' | 'failed') => act(async () => (outcome === 'stored' ? store() : fail())),
+  };
+}
+
+async function pick(label: string, { duration = 8000, size = 1000 } = {}) {
+  simulator.set({
+    pickedMedia: [{ path: 'file:///tour.mp4', mime: 'video/mp4', size, duration, width: 16, height: 9 }],
+  });
+  await settleAfter(() => press(label));
+  await settleAfter(() => press('Upload from gallery'));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  jest.mocked(uploadVideo).mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a video goes up, is prepared, and only then can be played and saved', async () => {
+  const track = watchEvents();
+  const { end, sent } = await open(ListingVideosScreenV2);
+  await pass(20_000);
+  expect(sent('getListingVideo')).toHaveLength(1);
+
+  await pick('Upload video');
+  expect(screen.getByRole('progressbar', { name: 'Uploading video...' })).toBeOnTheScreen();
+  await pass(7000);
+  expect(screen.getByRole('progressbar', { name: PROCESSING })).toBeOnTheScreen();
+
+  await end('stored');
+  await pass(7000);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await pass(10_000);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.getByTestId('video')).toHaveProp('nativeControls', true);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+
+  const asked = sent('getListingVideo').length;
+  await pass(20_000);
+  expect(sent('getListingVideo')).toHaveLength(asked);
+  expect(track.mock.calls).toEqual([
+    ['hostPressedUploadVideoTour', { listingId: 1 }],
+    ['hostVideoTourUploadSuccess', { listingId: 1 }],
+  ]);
+});
+
+test('a video that is deleted on its way never gets to the guests', async () => {
+  const { end, listing, sent } = await open(ListingVideosScreenV2);
+  await pick('Upload video');
+  await pass(1000);
+  await settleAfter(() => press('Delete video'));
+  expect(screen.getByRole('button', { name: 'Upload video' })).toBeOnTheScreen();
+
+  // All of it had arrived.
+  await end('stored');
+  expect(listing.newVideo).toBeDefined();
+  await pass(10_000);
+  expect(listing.newVideo).toBeUndefined();
+  expect(sent('removeListingVideo')).toHaveLength(2);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('what is too long or too large is named, and stays on the phone', async () => {
+  await open(ListingVideosScreen);
+  await pick('Upload a video', { duration: 360_000 });
+  expect(screen.getByText(ERROR)).toBeOnTheScreen();
+  expect(screen.getByText('5 minute maximum')).toHaveStyle({ color: '#CF3030' });
+  expect(screen.getByText('250 MB maximum')).not.toHaveStyle({ color: '#CF3030' });
+  expect(uploadVideo).not.toHaveBeenCalled();
+});
+
+test('a failed upload stays failed, and a retry takes the words away', async () => {
+  const { end } = await open(ListingVideosScreen);
+  await pick('Upload a video');
+  await pass(7000);
+  await end('failed');
+  await pass(10_000);
+  expect(screen.getByText(ERROR)).toBeOnTheScreen();
+
+  await pick('Upload a video');
+  expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test('a video that the server keeps is still shown', async () => {
+  const listingVideo = { id: '5', playbackUrl: 'tour', thumbnailUrl: 'poster', isReady: true };
+  await open(ListingVideosScreen, { listingVideo, removeListingVideo: { succeeded: false } });
+  await settleAfter(() => press('Delete video'));
+  expect(screen.getByText('Error deleting video')).toBeOnTheScreen();
+  expect(screen.getByTestId('video')).toBeOnTheScreen();
+});
+
+test('until the server has told of a video, none can take its place', async () => {
+  let isBusy = true;
+  await open(ListingVideosScreen, {
+    listingVideo() {
+      if (isBusy) throw new Error('Busy');
+      return null;
+    },
+  });
+  expect(screen.queryByRole('button', { name: 'Upload a video' })).toBeNull();
+
+  isBusy = false;
+  await settleAfter(() => press('Try again'));
+  expect(screen.getByRole('button', { name: 'Upload a video' })).toBeOnTheScreen();
+});
