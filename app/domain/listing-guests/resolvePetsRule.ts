@@ -1,11 +1,11 @@
 import { type ListingType, PetsRules } from '@/core/enums/listing';
 
-/** Only a pool tells pets that may come from pets that may swim. */
+/** Until the host has said whether pets may swim, only those at a pool may. */
 export function resolvePetsRule(
   listingType: ListingType,
   petsAllowed: boolean,
-  petsCanSwim = true,
+  petsCanSwim = listingType === 'pool',
 ): PetsRules {
   if (!petsAllowed) return PetsRules.NotAllowed;
-  return listingType === 'pool' && petsCanSwim ? PetsRules.InSpace : PetsRules.NotInSpace;
+  return petsCanSwim ? PetsRules.InSpace : PetsRules.NotInSpace;
 }

@@ -1,4 +1,20 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets, Typography } from 'korvane';
+import { Fragment, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { Screen } from '@/core/enums/manage';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
+import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { GuestCapacitySelector } from '@/domain/listing-guests/GuestCapacitySelector';
+import { PetToggle } from '@/domain/listing-guests/PetToggle';
+import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
+import { useGuestDemographics } from '@/domain/listing-guests/useGuestDemographics';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
+import { GuestLimitsSkeleton } from './GuestLimitsSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +22,88 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const useYes = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName)) === true;
+
+const wasYes = (input: ListingTypeProperty | undefined) =>
+  valueAsBoolean(input?.value ?? input?.defaultValue) === true;
+
 export function ManageGuestSettings() {
-  return <NotBuiltYet title="Guest settings" />;
+  const { listingId } = useRoute<RouteProp<RootStackParamList, 'ManageGuestSettings'>>().params;
+  return <GuestSettings key={listingId} listingId={listingId} />;
 }
+
+/** How many may come, and who. */
+function GuestSettings({ listingId }: { listingId: string }) {
+  const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostExistingListingManagement });
+  const rules = useGuestDemographics({ listingId });
+  const { inputs, updateSettings } = rules;
+  const find = (name: string) => inputs.find(({ fieldName }) => fieldName === name);
+  const swimQuestion = find('v2_pets_can_swim');
+  const petsAllowed = useYes('v2_pets');
+  const petsCanSwim = useYes('v2_pets_can_swim');
+
+  const swimId = swimQuestion?.id;
+  const isAbsentPetSwimming = !petsAllowed && petsCanSwim;
+  useEffect(() => {
+    if (swimId !== undefined && isAbsentPetSwimming) updateSettings({ [swimId]: false });
+  }, [swimId, isAbsentPetSwimming, updateSettings]);
+
+  // Else the guest count's save keeps what is stored, which may be finer than these two answers.
+  const hasChangedPets = petsAllowed !== wasYes(find('v2_pets')) || petsCanSwim !== wasYes(swimQuestion);
+  const pets = hasChangedPets ? { petAllowed: petsAllowed, petsCanSwim } : {};
+  const [submit, saving] = useEditorSave({
+    listingId,
+    // One after the other, as the second sends the rules along as it finds them.
+    save: async () => (await rules.save()) && (await capacity.save(pets)),
+  });
+
+  const { maxGuests } = capacity;
+  const hasFailed = capacity.hasFailed || rules.status === 'failed';
+  function retry() {
+    if (capacity.hasFailed) capacity.retry();
+    if (rules.status === 'failed') rules.retry();
+  }
+
+  return (
+    <EditorFrame
+      screen={Screen.GuestSettings}
+      title="Guest settings"
+      loading={capacity.loading || rules.status === 'loading'}
+      skeleton={<GuestLimitsSkeleton isNumberLarge />}
+      failure={hasFailed ? { message: 'We could not load your guest settings.', onRetry: retry } : undefined}
+      saving={saving}
+      saveDisabled={!rules.hasAnswer}
+      onSave={submit}
+    >
+      {maxGuests !== undefined && (
+        <View style={styles.body}>
+          <GuestCapacitySelector
+            label="Max guests allowed"
+            value={maxGuests}
+            max={capacity.tiers.at(-1)?.maxGuestCount}
+            onChange={capacity.setMaxGuests}
+          />
+          <Typography role="heading" size="lg" weight="semibold">
+            Who’s allowed at your pool
+          </Typography>
+          {inputs
+            .filter((input) => input !== swimQuestion)
+            .map((input) => (
+              <Fragment key={input.id}>{rules.renderDynamicInput(input)}</Fragment>
+            ))}
+          {swimQuestion && petsAllowed && (
+            <PetToggle
+              label="Are pets allowed to swim?"
+              value={petsCanSwim}
+              onValueChange={(canSwim) => updateSettings({ [swimQuestion.id]: canSwim })}
+            />
+          )}
+        </View>
+      )}
+    </EditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
+});

@@ -1,11 +1,165 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { SliderWithInput } from '@/components/form/SliderWithInput';
+import { DropdownSelector } from '@/components/picker/DropdownSelector';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { PetsRules } from '@/core/enums/listing';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { saveListingMaxGuests } from '@/domain/listing-guests/guestDocuments';
+import { listingUtils } from '@/domain/listings/listingUtils';
+import { ruleIds } from '@/domain/listings/ruleIds';
+import { EarnMoreBanner } from './EarnMoreBanner';
+import { GuestLimitsSkeleton } from './GuestLimitsSkeleton';
+import { ToggleRow } from './ToggleRow';
+import { useGuestLimits } from './useGuestLimits';
+
+type Params = { listingId?: string; enteredFrom?: EnteredFrom };
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    Guests: { listingId?: string; enteredFrom?: string } | undefined;
+    Guests: Params | undefined;
   }
 }
 
+/** What a listing begins with that has no number yet. */
+const USUAL_MAX_GUESTS = 15;
+
 export function SelectGuestsScreen() {
-  return <NotBuiltYet title="Guest limits" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'Guests'>>();
+  const listingId = useEditedListingId(params?.listingId);
+  return <GuestLimits key={listingId} listingId={listingId} enteredFrom={params?.enteredFrom} />;
 }
+
+function GuestLimits({ listingId, enteredFrom }: Params) {
+  const { stored, limits, change, mostGuests, loading, retry } = useGuestLimits(listingId);
+  const [send] = useMutation(saveListingMaxGuests, ownErrors);
+  const maxGuests = limits?.max_guests || USUAL_MAX_GUESTS;
+  const petsAllowed = !!limits && limits.pets_rule !== PetsRules.NotAllowed;
+
+  async function save() {
+    if (!limits) return false;
+    // The box then shows the number that is saved, whatever was half typed.
+    Keyboard.dismiss();
+    const { guests_children_allowed, guests_infants_allowed, pets_rule, listingType, rules } = limits;
+    const data = {
+      pool_id: Number(limits.id),
+      max_number_guest: maxGuests,
+      children_allowed: guests_children_allowed,
+      infant_allowed: guests_infants_allowed,
+      pet_allowed: petsAllowed,
+      pets_rule,
+    };
+    const answer = await send({ variables: { data } });
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+
+    trackListingGuests({
+      enteredFrom,
+      listingId,
+      listingType: listingType.name,
+      maxGuestsAmount: maxGuests,
+      childrenAllowed: guests_children_allowed,
+      infantsAllowed: guests_infants_allowed,
+      partiesAllowed: !rules.some(({ id, active }) => active && id === ruleIds.parties),
+      petsRuleDetails: pets_rule,
+    });
+    return true;
+  }
+
+  /** Parties that are larger than before may need a price of their own. */
+  function leave() {
+    if (!stored || maxGuests <= stored.max_guests) return RootNavigation.goBack();
+    const prices = {
+      listingId: stored.id,
+      pricingScheme: stored.currentPoolPrice?.pricing_scheme,
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+      onDone: RootNavigation.goBack,
+    };
+    RootNavigation.dispatch(StackActions.replace('TieredPricing', prices));
+  }
+
+  const [submit, saving] = useEditorSave({ listingId, save, leave });
+  const arena = listingUtils.arenaForListingType(stored?.listingType.name);
+  const petChoices = [
+    { value: PetsRules.InSpace, label: `Pets are allowed in the ${arena}` },
+    { value: PetsRules.NotInSpace, label: `Pets are not allowed in the ${arena}` },
+  ];
+
+  return (
+    <FirstEditorFrame
+      title="How many guests would you like to welcome?"
+      listingId={listingId}
+      loading={loading}
+      skeleton={<GuestLimitsSkeleton />}
+      failure={limits ? undefined : { message: 'We could not load your guest settings.', onRetry: retry }}
+      saveLabel="Save guest settings"
+      saving={saving}
+      onSave={submit}
+    >
+      {limits && (
+        <>
+          <SliderWithInput
+            values={[maxGuests]}
+            max={mostGuests}
+            inputDefaultValue={limits.max_guests}
+            label={maxGuests === 1 ? 'Guest' : 'Guests'}
+            onValuesChange={([max_guests]) => change({ max_guests })}
+            // Nobody brings half a guest.
+            onInputChange={(typed) => change({ max_guests: Math.round(typed) })}
+          />
+          <ToggleRow
+            bordered
+            text="Children allowed? (2-12)"
+            value={limits.guests_children_allowed}
+            onChange={(allowed) => change({ guests_children_allowed: allowed })}
+          />
+          <ToggleRow
+            bordered
+            text="Infants allowed? (under 2)"
+            value={limits.guests_infants_allowed}
+            onChange={(allowed) => change({ guests_infants_allowed: allowed })}
+          />
+          <ToggleRow
+            text="Pets allowed?"
+            value={petsAllowed}
+            onChange={(allowed) => {
+              // The half that is chosen already also answers, and would undo where they may go.
+              if (allowed !== petsAllowed)
+                change({ pets_rule: allowed ? PetsRules.InSpace : PetsRules.NotAllowed });
+            }}
+          />
+          {petsAllowed && (
+            <DropdownSelector
+              accessibilityLabel="Where pets are allowed"
+              data={petChoices}
+              selected={petChoices.findIndex(({ value }) => value === limits.pets_rule)}
+              onSelect={(pets_rule) => change({ pets_rule })}
+            />
+          )}
+          <View style={styles.banner}>
+            <EarnMoreBanner />
+          </View>
+        </>
+      )}
+    </FirstEditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // From edge to edge, and down to the button.
+  banner: {
+    marginTop: 'auto',
+    marginHorizontal: -horizontalSpacing.midLarge,
+    marginBottom: -presets[4],
+    paddingTop: presets[3],
+  },
+});

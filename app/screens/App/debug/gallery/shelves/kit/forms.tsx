@@ -9,6 +9,7 @@ import {
   FormText,
   getMaxDigits,
   MaskedTextInput,
+  MultiSlider,
   OutlineGlyphIcon,
   type SheetHandle,
   SliderWithInput,
@@ -215,6 +216,37 @@ const SliderWithInputDemo = () => (
   </Specimen>
 );
 
+const MultiSliderDemo = () => (
+  <>
+    <Specimen caption="labelMin, labelMax, formatter">
+      <WithValue initial={[40, 120]}>
+        {(prices, setPrices) => (
+          <MultiSlider
+            values={prices}
+            onValuesChange={setPrices}
+            max={200}
+            step={5}
+            labelMin="From"
+            labelMax="To"
+            formatter={(price) => `$${price}`}
+          />
+        )}
+      </WithValue>
+    </Specimen>
+    <Specimen caption="one value; hideLabel; enabledOne false">
+      <WithValue initial={[12]}>
+        {(guests, setGuests) => (
+          <>
+            <MultiSlider values={guests} onValuesChange={setGuests} min={1} max={50} labelMin="Guests" />
+            <MultiSlider hideLabel values={guests} onValuesChange={setGuests} max={50} />
+            <MultiSlider hideLabel enabledOne={false} values={guests} onValuesChange={setGuests} max={50} />
+          </>
+        )}
+      </WithValue>
+    </Specimen>
+  </>
+);
+
 const StaticNumericInputDemo = () => (
   <Specimen caption="defaultValue, suffix">
     <StaticNumericInput accessibilityLabel="Length" defaultValue="40" suffix="ft" />
@@ -316,6 +348,12 @@ export const forms: Exhibit[] = [
     from,
     use: 'A whole number, typed in a box or chosen on the track below it.',
     Demo: SliderWithInputDemo,
+  },
+  {
+    name: 'MultiSlider',
+    from,
+    use: 'A thin track with one marker or two, under the values where they stand.',
+    Demo: MultiSliderDemo,
   },
   { name: 'StaticNumericInput', from, use: 'A small box for a number.', Demo: StaticNumericInputDemo },
   { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type {
+  DefaultMaxGuestCountTiersForManagementQuery,
+  GetListingDetailsForGuestsScreenQuery,
+} from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import {
+  defaultMaxGuestCountTiersForManagement,
+  getListingDetailsForGuestsScreen,
+} from './guestLimitDocuments';
+
+type Listing = NonNullable<GetListingDetailsForGuestsScreenQuery['poolPublic']>;
+type Tiers = DefaultMaxGuestCountTiersForManagementQuery['defaultMaxGuestCountTiers'];
+type GuestLimits = Pick<
+  Listing,
+  'max_guests' | 'guests_children_allowed' | 'guests_infants_allowed' | 'pets_rule'
+>;
+
+const loadAnew = {
+  fetchPolicy: 'network-only',
+  notifyOnNetworkStatusChange: true,
+  context: ownErrors.context,
+} as const;
+
+/** Who may come to a listing and how many at once, as stored and as the host changes it. */
+export function useGuestLimits(listingId: string | undefined) {
+  const skip = !listingId;
+  const details = useQuery(getListingDetailsForGuestsScreen, {
+    ...loadAnew,
+    skip,
+    variables: { id: Number(listingId) },
+  });
+  const tiers = useQuery(defaultMaxGuestCountTiersForManagement, {
+    ...loadAnew,
+    skip,
+    variables: { input: { listingId: `${listingId}` } },
+  });
+  const [changes, setChanges] = useState<Partial<GuestLimits>>({});
+  const stored = details.data?.poolPublic ?? undefined;
+
+  return {
+    stored,
+    limits: stored && { ...stored, ...changes },
+    change: (next: Partial<GuestLimits>) => setChanges((former) => ({ ...former, ...next })),
+    mostGuests: findMostGuests(tiers.data?.defaultMaxGuestCountTiers, stored?.listingType.name),
+    loading: details.loading || tiers.loading,
+    retry: () => void details.refetch().catch(() => undefined),
+  };
+}
+
+function findMostGuests(tiers: Tiers | undefined, listingType: string | undefined) {
+  if (tiers?.__typename === 'GetDefaultMaxGuestCountTiersResponse')
+    return tiers.tiers.at(-1)?.maxGuestCount || tiers.defaultMaxGuestCount;
+  return listingType === 'home' ? 1000 : 200;
+}
