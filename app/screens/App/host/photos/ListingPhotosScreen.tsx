@@ -1,13 +1,148 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+import { CameraSheet } from '@/components/camera/CameraSheet';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { BoldBlock } from '@/components/frames/header-scaffold/titles';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { Loader } from '@/components/loader/modal/Loader';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { returnToTips } from '@/domain/hosting/tips/returnToTips';
+import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
+import { useListingImages } from '@/domain/listing-photos/useListingImages';
+import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
+import { getListingDetailsForPhotosScreen } from './getListingDetailsForPhotosScreen';
+import { NoPhotos } from './NoPhotos';
+import { PhotoGrid } from './PhotoGrid';
+import { PhotosFooter } from './PhotosFooter';
+import { PhotosSkeleton } from './PhotosSkeleton';
+import { PhotoTipsSheet } from './PhotoTipsSheet';
+
+type Params = {
+  listingId?: string | number;
+  enteredFrom?: EnteredFrom;
+  /** A save leads back to the tips. */
+  fromTips?: boolean;
+};
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ListingPhotosScreen:
-      | { listingId?: string | number; enteredFrom?: string; fromTips?: boolean }
-      | undefined;
+    ListingPhotosScreen: Params | undefined;
   }
 }
 
 export function ListingPhotosScreen() {
-  return <NotBuiltYet title="Listing photos" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'ListingPhotosScreen'>>();
+  const listingId = useEditedListingId(params?.listingId?.toString());
+  return <ListingPhotos key={listingId} {...params} listingId={listingId} />;
 }
+
+function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingId: string | undefined }) {
+  const [uploadPhotosPressed, setUploadPhotosPressed] = useState(false);
+  const { data } = useQuery(getListingDetailsForPhotosScreen, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    context: ownErrors.context,
+  });
+  const photos = useListingImages({
+    listingId,
+    onImageSuccess: () =>
+      trackListingProfilePhotos({
+        enteredFrom,
+        listingId,
+        listingType: data?.myPool?.listingType.name,
+        uploadPhotosPressed,
+      }),
+  });
+  const { images, loadingImages, hasFailedToLoad, reloadImages } = photos;
+  const isEmpty = images.length === 0;
+
+  const [save, saving] = useEditorSave({
+    listingId,
+    save: useSavePhotoOrder({ listingId, images, onPhotosGone: reloadImages }),
+    leave: fromTips ? returnToTips : undefined,
+  });
+
+  function addPhotos() {
+    setUploadPhotosPressed(true);
+    photos.cameraSheetRef.current?.present();
+  }
+
+  // A tips sheet that peeks is at 0, and one that is away at -1.
+  const tipsPosition = useSharedValue(-1);
+
+  const scroll = useAnimatedRef<Animated.ScrollView>();
+
+  function drawPhotos() {
+    if (loadingImages) return <PhotosSkeleton />;
+    if (hasFailedToLoad)
+      return <LoadFailure message="We couldn't load your photos." onRetry={reloadImages} />;
+    if (isEmpty) return <NoPhotos onAdd={listingId ? addPhotos : undefined} />;
+    return (
+      <PhotoGrid
+        scroll={scroll}
+        images={images}
+        setImages={photos.setImages}
+        imageLimit={photos.imageLimit}
+        removeImage={photos.removeImage}
+        retryUpload={photos.retryUpload}
+        onAdd={addPhotos}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ScreenLayout
+        preset="fixed"
+        footer={
+          <PhotosFooter
+            tipsPosition={tipsPosition}
+            disabled={
+              loadingImages || hasFailedToLoad || images.some(isUploading) || !images.some(isExisting)
+            }
+            onSave={save}
+          />
+        }
+      >
+        <Animated.ScrollView
+          ref={scroll}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.body}
+        >
+          <BoldBlock title="Add photos to your listing" subtitle={SUBTITLE} />
+          {drawPhotos()}
+        </Animated.ScrollView>
+      </ScreenLayout>
+      {!loadingImages && !hasFailedToLoad && <PhotoTipsSheet isDue={isEmpty} position={tipsPosition} />}
+      <CameraSheet
+        isModal
+        allowMultiple
+        format="file"
+        forwardRef={photos.cameraSheetRef}
+        maxImageCount={photos.imageLimit - images.length}
+        photoCallback={photos.cameraSheetCallback}
+      />
+      <Loader transparent loading={saving} loadingText="Saving…" />
+    </View>
+  );
+}
+
+const SUBTITLE = [
+  'Great photos are one of the most important parts of a good listing.',
+  '',
+  "Make sure you take landscape photos and showcase your pool's best features; from the pool itself towards it's surroundings.",
+].join('\n');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { flexGrow: 1, paddingBottom: presets[4] },
+});

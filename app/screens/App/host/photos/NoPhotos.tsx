@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+/** Without a listing, there is nothing to add photos to. */
+export const NoPhotos = ({ onAdd }: { onAdd?(): void }) => (
+  <View style={styles.body}>
+    {/* On a short phone, it would push the button out of sight. */}
+    {useScreenHeight() > 700 && (
+      <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
+    )}
+    <Button
+      preset="fullWidthInverseBlack"
+      testID="addPhotosButton"
+      text="Add photos"
+      disabled={!onAdd}
+      onPress={onAdd}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },
+  picture: { alignSelf: 'center', width: '70%', maxWidth: 260, aspectRatio: 1.5 },
+});

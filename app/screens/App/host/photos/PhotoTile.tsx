@@ -1,0 +1,89 @@
+import { colors, presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { ResponsiveImage } from '@/components/image/ResponsiveImage';
+import { DotsLoader } from '@/components/loader/DotsLoader';
+import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
+import { ImageStatus, type ListingImageItem } from '@/domain/listing-photos/listingImages';
+
+type Props = {
+  image: ListingImageItem;
+  /** From 0. */
+  position: number;
+  isCover: boolean;
+  size: { width: number; height: number };
+  onRemove(): void;
+  onRetry(): void;
+  /** For who can't drag. */
+  onMove(places: 1 | -1): void;
+};
+
+const BANDS = { [ImageStatus.Uploading]: 'Uploading...', [ImageStatus.Failed]: 'Upload failed.' };
+
+export function PhotoTile({ image, position, isCover, size, onRemove, onRetry, onMove }: Props) {
+  const { status, uri } = image;
+  const band = status === ImageStatus.Existing ? isCover && 'Cover photo' : BANDS[status];
+  const name = `photo ${position + 1}`;
+
+  return (
+    <View style={[styles.tile, size]}>
+      <ResponsiveImage source={uri} containerStyle={StyleSheet.absoluteFill} />
+      {status !== ImageStatus.Existing && <View style={styles.veil} />}
+      {status === ImageStatus.Uploading && (
+        <View style={styles.wait}>
+          <DotsLoader size={8} dotColor={colors.white} />
+        </View>
+      )}
+      {!!band && (
+        <View style={[styles.band, status === ImageStatus.Failed && styles.failure]}>
+          <Typography size="xs" weight="semibold" color="white">
+            {band}
+          </Typography>
+        </View>
+      )}
+      {status === ImageStatus.Failed && (
+        <Button
+          preset="smallFab"
+          accessibilityLabel={`Upload ${name} again`}
+          onPress={onRetry}
+          style={styles.first}
+        >
+          <StrokeGlyphIcon name="rotate-cw" size={16} color={colors['text-primary']} />
+        </Button>
+      )}
+      {status !== ImageStatus.Uploading && (
+        <Button
+          preset="smallFab"
+          accessibilityLabel={`Remove ${name}`}
+          {...getMoveProps(onMove)}
+          onPress={onRemove}
+          style={status === ImageStatus.Failed ? styles.second : styles.first}
+        >
+          <OutlineGlyphIcon name="close" size={16} color={colors['text-primary']} />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const INSET = presets[2];
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors['accent-50'] },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors['blackAlpha-30'] },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingVertical: presets[1],
+    backgroundColor: `${colors['accent-900']}B3`,
+  },
+  failure: { backgroundColor: colors['background-danger'] },
+  first: { position: 'absolute', top: INSET, left: INSET },
+  second: { position: 'absolute', top: INSET, right: INSET },
+});

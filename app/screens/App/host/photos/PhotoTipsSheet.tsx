@@ -1,0 +1,59 @@
+import { presets, Typography } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { Button } from '@/components/button/Button';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+type Props = {
+  /** It peeks until the host has photos, and is gone then. */
+  isDue: boolean;
+  /** Follows it: -1 while it is away, and 0 once it peeks. */
+  position: SharedValue<number>;
+};
+
+export function PhotoTipsSheet({ isDue, position }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const height = useScreenHeight() > 750 ? '70%' : '80%';
+  const [hasBeenDue, setHasBeenDue] = useState(isDue);
+  if (isDue && !hasBeenDue) setHasBeenDue(true);
+
+  useEffect(() => {
+    if (isDue) sheet.current?.collapse();
+    else sheet.current?.close();
+  }, [isDue]);
+
+  if (!hasBeenDue) return null;
+  return (
+    <BottomSheet
+      forwardRef={sheet}
+      waveText="Tips for better photos"
+      snapPoints={[height]}
+      // Without photos, nothing would bring it back.
+      enablePanDownToClose={false}
+      animatedIndex={position}
+    >
+      <SheetScroll contentContainerStyle={styles.body}>
+        <Typography role="heading" variant="title" size="lg">
+          Taking better photos
+        </Typography>
+        <Typography color="secondary">{ADVICE}</Typography>
+        <Button preset="fullWidthDark" text="Got it" onPress={() => sheet.current?.collapse()} />
+      </SheetScroll>
+    </BottomSheet>
+  );
+}
+
+const ADVICE = [
+  'When taking a photo from a phone, capture your pool shots with your device in a horizontal position. Remember, these photos will also appear on desktop – so anything under 1024 X 683 (2:3) will be too small.',
+  'Your pool is more than just water. From the furniture to the gazebo and from the grassy lawn to the charcoal grill – show guests the full experience!',
+  'Pro tip: take photos at "magic hour" (just before sunset) for the best lighting.',
+].join('\n\n');
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], padding: horizontalSpacing.midLarge, paddingTop: presets[4] },
+});

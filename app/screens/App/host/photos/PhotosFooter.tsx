@@ -1,0 +1,42 @@
+import { presets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Button } from '@/components/button/Button';
+import { FOOTER_GAP } from '@/components/frames/header-scaffold/useFrameInsets';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+type Props = {
+  /** Of the sheet below: -1 while it is away, and 0 once it peeks. */
+  tipsPosition: SharedValue<number>;
+  disabled: boolean;
+  onSave(): void;
+};
+
+// The frame adds its own gap below.
+const AT_REST = 36 - FOOTER_GAP;
+const ABOVE_TIPS = 24 - FOOTER_GAP;
+
+/** Stays above the tips, and follows them. */
+export function PhotosFooter({ tipsPosition, disabled, onSave }: Props) {
+  const peek = 0.12 * useScreenHeight();
+  const clearance = useAnimatedStyle(() => ({
+    paddingBottom: interpolate(tipsPosition.get(), [-1, 0], [AT_REST, peek + ABOVE_TIPS], 'clamp'),
+  }));
+
+  return (
+    <Animated.View style={[styles.footer, clearance]}>
+      <Button
+        preset="fullWidthPrimary"
+        testID="nextButton"
+        text="Save photos"
+        disabled={disabled}
+        onPress={onSave}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});
