@@ -1,4 +1,28 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
+import { AmenitiesSkeleton } from './AmenitiesSkeleton';
+import { AmenityBottomSheet } from './AmenityBottomSheet';
+import {
+  type AmenityItem,
+  CUSTOM_AMENITY_TITLE_MAX_LENGTH,
+  createCustomAmenity,
+  isCustomAmenity,
+  isOfListing,
+} from './AmenityItem';
+import { AmenitySectionList } from './AmenitySectionList';
+import { getHostListingTypeAmenities, saveListingPremiumAmenities } from './amenityDocuments';
+import { type AmenitySection, buildSections, updateSections } from './amenitySections';
+import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -8,6 +32,112 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** What a listing offers its guests, free or for a fee. */
 export function SpaceAmenitiesScreen() {
-  return <NotBuiltYet title="Amenities" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'SpaceAmenities'>>();
+  const listingId = useEditedListingId(params?.listingId);
+  return <AmenitiesEditor key={listingId} listingId={listingId} enteredFrom={params?.enteredFrom} />;
 }
+
+type Props = { listingId: string | undefined; enteredFrom?: string };
+
+function AmenitiesEditor({ listingId, enteredFrom }: Props) {
+  const id = Number(listingId);
+  const anew = {
+    skip: !listingId,
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+    notifyOnNetworkStatusChange: true,
+  } as const;
+  const offered = useQuery(getListingAmenitiesDetails, { variables: { id }, ...anew });
+  const catalogue = useQuery(getHostListingTypeAmenities, {
+    variables: { listingId: listingId ?? '' },
+    ...anew,
+  });
+  const listing = offered.data?.poolPublic;
+  const kinds = catalogue.data?.premiumAmenities;
+  const loading = offered.loading || catalogue.loading;
+
+  /** Built once: a later answer would take away what the host has changed since. */
+  const [sections, setSections] = useState<AmenitySection[]>();
+  if (!sections && !loading && listing && kinds)
+    setSections(buildSections(listing.enabled_premium_amenities, kinds));
+
+  const [edited, setEdited] = useState<AmenityItem>();
+  const [send] = useMutation(saveListingPremiumAmenities, ownErrors);
+  const event = { listingId: id, countryCode: listing?.country_code };
+
+  function update(amenity: AmenityItem) {
+    setSections((latest) => latest && updateSections(latest, amenity));
+    if (amenity.enable) trackAmenityAdded(amenity, { ...event, enteredFrom });
+  }
+
+  const [save, saving] = useEditorSave({
+    listingId,
+    async save() {
+      if (!sections) return false;
+      const amenities = sections.flatMap(({ data }) => data).filter(isOfListing);
+      if (amenities.some(isNameTooLong)) {
+        const text1 = `Custom amenity name cannot be longer than ${CUSTOM_AMENITY_TITLE_MAX_LENGTH} characters`;
+        showToast({ type: ToastTypes.API_ERROR, text1 });
+        return false;
+      }
+      const data = amenities.map((amenity) => mapData(amenity, id));
+      const answer = await send({ variables: { data, pool_id: id } });
+      const rules = { words: 'Error saving amenities', doneType: 'PoolPremiumAmenityResponse' };
+      if (tellRefusal(answer, rules)) return false;
+      trackAmenitiesSaved(sections, event);
+      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
+      return true;
+    },
+  });
+
+  function retry() {
+    for (const { data, refetch } of [offered, catalogue]) {
+      if (!data) refetch().catch(() => undefined);
+    }
+  }
+
+  return (
+    <>
+      <FirstEditorFrame
+        title="What amenities are you offering to guests?"
+        listingId={listingId}
+        skeleton={<AmenitiesSkeleton />}
+        loading={!sections && loading}
+        failure={sections ? undefined : { message: 'We couldn’t load your amenities.', onRetry: retry }}
+        saveLabel="Save amenities"
+        saving={saving}
+        onSave={save}
+      >
+        {sections && (
+          <AmenitySectionList
+            sections={sections}
+            countryCode={listing?.country_code}
+            onPress={setEdited}
+            onCustomAmenityAddPress={() => setEdited(createCustomAmenity())}
+          />
+        )}
+      </FirstEditorFrame>
+      {edited && (
+        <AmenityBottomSheet
+          key={edited.tempId}
+          amenity={edited}
+          onUpdate={update}
+          onDismiss={() => setEdited(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const isNameTooLong = (amenity: AmenityItem) =>
+  isCustomAmenity(amenity) && amenity.enable && amenity.title.length > CUSTOM_AMENITY_TITLE_MAX_LENGTH;
+
+const mapData = ({ tempId, iconName, id, ...amenity }: AmenityItem, listingId: number) => ({
+  ...amenity,
+  id: id === undefined ? null : Number(id),
+  pool_id: listingId,
+  amenity_id: Number(amenity.amenity_id),
+  price_type: amenity.price_type ?? undefined,
+});

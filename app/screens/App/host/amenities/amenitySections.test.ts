@@ -1,0 +1,52 @@
+import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import { ADDITIONAL_AMENITY_ID, createCustomAmenity } from './AmenityItem';
+import { type AmenitySection, buildSections, updateSections } from './amenitySections';
+
+const custom = { id: ADDITIONAL_AMENITY_ID, name: 'Additional backyard', category: 'Additional space' };
+const sauna = { id: '1', name: 'Sauna', category: 'Water' };
+const shed = { id: '2', name: 'Shed', category: 'additional SPACE' };
+const grill = { id: '3', name: 'Grill', category: 'Food' };
+const slide = { id: '4', name: 'Slide', category: 'water' };
+
+const record = (id: string, amenity: typeof custom, title = amenity.name) =>
+  ({ id, amenity, title, enable: true, price_amount: 5, price_type: 'PerGuest' }) as PremiumAmenitiesFragment;
+
+const titlesOf = (sections: readonly AmenitySection[]) =>
+  sections.map(({ title, data }) => [title, ...data.map((item) => item.title)]);
+
+const build = () =>
+  buildSections(
+    [record('10', custom, 'Petting zoo'), record('11', custom, 'Lemonade'), record('12', sauna)],
+    [sauna, custom, shed, grill, slide],
+  );
+
+test('each amenity is listed once, and the host’s own stand last', () => {
+  expect(titlesOf(build())).toEqual([
+    ['Water', 'Sauna', 'Slide'],
+    ['Food', 'Grill'],
+    ['Additional Space', 'Shed', 'Petting zoo', 'Lemonade'],
+  ]);
+  expect(titlesOf(buildSections([], []))).toEqual([['Additional Space']]);
+  expect(titlesOf(buildSections([record('13', grill)], []))).toEqual([['Additional Space', 'Grill']]);
+});
+
+test('an edit changes its own amenity alone, and a name that is there already adds none', () => {
+  const rows = (sections: AmenitySection[]) => sections.at(-1)?.data ?? [];
+  const [, zoo] = rows(build());
+  if (!zoo) throw new Error('There is no petting zoo.');
+  const renamed = updateSections(build(), { ...zoo, title: 'Pony rides' });
+  expect(rows(renamed).map(({ id, title }) => [id, title])).toEqual([
+    [undefined, 'Shed'],
+    ['10', 'Pony rides'],
+    ['11', 'Lemonade'],
+  ]);
+
+  const offer = (title: string) => ({ ...createCustomAmenity(), title, enable: true, price_amount: 7 });
+  const added = updateSections(renamed, offer('Balloons'));
+  const removed = updateSections(added, { ...offer('Balloons'), enable: false });
+  const again = updateSections(updateSections(removed, offer('balloons ')), offer('LEMONADE'));
+  expect(rows(again).slice(2)).toMatchObject([
+    { id: '11', title: 'LEMONADE', price_amount: 7 },
+    { id: undefined, title: 'balloons ', enable: true },
+  ]);
+});

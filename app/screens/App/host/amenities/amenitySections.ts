@@ -1,0 +1,71 @@
+import type { GetHostListingTypeAmenitiesQuery, PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import { amenityIconName } from '@/domain/listings/amenities/amenityIconName';
+import { ADDITIONAL_AMENITY_ID, type AmenityItem } from './AmenityItem';
+
+export type AmenitySection = { title: string; data: AmenityItem[] };
+
+type AmenityRecord = Omit<PremiumAmenitiesFragment, '__typename'>;
+type CatalogueAmenity = Pick<
+  GetHostListingTypeAmenitiesQuery['premiumAmenities'][number],
+  'id' | 'name' | 'category'
+>;
+
+const ADDITIONAL = 'additional space';
+
+const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+export const isAdditionalSection = ({ title }: Pick<AmenitySection, 'title'>) => isSame(title, ADDITIONAL);
+
+const mapAmenityToUI = (kind: CatalogueAmenity, record?: AmenityRecord): AmenityItem => ({
+  tempId: record ? `record-${record.id}` : `kind-${kind.id}`,
+  id: record?.id,
+  amenity_id: kind.id,
+  title: record?.title || kind.name,
+  description: record?.description ?? '',
+  main_category: record?.main_category || kind.category || '',
+  price_type: record?.price_type,
+  price_amount: record?.price_amount ?? 0,
+  iconName: amenityIconName(kind.name),
+  enable: record?.enable ?? false,
+});
+
+/** The catalogue by its categories, and at the end whatever else the listing has. */
+export function buildSections(
+  records: readonly AmenityRecord[],
+  catalogue: readonly CatalogueAmenity[],
+): AmenitySection[] {
+  const kinds = catalogue.filter(({ id }) => id !== ADDITIONAL_AMENITY_ID);
+  const sections: AmenitySection[] = [];
+  const additional: AmenitySection = { title: 'Additional Space', data: [] };
+
+  for (const kind of kinds) {
+    const record = records.find(({ amenity }) => amenity.id === kind.id);
+    const item = mapAmenityToUI(kind, record);
+    let section = [...sections, additional].find(({ title }) => isSame(title, item.main_category));
+    if (!section) {
+      section = { title: item.main_category, data: [] };
+      sections.push(section);
+    }
+    section.data.push(item);
+  }
+
+  const others = records.filter(({ amenity }) => !kinds.some(({ id }) => id === amenity.id));
+  additional.data.push(...others.map((record) => mapAmenityToUI(record.amenity, record)));
+  return [...sections, additional];
+}
+
+/** An addition with the name of one that is there takes its place, and its record: guests would see both. */
+export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
+  const rows = sections.flatMap(({ data }) => data);
+  const isThere = rows.some(({ tempId }) => tempId === edited.tempId);
+  const namesake =
+    !isThere && sections.find(isAdditionalSection)?.data.find(({ title }) => isSame(title, edited.title));
+  const { tempId, id, amenity_id, main_category, iconName } = namesake || edited;
+  const item = { ...edited, tempId, id, amenity_id, main_category, iconName };
+
+  return sections.map((section) => {
+    if (!isThere && !namesake && isAdditionalSection(section))
+      return { ...section, data: [...section.data, item] };
+    return { ...section, data: section.data.map((row) => (row.tempId === tempId ? item : row)) };
+  });
+}

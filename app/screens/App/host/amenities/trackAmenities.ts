@@ -1,0 +1,77 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import { useUserStore } from '@/core/stores/userStore';
+import { type AmenityItem, isCustomAmenity, isOfListing } from './AmenityItem';
+import { type AmenitySection, isAdditionalSection } from './amenitySections';
+
+type Listing = { listingId: number; countryCode?: string };
+
+function formatAmenityForEvent(amenity: AmenityItem, countryCode?: string) {
+  const { title, description, price_type, price_amount } = amenity;
+  const currency = Localization(countryCode).getCurrency();
+  return {
+    amenityType: title,
+    amenityDetails: description,
+    amenityPricingDetails: {
+      ...(price_type === 'Flat' && {
+        amenityPremiumFlatFee: {
+          flatFeeAmount: `${price_amount}`,
+          flatFeeCurrencyType: currency,
+          isAmenityFlatFee: true,
+        },
+      }),
+      ...(price_type === 'PerHour' && {
+        amenityPremiumHourlyFee: {
+          hourlyFee: price_amount,
+          hourlyFeeCurrencyType: currency,
+          isAmenityPremiumHourlyFee: true,
+        },
+      }),
+      ...(price_type === 'PerGuest' && {
+        amenityPremiumGuestFee: {
+          guestFeeAmount: `${price_amount}`,
+          guestFeeCurrencyType: currency,
+          isAmenityGuestFee: true,
+        },
+      }),
+      isAmenityPremium: price_amount > 0,
+    },
+    isCustomAmenity: isCustomAmenity(amenity),
+  };
+}
+
+/** Kept in the editor, and not yet on the server. */
+export function trackAmenityAdded(
+  amenity: AmenityItem,
+  {
+    listingId,
+    countryCode,
+    enteredFrom = EnteredFrom.HostOnboardingFlow,
+  }: Listing & { enteredFrom?: string },
+) {
+  SegmentService.client?.hostAmenitiesAdded({
+    listingId,
+    poolId: listingId,
+    email: useUserStore.getState().user?.email,
+    enteredFrom,
+    pressedSaveExit: false,
+    amenityAdded: formatAmenityForEvent(amenity, countryCode),
+  });
+}
+
+export function trackAmenitiesSaved(
+  sections: readonly AmenitySection[],
+  { listingId, countryCode }: Listing,
+) {
+  const describe = (part: readonly AmenitySection[]) =>
+    part
+      .flatMap(({ data }) => data)
+      .filter(isOfListing)
+      .map((amenity) => formatAmenityForEvent(amenity, countryCode));
+  SegmentService.client?.hostAmenitiesEntered({
+    id: listingId,
+    amenities: describe(sections.filter(isAdditionalSection)),
+    listingAmenities: describe(sections.filter((section) => !isAdditionalSection(section))),
+  });
+}
