@@ -21,6 +21,7 @@ import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
 import { hostingGuide } from './shelves/hostingGuide';
 import { hostReservations } from './shelves/hostReservations';
+import { hostTips } from './shelves/hostTips';
 import { hostToDos } from './shelves/hostToDos';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
@@ -135,6 +136,7 @@ export const SHELVES = {
   Hosting: hosting,
   'Host reservations': hostReservations,
   'Host to-dos': hostToDos,
+  'Host tips': hostTips,
   'Hosting guide': hostingGuide,
   'Listing settings': [...listingSettings, ...onboardingFrame, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
