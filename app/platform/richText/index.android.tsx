@@ -70,6 +70,7 @@ function Editor({
         // The kit takes its page so, though its types don't say it.
         {...{ html }}
         useContainer={false}
+        androidLayerType="hardware"
         setSupportMultipleWindows={false}
         initialContentHTML={content}
         editorInitializedCallback={prepare}

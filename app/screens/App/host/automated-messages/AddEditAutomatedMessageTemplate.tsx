@@ -63,6 +63,7 @@ function MessageEditor({
   const view = useRef<RichTextHandle>(null);
   const sheet = useRef<SheetHandle>(null);
   const isTyping = useIsTyping();
+  const [isInTitle, setIsInTitle] = useState(false);
   const [title, setTitle] = useState(storedTitle ?? '');
   const [messageContent, setMessageContent] = useState(storedText);
   const [chosenEvent, setChosenEvent] = useState<AutomatedMessageEventType>();
@@ -85,18 +86,22 @@ function MessageEditor({
     enabled: isConfigured ? enabled : true,
   });
 
-  const openDetails = () => sheet.current?.present();
+  function stopTyping() {
+    view.current?.blur();
+    Keyboard.dismiss();
+  }
+
+  function openDetails() {
+    stopTyping();
+    sheet.current?.present();
+  }
+
   const closeDetails = () => sheet.current?.dismiss();
 
   function insertVariable(displayName: string) {
     const variable = placeholders.find((placeholder) => placeholder.displayName === displayName);
     if (variable) view.current?.insert(createTokenImg(displayName, toToken(variable.key)));
     closeDetails();
-  }
-
-  function stopTyping() {
-    view.current?.blur();
-    Keyboard.dismiss();
   }
 
   return (
@@ -114,7 +119,7 @@ function MessageEditor({
         saveDisabled={!messageContent.trim() || (!isEdit && !selectedEvent)}
         onSave={handleSave}
         typingBar={
-          isTyping ? (
+          isTyping && !isInTitle ? (
             <WritingBar label={addDetailsCta} onAddDetails={openDetails} onDone={stopTyping} />
           ) : undefined
         }
@@ -124,9 +129,10 @@ function MessageEditor({
             variant="card"
             accessibilityLabel="Title"
             placeholder="Only you see it"
-            maxLength={80}
             value={title}
             onChangeText={setTitle}
+            onFocus={() => setIsInTitle(true)}
+            onBlur={() => setIsInTitle(false)}
             containerStyle={styles.titleBox}
             style={styles.title}
           />
