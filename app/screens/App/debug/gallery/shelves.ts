@@ -2,6 +2,7 @@ import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
 import { activity } from './shelves/activity';
 import { arrivalPanels } from './shelves/arrivalPanels';
+import { automations } from './shelves/automations';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
 import { bookingGuests } from './shelves/bookingGuests';
@@ -86,7 +87,7 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
-  'Listing editors': listingEditors,
+  'Listing editors': [...listingEditors, ...automations],
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
   "A host's prices": listingPrices,
