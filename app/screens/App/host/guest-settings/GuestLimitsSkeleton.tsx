@@ -11,7 +11,7 @@ export const GuestLimitsSkeleton = ({ isNumberLarge = false }: Props) => (
   <View accessible aria-busy aria-label="Loading">
     <View style={[styles.number, isNumberLarge && styles.large]}>
       <SkeletonLoader width={120} height={isNumberLarge ? 90 : 40} style={styles.box} />
-      <SkeletonLoader height={6} style={styles.box} />
+      <SkeletonLoader height={6} style={[styles.box, styles.track]} />
     </View>
     {QUESTIONS.map((name) => (
       <View key={name} style={styles.row}>
@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
   number: { alignItems: 'flex-end', gap: presets[4], paddingBottom: presets[4] },
   large: { alignItems: 'center', paddingTop: presets[4], paddingBottom: presets[6] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 64 },
+  track: { alignSelf: 'stretch' },
   box: { borderRadius: radius.md },
 });
