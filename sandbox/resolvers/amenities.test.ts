@@ -14,14 +14,15 @@ const SAVES = {
     offer: { is_service_enabled: true, advance_notice: 24 },
   },
 };
-const OFFERED = `query ($id: Int!) { poolPublic(id: $id) {
-  enabled_premium_amenities { title price_type price_amount } } }`;
+const OFFERED = `query ($id: Int!, $start: DateTimeUtc) { poolPublic(id: $id) {
+  enabled_premium_amenities(booking_start_time: $start) { title price_type price_amount } } }`;
 
+const now = new Date('2031-06-02T16:00:00Z');
 const SAUNA = 18;
 const CUSTOM = 47;
 
 function setUp(kind: keyof typeof SAVES) {
-  const marketplace = createMarketplace();
+  const marketplace = createMarketplace({ now });
   const [listing, other] = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id);
   if (!listing || !other) throw new Error('The demo host has too few listings.');
   listing.amenities = [];
@@ -37,12 +38,12 @@ function setUp(kind: keyof typeof SAVES) {
     const { status, message } = answer.data?.answer ?? {};
     return status === 'success' ? status : (message ?? answer.error);
   }
-  const offered = async () => {
+  const offered = async (start?: string) => {
     const { data } = await ask<{ poolPublic: { enabled_premium_amenities: object[] } }>(
       marketplace,
       OFFERED,
       {
-        variables: { id: listing.id },
+        variables: { id: listing.id, start },
       },
     );
     return data?.poolPublic.enabled_premium_amenities;
@@ -76,4 +77,15 @@ describe.each(['amenities', 'services'] as const)('a save of %s', (kind) => {
     expect(await save([good, { amenity_id: SAUNA, price_amount: -3 }])).toMatch(/Sauna/);
     expect(listing.amenities).toEqual([]);
   });
+});
+
+test('guests can add a service as long as its host has time to prepare it', async () => {
+  const { save, offered } = setUp('services');
+  const hoursAhead = (hours: number) => new Date(now.getTime() + hours * 3_600_000).toISOString();
+  await save([
+    { amenity_id: SAUNA, advance_notice: 24 },
+    { amenity_id: CUSTOM, title: 'Lemonade', advance_notice: 0 },
+  ]);
+  expect(await offered(hoursAhead(23))).toMatchObject([{ title: 'Lemonade' }]);
+  expect(await offered(hoursAhead(25))).toMatchObject([{ title: 'Sauna' }, { title: 'Lemonade' }]);
 });
