@@ -1,4 +1,7 @@
+import { Button, presets } from 'korvane';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
 import { mapTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
@@ -10,9 +13,41 @@ const TIERS = [
   { id: 2, title: 'Large groups', min_guests: 6, max_guests: 10, default_price: 75 },
 ].map((tier) => mapTier({ ...tier, __typename: 'DefaultPriceTier' }));
 
+const getPriceColor = (price: number) => (price > 70 ? 'yellow-500' : 'green-500');
+
 const Tiers = () => (
-  <PriceTierCard tiers={TIERS} getPriceColor={(price) => (price > 70 ? 'yellow-500' : 'green-500')} />
+  <View style={styles.cards}>
+    <PriceTierCard tiers={TIERS} getPriceColor={getPriceColor} />
+    <PriceTierCard
+      variant="manage"
+      tiers={TIERS}
+      getPriceColor={getPriceColor}
+      problems={{ 2: 'Price cannot be greater than next tier' }}
+    />
+  </View>
 );
+
+function NumberInput() {
+  const [price, setPrice] = useState(40.5);
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <>
+      <Button variant="secondary" buttonStyle="capsule" onPress={() => setIsOpen(true)}>
+        {`$${price} per hour`}
+      </Button>
+      <NumberInputModal
+        visible={isOpen}
+        title="Base price"
+        suffix="per hour"
+        defaultVal={price}
+        max={999}
+        onSave={setPrice}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
 
 function Discount() {
   const [enabled, setEnabled] = useState(true);
@@ -41,9 +76,17 @@ export const listingPrices: Exhibit[] = [
     Demo: Tiers,
   },
   {
+    name: 'NumberInputModal',
+    from: '@/domain/listing-editors/NumberInputModal',
+    use: 'Asks for one price, or for a number, and judges it when it is to be saved.',
+    Demo: NumberInput,
+  },
+  {
     name: 'DiscountCard',
     from: '@/domain/listing-promotions/DiscountCard',
     use: 'A promotion to switch on, with its percentage.',
     Demo: Discount,
   },
 ];
+
+const styles = StyleSheet.create({ cards: { gap: presets[3] } });
