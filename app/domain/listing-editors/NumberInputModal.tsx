@@ -91,7 +91,10 @@ function Entry({
     const value = parseAmount(text);
     const found = findProblem(value);
     setProblem(found);
-    if (found || value === undefined) return;
+    if (found || value === undefined) {
+      input.current?.focus();
+      return;
+    }
     onSave(value);
     onClose();
   }

@@ -31,29 +31,30 @@ export const PriceRow = ({
   isDivided,
   onEdit,
 }: Props) => (
-  <View style={[styles.row, isDivided && styles.divided]}>
-    <View style={styles.words}>
-      <Typography size="lg" weight="semibold">
+  <View style={[styles.price, isDivided && styles.divided]}>
+    <View style={styles.row}>
+      <Typography size="lg" weight="semibold" style={styles.label}>
         {label}
       </Typography>
-      {children}
-      {problem && (
-        <Typography size="sm" weight="medium" color="text-danger" aria-live="polite">
-          {problem}
-        </Typography>
-      )}
+      {dot}
+      <Typography size="lg" weight="bold">
+        {Localization(countryCode).formatCurrency(price)}
+        <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
+      </Typography>
+      <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
     </View>
-    {dot}
-    <Typography size="lg" weight="bold">
-      {Localization(countryCode).formatCurrency(price)}
-      <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
-    </Typography>
-    <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
+    {children}
+    {problem && (
+      <Typography size="sm" weight="medium" color="text-danger" aria-live="polite">
+        {problem}
+      </Typography>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 64, paddingVertical: 12 },
+  price: { gap: presets[1], paddingVertical: 12 },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-  words: { flex: 1, gap: presets[1] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  label: { flex: 1 },
 });

@@ -25,7 +25,7 @@ export function describeEdit(edit: PriceEditRequest, prices: ListingPrices, maxG
       return { title: additional.title, defaultVal: prices.pricePerGuest, suffix: 'per hour', min: 0 };
     case 'pricePerGuestThreshold':
       return {
-        title: 'Charge the fee for bookings larger than',
+        title: 'Guests in the base price',
         defaultVal: prices.pricePerGuestThreshold,
         suffix: 'guests',
         isCount: true,
