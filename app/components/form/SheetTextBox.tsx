@@ -1,5 +1,5 @@
 import { colors, presets, radius, textColor } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Fonts } from '@/components/theme/Fonts';
 import { FieldBox } from './FieldBox';
 import { SheetTextInput } from './SheetTextInput';
@@ -12,13 +12,14 @@ type Props = {
   onChangeText(text: string): void;
   placeholder: string;
   maxLength?: number;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Several lines of text in a sheet. It takes the room that is left, and gives way to the keyboard. */
-export function SheetTextBox({ label, ...input }: Props) {
+export function SheetTextBox({ label, style, ...input }: Props) {
   const { isFocused, inputProps, focusInput } = useField({}, { label });
   return (
-    <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
+    <FieldBox hasRing={isFocused} onPress={focusInput} style={[styles.box, style]}>
       <SheetTextInput
         {...inputProps}
         {...input}

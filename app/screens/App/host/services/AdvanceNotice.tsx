@@ -24,7 +24,7 @@ export function AdvanceNotice({ hours, onChange }: Props) {
         question={label}
         options={{
           __typename: 'DropdownOptions',
-          label: '',
+          label: 'Advance notice',
           unitType: null,
           selectOptions: [...choices].map(([value, description]) => ({
             __typename: 'SelectOption',

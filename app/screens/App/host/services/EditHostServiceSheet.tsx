@@ -1,4 +1,4 @@
-import { Dropdown, hostServices, Icon, IconButton, presets, Typography } from 'korvane';
+import { colors, Dropdown, hostServices, Icon, IconButton, presets, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -96,27 +96,25 @@ export function EditHostServiceSheet({ serviceDetails, countryCode, onContinue, 
       <SheetScroll contentContainerStyle={styles.fields}>
         <View>
           <ControlHeading control={copy.title} />
-          <View style={styles.line}>
-            <SheetTextBox
-              label={copy.title.label}
-              placeholder={copy.title.placeholder}
-              maxLength={TITLE_LENGTH}
-              value={title}
-              onChangeText={(text) => change({ title: text.replaceAll('\n', ' ') })}
-            />
-          </View>
+          <SheetTextBox
+            label={copy.title.label}
+            placeholder={copy.title.placeholder}
+            maxLength={TITLE_LENGTH}
+            value={title}
+            onChangeText={(text) => change({ title: text.replaceAll('\n', ' ') })}
+            style={styles.line}
+          />
         </View>
         <View>
           <ControlHeading control={copy.description} />
-          <View style={styles.lines}>
-            <SheetTextBox
-              label={copy.description.label}
-              placeholder={copy.description.placeholder}
-              maxLength={DESCRIPTION_LENGTH}
-              value={description ?? ''}
-              onChangeText={(text) => change({ description: text })}
-            />
-          </View>
+          <SheetTextBox
+            label={copy.description.label}
+            placeholder={copy.description.placeholder}
+            maxLength={DESCRIPTION_LENGTH}
+            value={description ?? ''}
+            onChangeText={(text) => change({ description: text })}
+            style={styles.lines}
+          />
         </View>
         <StaticMultiToggle
           control={copy.isFree}
@@ -125,7 +123,7 @@ export function EditHostServiceSheet({ serviceDetails, countryCode, onContinue, 
           handleOnChange={chooseCharge}
         />
         {isPaid && (
-          <>
+          <View style={styles.pricing}>
             <StaticMultiToggle
               control={copy.pricing}
               options={PRICE_TYPES}
@@ -135,11 +133,12 @@ export function EditHostServiceSheet({ serviceDetails, countryCode, onContinue, 
               }
             />
             <Dropdown
+              label="Price"
               iconName="pencil"
               value={price_amount > 0 ? writePrice(service, countryCode) : pricePrompt}
               onPress={() => setIsPricing(true)}
             />
-          </>
+          </View>
         )}
         <AdvanceNotice
           hours={service.advance_notice}
@@ -173,7 +172,9 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   fields: { gap: presets[4], paddingBottom: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  line: { height: 56 },
-  lines: { height: 160 },
+  // A text field on grey looks switched off.
+  line: { flex: 0, height: 56, backgroundColor: colors.white },
+  lines: { flex: 0, height: 130, backgroundColor: colors.white },
+  pricing: { gap: presets[3] },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import type { FormKey } from '@/domain/listing-settings/form/formKeys';
+import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation';
 import type { ListingAmenity } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { amenities } from '../../../../../sandbox/data/tables/amenities';
@@ -25,10 +27,11 @@ const towels = {
   noticeHours: 12,
 } satisfies Partial<ListingAmenity>;
 
-async function open(isFailing = false) {
+async function open({ isFailing = false, form }: { isFailing?: boolean; form?: FormKey } = {}) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="HostView" component={Hub} />
+      <Stack.Screen name="DynamicForm" component={SpaceSettingDynamicFormForNavigation} />
       <Stack.Screen name="ManageHostServices" component={ManageHostServices} />
     </Stack.Navigator>,
     { as: 'host' },
@@ -39,9 +42,16 @@ async function open(isFailing = false) {
   listing.amenities = [{ ...towels, listingId: listing.id }];
   if (isFailing) faults.fail({ operation: 'getHostServices', times: 9, status: 503 });
 
-  hostSettingsStore.getState().updateSettings({ 7: ['Slide', 'Towels(2)'] });
-  const params = { listingId: listing.id, tagStoreKey: '7', hostServiceOptionValues: ['Towels', 'Floats'] };
-  await act(async () => app.navigation.navigate('ManageHostServices', params));
+  const listingId = listing.id;
+  // Only what the manage hub has opened leads on to the services.
+  onboardingStore
+    .getState()
+    .restoreOnboarding(listingId, listing.type, [], 'HostExistingListingManagementV2');
+  await act(async () =>
+    form
+      ? app.navigation.navigate('DynamicForm', { screen: form, listingId })
+      : app.navigation.navigate('ManageHostServices', { listingId }),
+  );
   return { ...app, listing };
 }
 
@@ -63,7 +73,7 @@ async function inSheet(open: string, work: () => void | Promise<void>) {
 }
 
 test('a new service joins those that stand, which keep all that was not touched', async () => {
-  const { listing, marketplace } = await open(true);
+  const { listing, marketplace } = await open({ isFailing: true });
   await screen.findByText("We couldn't load your services.");
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   marketplace.faults.clear();
@@ -92,11 +102,19 @@ test('a new service joins those that stand, which keep all that was not touched'
     expect.objectContaining(towels),
     expect.objectContaining({ title: 'Barbecue, lit', price: 2500, priceType: 'Flat', enabled: true }),
   ]);
-  expect(hostSettingsStore.getState().draftSettings[7]).toEqual(['Slide', 'Towels']);
 });
 
-test('a service that is switched off and free costs nothing, and leaves the tags of the form', async () => {
-  const { listing } = await open();
+test('a form whose tag led here shows what is offered now, beside its own unsaved tags', async () => {
+  const { listing } = await open({ form: 'space-features' });
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Wi-Fi' }));
+  expect(screen.getByRole('checkbox', { name: 'Towels' })).toBeChecked();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Towels' }));
+  await settleSheets();
+  fireEvent.press(screen.getByRole('button', { name: 'Manage my add on’s' }));
+  await settleSheets();
+  jest.useRealTimers();
+
   await inSheet('Edit Towels', () => {
     expect(screen.getByText('12 hours in advance')).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('radio', { name: 'Complimentary' }));
@@ -104,7 +122,8 @@ test('a service that is switched off and free costs nothing, and leaves the tags
   fireEvent.press(screen.getByRole('switch', { name: 'Towels' }));
   await screen.findByText('Inactive | Free');
   await press('Save');
-  await screen.findByText('The hub');
+  await waitFor(() => expect(screen.queryByText('Inactive | Free')).toBeNull());
   expect(listing.amenities).toMatchObject([{ id: 1, price: 0, enabled: false, noticeHours: 12 }]);
-  expect(hostSettingsStore.getState().draftSettings[7]).toEqual(['Slide']);
+  expect(screen.getByRole('checkbox', { name: 'Towels' })).not.toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Wi-Fi' })).toBeChecked();
 });
