@@ -5,7 +5,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
-import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { Screen } from '@/core/enums/manage';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
@@ -85,7 +85,7 @@ export function EditorFrame({
         )
       }
     >
-      <SpacedContainerOnboardingV2>
+      <SpacedContainer>
         {copy.loading && <HeadingSkeleton />}
         {loading && skeleton}
         {failure && !loading && <LoadFailure {...failure} />}
@@ -98,7 +98,7 @@ export function EditorFrame({
             {children}
           </View>
         )}
-      </SpacedContainerOnboardingV2>
+      </SpacedContainer>
     </ScreenLayout>
   );
 }
