@@ -1,12 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { automatedMessages, Button, colors, presets, TextInput, Typography } from 'korvane';
-import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { automatedMessages, Button, colors, TextInput } from 'korvane';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
+import { TypingBar } from '@/components/frames/TypingBar';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { EditorPart } from '@/domain/listing-editors/EditorPart';
 import type { RichTextHandle } from '@/platform/richText/types';
 import { AddDetailsSheet } from './AddDetailsSheet';
 import { AutomatedTextEditor } from './AutomatedTextEditor';
@@ -15,7 +17,6 @@ import { EventSection } from './EventSection';
 import { CREATABLE_EVENT_TYPES } from './messageEvents';
 import { toToken, useMessageOptions } from './useMessageOptions';
 import { useTemplateSave } from './useTemplateSave';
-import { WritingBar } from './WritingBar';
 
 type Params = {
   listingId: string;
@@ -120,11 +121,21 @@ function MessageEditor({
         onSave={handleSave}
         typingBar={
           isTyping && !isInTitle ? (
-            <WritingBar label={addDetailsCta} onAddDetails={openDetails} onDone={stopTyping} />
+            <TypingBar onDone={stopTyping}>
+              <Button
+                size="sm"
+                variant="secondary"
+                buttonStyle="capsule"
+                leftIcon="plus"
+                onPress={openDetails}
+              >
+                {addDetailsCta}
+              </Button>
+            </TypingBar>
           ) : undefined
         }
       >
-        <Part heading="Title">
+        <EditorPart heading="Title">
           <TextInput
             variant="card"
             accessibilityLabel="Title"
@@ -136,18 +147,18 @@ function MessageEditor({
             containerStyle={styles.titleBox}
             style={styles.title}
           />
-        </Part>
+        </EditorPart>
         {!isQuickReply && (
-          <Part heading="When it's sent">
+          <EditorPart heading="When it's sent">
             <EventSection
               events={events}
               selected={selectedEvent}
               isLocked={!!eventName}
               onSelect={setChosenEvent}
             />
-          </Part>
+          </EditorPart>
         )}
-        <Part heading="Message">
+        <EditorPart heading="Message">
           <AutomatedTextEditor
             value={messageContent}
             onChange={setMessageContent}
@@ -164,7 +175,7 @@ function MessageEditor({
           >
             {addDetailsCta}
           </Button>
-        </Part>
+        </EditorPart>
       </EditorFrame>
       <AddDetailsSheet
         forwardRef={sheet}
@@ -179,17 +190,7 @@ function MessageEditor({
   );
 }
 
-const Part = ({ heading, children }: { heading: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    <Typography role="heading" size="lg" weight="semibold">
-      {heading}
-    </Typography>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  part: { gap: presets[2], paddingBottom: presets[4] },
   titleBox: { paddingHorizontal: 12, paddingVertical: 14, borderRadius: 12 },
   title: { fontSize: 16, lineHeight: 22, letterSpacing: 0, color: colors['text-primary'] },
   details: { alignSelf: 'flex-start' },

@@ -1,7 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets, Typography } from 'korvane';
-import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -10,6 +8,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { EditorPart } from '@/domain/listing-editors/EditorPart';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription, savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
@@ -79,12 +78,12 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
       loading={loading || (lacksText && branding.loading)}
       skeleton={
         <>
-          <Part heading="Title">
+          <EditorPart heading="Title">
             <TextFieldSkeleton part="title" />
-          </Part>
-          <Part heading="Description">
+          </EditorPart>
+          <EditorPart heading="Description">
             <TextFieldSkeleton part="description" />
-          </Part>
+          </EditorPart>
         </>
       }
       failure={
@@ -106,27 +105,16 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
         ) : undefined
       }
     >
-      <Part heading="Title">
+      <EditorPart heading="Title">
         <TitleInput enableNewTitleUI aiSuggestions={branding.titles} {...fieldProps('title')} />
-      </Part>
-      <Part heading="Description">
+      </EditorPart>
+      <EditorPart heading="Description">
         <DescriptionInput
           enableNewDescriptionUI
           aiSuggestions={branding.descriptions}
           {...fieldProps('description')}
         />
-      </Part>
+      </EditorPart>
     </EditorFrame>
   );
 }
-
-const Part = ({ heading, children }: { heading: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    <Typography role="heading" size="lg" weight="semibold">
-      {heading}
-    </Typography>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({ part: { gap: presets[2], paddingTop: presets[3] } });

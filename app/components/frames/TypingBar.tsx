@@ -1,19 +1,22 @@
-import { Button, colors, presets, Touchable, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { colors, presets, Touchable, Typography } from 'korvane';
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-type Props = { label: string; onAddDetails(): void; onDone(): void };
+type Props = {
+  /** What helps to write. */
+  children: ReactNode;
+  onDone?(): void;
+};
 
-/** Over the keyboard, in place of the footer. */
-export function WritingBar({ label, onAddDetails, onDone }: Props) {
+/** Over the keyboard, in place of a footer. */
+export function TypingBar({ children, onDone = Keyboard.dismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (
     <View style={[styles.bar, { paddingBottom: PADDING + bottom }]}>
-      <Button size="sm" variant="secondary" buttonStyle="capsule" leftIcon="plus" onPress={onAddDetails}>
-        {label}
-      </Button>
-      <Touchable drawnHeight={24} onPress={onDone}>
+      {children}
+      <Touchable drawnHeight={24} onPress={() => onDone()}>
         <Typography underline weight="semibold">
           Done
         </Typography>
