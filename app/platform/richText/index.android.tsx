@@ -24,6 +24,18 @@ function createPage({ backgroundColor, color, contentStyle = '' }: Look) {
     .replace('<script>', `<script nonce="${nonce}">`);
 }
 
+/** Tells when the text begins or ceases to be longer than the view. */
+const measureScript = `
+  var isLong = false;
+  function measure() {
+    if (isLong === (editor.scrollHeight > editor.clientHeight)) return;
+    isLong = !isLong;
+    window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'IS_LONG', data: isLong }));
+  }
+  new ResizeObserver(measure).observe(editor);
+  new MutationObserver(measure).observe(editor, { childList: true, characterData: true, subtree: true });
+`;
+
 function Editor({
   ref,
   accessibilityLabel,
@@ -37,6 +49,7 @@ function Editor({
   const editor = useRef<RichEditor>(null);
   const [html] = useState(() => createPage(look));
   const [life, setLife] = useState(0);
+  const [isLong, setIsLong] = useState(false);
   // The kit starts with it, and starts anew after Android has ended the page's process.
   const [content, setContent] = useState(initialContent);
 
@@ -58,6 +71,7 @@ function Editor({
       editor.setAttribute('role', 'textbox');
       editor.setAttribute('aria-multiline', 'true');
       editor.setAttribute('aria-label', ${JSON.stringify(accessibilityLabel)});
+      ${measureScript}
       ${script}
     })(document.getElementById('content')); true;`);
   }
@@ -72,15 +86,23 @@ function Editor({
         useContainer={false}
         androidLayerType="hardware"
         setSupportMultipleWindows={false}
+        // It would keep every drag to itself, and the page around it could not be scrolled by one.
+        nestedScrollEnabled={isLong}
         initialContentHTML={content}
         editorInitializedCallback={prepare}
         onChange={(next) => {
           setContent(next);
           onChange(next);
         }}
+        onMessage={({ type, data }) => {
+          if (type === 'IS_LONG') setIsLong(data);
+        }}
         onFocus={() => onFocusChange(true)}
         onBlur={() => onFocusChange(false)}
-        onRenderProcessGone={() => setLife((count) => count + 1)}
+        onRenderProcessGone={() => {
+          setIsLong(false);
+          setLife((count) => count + 1);
+        }}
       />
     </View>
   );
