@@ -91,7 +91,7 @@ export function ManageAutomatedMessagesV2() {
             onEdit={() => open(template)}
             onSetup={() => open(template)}
             isEnabled={eventName ? enabled : undefined}
-            onToggle={eventName ? (isEnabled) => void switchMessage(eventName, isEnabled) : undefined}
+            onToggle={eventName ? (isEnabled) => switchMessage(eventName, isEnabled) : undefined}
           />
         );
       })}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -12,8 +13,9 @@ import {
 /** Switches the message of an event. It shows at once, and turns back if the server doesn't do it. */
 export function useMessageSwitch(listingId: number) {
   const [send] = useMutation(updateAutomatedMessageStatus, ownErrors);
+  const sent = useRef<Partial<Record<AutomatedMessageEventType, Promise<void>>>>({});
 
-  return async (eventName: AutomatedMessageEventType, isEnabled: boolean) => {
+  async function switchMessage(eventName: AutomatedMessageEventType, isEnabled: boolean) {
     const answer = await send({
       variables: { input: { listingId, eventName, isEnabled } },
       optimisticResponse: {
@@ -46,5 +48,11 @@ export function useMessageSwitch(listingId: number) {
       message: 'There was an issue saving the automated message enabling',
       stacktrace: toLogJson(answer.error ?? answer.data, 4),
     });
+  }
+
+  // One after the other, so that the last press counts whichever answer is late.
+  return (eventName: AutomatedMessageEventType, isEnabled: boolean) => {
+    const former = sent.current[eventName] ?? Promise.resolve();
+    sent.current[eventName] = former.then(() => switchMessage(eventName, isEnabled));
   };
 }
