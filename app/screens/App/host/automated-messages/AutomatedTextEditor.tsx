@@ -23,19 +23,19 @@ export function AutomatedTextEditor({ value, onChange, focusRef, tokenToLabeleMa
   const ownRef = useRef<RichTextHandle>(null);
   const view = focusRef ?? ownRef;
   const [hasFocus, setHasFocus] = useState(false);
-  const shown = useRef({ value, tokenToLabeleMap });
+  const content = textToHtml(value, tokenToLabeleMap);
+  const shown = useRef(content);
 
   // What the view itself has reported stays as it is there, with the caret where the host put it.
   useEffect(() => {
-    const isShown = shown.current.value === value && shown.current.tokenToLabeleMap === tokenToLabeleMap;
-    if (isShown) return;
-    shown.current = { value, tokenToLabeleMap };
-    view.current?.setContent(textToHtml(value, tokenToLabeleMap));
-  }, [value, tokenToLabeleMap, view]);
+    if (shown.current === content) return;
+    shown.current = content;
+    view.current?.setContent(content);
+  }, [content, view]);
 
   function report(html: string) {
     const text = htmlToText(html);
-    shown.current = { value: text, tokenToLabeleMap };
+    shown.current = textToHtml(text, tokenToLabeleMap);
     onChange(text);
   }
 
@@ -44,7 +44,7 @@ export function AutomatedTextEditor({ value, onChange, focusRef, tokenToLabeleMa
       <richText.Editor
         ref={view}
         accessibilityLabel="Message"
-        initialContent={textToHtml(value, tokenToLabeleMap)}
+        initialContent={content}
         onChange={report}
         onFocusChange={setHasFocus}
         script={tokenGuardScript}
