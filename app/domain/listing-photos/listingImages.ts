@@ -16,6 +16,8 @@ export type ListingImageItem = {
   localId?: string;
   status: ImageStatus;
   uri: string;
+  /** The file that it was uploaded from. */
+  localUri?: string;
   /** These two are for another try. */
   mimeType?: string;
   uploadIndex?: number;
@@ -29,6 +31,9 @@ export const storedIdOf = ({ serverId, id }: ListingImageItem) => serverId ?? id
 
 /** Its tile stays the same when the upload ends: the host may be dragging it. */
 export const tileKeyOf = ({ localId, id }: ListingImageItem) => localId ?? id;
+
+/** What was picked stays in sight when its upload ends: the server's picture would have to load first. */
+export const shownUriOf = ({ localUri, uri }: ListingImageItem) => localUri ?? uri;
 
 export const isExisting = ({ status }: ListingImageItem) => status === ImageStatus.Existing;
 export const isUploading = ({ status }: ListingImageItem) => status === ImageStatus.Uploading;
@@ -53,7 +58,9 @@ export function applyUploadSuccess(
   }
   if (!images.some((image) => image.id === localId)) return [...images, { ...stored, uri: url ?? '' }];
   return images.map((image) =>
-    image.id === localId ? { ...image, ...stored, localId, uri: url ?? image.uri } : image,
+    image.id === localId
+      ? { ...image, ...stored, localId, localUri: image.uri, uri: url ?? image.uri }
+      : image,
   );
 }
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { handleLogout } from '@/core/session/handleLogout';
 import type { Listing } from '../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../sandbox/data/lookups';
-import { getImageOrder, ImageStatus } from './listingImages';
+import { getImageOrder, ImageStatus, shownUriOf } from './listingImages';
 import { imagesOf } from './listingImagesStore';
 import { deletePhoto, MAX_IMAGES_TOAST_MESSAGE, UploadPhotoError, uploadPhoto } from './listingMedia';
 import { useListingImages } from './useListingImages';
@@ -96,6 +96,7 @@ test('photos picked together ask for one place after another, and a failed one h
 
   await end(4, 602);
   await end(3, 601);
+  expect(photos.images.slice(3, 5).map(shownUriOf)).toEqual(['file:///a.png', 'file:///b.png']);
   await end(5, new Error('Again.'));
   expect(look().slice(3)).toEqual([expect.stringMatching(/Failed$/), '601 Existing', '602 Existing']);
   expect(getImageOrder(photos.images).map(({ imageId }) => imageId)).toEqual([

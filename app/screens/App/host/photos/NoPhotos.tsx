@@ -6,21 +6,29 @@ import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 /** Without a listing, there is nothing to add photos to. */
-export const NoPhotos = ({ onAdd }: { onAdd?(): void }) => (
-  <View style={styles.body}>
-    {/* On a short phone, it would push the button out of sight. */}
-    {useScreenHeight() > 700 && (
-      <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
-    )}
-    <Button
-      preset="fullWidthInverseBlack"
-      testID="addPhotosButton"
-      text="Add photos"
-      disabled={!onAdd}
-      onPress={onAdd}
-    />
-  </View>
-);
+export function NoPhotos({ onAdd }: { onAdd?(): void }) {
+  // On a short phone, the picture would push the button out of sight.
+  const hasRoom = useScreenHeight() > 700;
+
+  return (
+    <View style={styles.body}>
+      {hasRoom && (
+        <Image
+          source={require('@/assets/gallery/gallery.webp')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+      )}
+      <Button
+        preset="fullWidthInverseBlack"
+        testID="addPhotosButton"
+        text="Add photos"
+        disabled={!onAdd}
+        onPress={onAdd}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },

@@ -6,7 +6,7 @@ import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import { ImageStatus, type ListingImageItem } from '@/domain/listing-photos/listingImages';
+import { ImageStatus, type ListingImageItem, shownUriOf } from '@/domain/listing-photos/listingImages';
 
 type Props = {
   image: ListingImageItem;
@@ -23,13 +23,13 @@ type Props = {
 const BANDS = { [ImageStatus.Uploading]: 'Uploading...', [ImageStatus.Failed]: 'Upload failed.' };
 
 export function PhotoTile({ image, position, isCover, size, onRemove, onRetry, onMove }: Props) {
-  const { status, uri } = image;
+  const { status } = image;
   const band = status === ImageStatus.Existing ? isCover && 'Cover photo' : BANDS[status];
   const name = `photo ${position + 1}`;
 
   return (
     <View style={[styles.tile, size]}>
-      <ResponsiveImage source={uri} containerStyle={StyleSheet.absoluteFill} />
+      <ResponsiveImage source={shownUriOf(image)} containerStyle={StyleSheet.absoluteFill} />
       {status !== ImageStatus.Existing && <View style={styles.veil} />}
       {status === ImageStatus.Uploading && (
         <View style={styles.wait}>

@@ -5,7 +5,7 @@ import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadingState } from '@/core/enums/onboarding';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import { ImageStatus, type ListingImageItem } from '@/domain/listing-photos/listingImages';
+import { ImageStatus, type ListingImageItem, shownUriOf } from '@/domain/listing-photos/listingImages';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { getPhotoScoreStatusColor } from './getPhotoScoreStatusColor';
 
@@ -51,7 +51,7 @@ export function GalleryTile({
 
   return (
     <View style={[styles.tile, size]}>
-      <ResponsiveImage source={image.uri} containerStyle={StyleSheet.absoluteFill} />
+      <ResponsiveImage source={shownUriOf(image)} containerStyle={StyleSheet.absoluteFill} />
       {hasFailed && (
         <View style={styles.failure}>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
