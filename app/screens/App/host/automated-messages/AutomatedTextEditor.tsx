@@ -1,5 +1,5 @@
 import { colors, FOCUS_RING, textPresets } from 'korvane';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { richText } from '@/platform/richText';
 import type { RichTextHandle } from '@/platform/richText/types';
@@ -26,8 +26,9 @@ export function AutomatedTextEditor({ value, onChange, focusRef, tokenToLabeleMa
   const content = textToHtml(value, tokenToLabeleMap);
   const shown = useRef(content);
 
-  // What the view itself has reported stays as it is there, with the caret where the host put it.
-  useEffect(() => {
+  // What the view itself has reported stays as it is there, with the caret where the host put it. A later effect
+  // could come after the next report, and undo it.
+  useLayoutEffect(() => {
     if (shown.current === content) return;
     shown.current = content;
     view.current?.setContent(content);
