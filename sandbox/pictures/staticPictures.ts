@@ -2,7 +2,7 @@ import { sunsetPicturePaths } from '../partners/sunsetSessions';
 import { drawBanner, drawIcon, drawPoster, drawSeal, drawSponsor } from './partners/drawSunsetSessions';
 import { drawCard, drawCards, drawHero } from './passes/drawPass';
 import { basketballPasses, pickleballPasses, poolPasses, tennisPasses } from './passes/passArt';
-import { drawHostTour, drawPovTour } from './tours/drawFilm';
+import { drawHostPoster, drawPovTour } from './tours/drawFilm';
 
 /** The static host, by address. The names are the real host's; what answers to them here is SVG. */
 export const staticPictures = new Map<string, () => string>([
@@ -45,5 +45,5 @@ export const staticPictures = new Map<string, () => string>([
   [sunsetPicturePaths.poster, drawPoster],
 
   ['/static/video-tour/pov-thumbnail.png', () => drawPovTour(0.5)],
-  ['/static/video-tour/host-thumbnail-alternate.png', () => drawHostTour(0.3)],
+  ['/static/video-tour/host-thumbnail-alternate.png', drawHostPoster],
 ]);

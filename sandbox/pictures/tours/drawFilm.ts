@@ -32,7 +32,12 @@ export const drawPovTour: Film = (passed) => {
 };
 
 /** A host says hello in front of their pool. */
-export const drawHostTour: Film = (passed) => {
+export const drawHostTour: Film = (passed) => drawHost(passed, 'scale(.34)');
+
+/** Only the middle of it shows, with a button to play on top: the host stands beside that. */
+export const drawHostPoster = () => drawHost(0.03, 'translate(35 0) scale(-.25 .25)');
+
+function drawHost(passed: number, place: string) {
   const stage = openStage(11, { back: 9.4, around: 8 - 5 * ease(passed), up: EYES + 0.5 }, 'morning');
   const [x, y, height] = stage.camera.eye;
   const closeness = 1.5 / Math.hypot(x, y);
@@ -45,12 +50,12 @@ export const drawHostTour: Film = (passed) => {
     stroke('M230 142l-5-16M237 139l-1-19M245 140l4-17M251 147l9-12', skin, 8),
   ]);
   const nod = `rotate(${(2 * Math.sin(passed * Math.PI * 6)).toFixed(1)} 128 256)`;
-  const person = tag('g', { transform: 'scale(.34) translate(-138 -262)' }, [
+  const person = tag('g', { transform: `${place} translate(-138 -262)` }, [
     stroke('M196 236L222 228', shirt, 26),
     arm,
     tag('g', { transform: nod }, drawing),
   ]);
-  const place = [x * (1 - closeness), y * (1 - closeness), height - 0.82] as const;
-  stage.stand([...place], stage.cutout([...place], person));
+  const feet = [x * (1 - closeness), y * (1 - closeness), height - 0.82] as const;
+  stage.stand([...feet], stage.cutout([...feet], person));
   return stage.toSvg();
-};
+}
