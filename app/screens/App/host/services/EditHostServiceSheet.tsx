@@ -173,8 +173,8 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   fields: { gap: presets[4], paddingBottom: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   // A text field on grey looks switched off.
-  line: { flex: 0, height: 56, backgroundColor: colors.white },
-  lines: { flex: 0, height: 130, backgroundColor: colors.white },
+  line: { minHeight: 56, backgroundColor: colors.white },
+  lines: { minHeight: 130, backgroundColor: colors.white },
   pricing: { gap: presets[3] },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
