@@ -2,6 +2,7 @@ import { HorizontalScroll, presets, Typography } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
@@ -20,6 +21,7 @@ export function Tips({ type, onDataLoaded }: Props) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const { tips, listing, loading, hasDetails } = useTips(type, listingId);
   const slot = 0.85 * useWindowDimensions().width;
+  const infoSnapPoints = [...useSnapPoints(25, INFO_HEIGHT), '50%'];
 
   const isReady = !loading && hasDetails;
   const tellReadiness = useEffectEvent(() => onDataLoaded?.(isReady));
@@ -38,7 +40,7 @@ export function Tips({ type, onDataLoaded }: Props) {
         <InfoIconSheet
           title={`${type} tips`}
           description="Here's a few things you can do to improve your business performance on Lagunex"
-          snapPoints={['25%', '50%']}
+          snapPoints={infoSnapPoints}
           onPress={() => type === 'Performance' && client?.hostPerfPressedInfoIconTips({ listingId })}
           onClose={() =>
             type === 'Performance'
@@ -73,6 +75,8 @@ export function Tips({ type, onDataLoaded }: Props) {
 }
 
 const GAP = presets[3];
+/** Of the explanation where a short phone breaks it into three lines. */
+const INFO_HEIGHT = 190;
 
 const styles = StyleSheet.create({
   section: { gap: presets[2] },
