@@ -106,8 +106,9 @@ const styles = StyleSheet.create({
   },
   icon: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  status: { flexDirection: 'row', gap: presets[2] },
+  // In the middle of the first line.
+  dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4 },
   description: { flexShrink: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
   setup: { minHeight: 44, justifyContent: 'center' },
