@@ -10,6 +10,7 @@ import { tellStep } from '../messages/systemMessages';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
+import { readExtras } from './readExtras';
 import { openOfferFor, specialOffersOf } from './specialOffers';
 import { tellOtherSide } from './tellOtherSide';
 
@@ -65,7 +66,10 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   if (problem) refuse(problem);
 
   const asked = findAsked(data, context);
-  const amenityIds = (data.premium_amenity_ids ?? []).map(Number);
+  const amenityIds = readExtras(data.premium_amenity_ids ?? [], listing, {
+    promised: asked?.amenityIds,
+    now: now(),
+  });
   const inquiry: Booking = {
     reason: null,
     cardId: null,

@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../context';
 import { isBarred } from '../data/access';
 import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
-import { isOffered, type Listing } from '../data/Listing';
+import type { Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { DAY, shifted } from '../data/time';
@@ -18,7 +18,9 @@ import {
   type Wish,
 } from './findChangeProblem';
 import { isInstantFor } from './isInstantFor';
+import { keepExtras } from './keepExtras';
 import { isTooLateToCancel } from './planRefund';
+import { readExtras } from './readExtras';
 
 export type EditBookingInput = { booking_id: number } & Nullable<{
   adult_guests: number;
@@ -37,16 +39,17 @@ export type EditBookingInput = { booking_id: number } & Nullable<{
   refund_flow_message: string;
 }>;
 
-function readWish(data: EditBookingInput, { amenities }: Listing, booking: Booking): Wish {
+function readWish(
+  data: EditBookingInput,
+  listing: Listing,
+  booking: Booking,
+  { by, now }: { by: BookingChange['by']; now: Date },
+): Wish {
   const { party, amenityIds } = booking;
-  const canHave = (id: number) =>
-    amenityIds.includes(id) || amenities.some((offer) => offer.id === id && isOffered(offer));
-  const wanted = data.pool_premium_amenity_ids?.map(Number);
-  if (wanted && !wanted.every(canHave))
-    refuse('One of the extras is no longer offered. Please check them again.');
-  const costs = (id: number) => amenities.some((offer) => offer.id === id && offer.price > 0);
+  const start = data.start_datetime ? readInstant(data.start_datetime) : booking.start;
+  const terms = { promised: amenityIds, start: by === 'guest' ? start : undefined, now };
   return {
-    start: data.start_datetime ? readInstant(data.start_datetime) : booking.start,
+    start,
     end: data.end_datetime ? readInstant(data.end_datetime) : booking.end,
     party: {
       adults: data.adult_guests ?? party.adults,
@@ -54,7 +57,9 @@ function readWish(data: EditBookingInput, { amenities }: Listing, booking: Booki
       infants: data.infant_guests ?? party.infants,
       pets: data.pet_guests ?? party.pets,
     },
-    amenityIds: wanted ? [...new Set(wanted)].filter(costs) : amenityIds,
+    amenityIds: data.pool_premium_amenity_ids
+      ? readExtras(data.pool_premium_amenity_ids, listing, terms)
+      : amenityIds,
   };
 }
 
@@ -97,14 +102,14 @@ export function planChange(
 ): BookingChange {
   const { world } = context;
   const now = context.now();
-  const listing = listingById(world, booking.listingId);
+  const listing = keepExtras(listingById(world, booking.listingId), booking);
   const isRefund = data.is_from_refund_flow ?? false;
   const stateProblem = isRefund ? undefined : findStateProblem(booking, by, now);
   if (stateProblem) refuse(stateProblem);
   if (by === 'guest' && isBarred(world, listing, booking.guestId))
     refuse("This booking can't be changed at the moment.");
 
-  const wish = readWish(data, listing, booking);
+  const wish = readWish(data, listing, booking, { by, now });
   const problem = isRefund
     ? findPartRefundProblem(listing, booking, wish, { by, now })
     : (findChangeProblem(listing, booking, wish, context) ??

@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
 import type { Party } from '../data/Booking';
-import { isInTime, isLive, isOffered, type Listing, type ListingAmenity, titleOf } from '../data/Listing';
+import { isLive, type Listing } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
@@ -9,6 +9,7 @@ import type { BookPoolInput } from './BookPoolInput';
 import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
 import { freeForChange } from './freeForChange';
+import { readExtras } from './readExtras';
 import { openOfferFor } from './specialOffers';
 
 export interface Visit {
@@ -43,23 +44,6 @@ function readSlot({ date, from, to }: BookPoolInput, { timeZone }: Listing) {
   return { start: instantIn(timeZone, day, start), end: instantIn(timeZone, day, end) };
 }
 
-function readExtras(
-  ids: BookPoolInput['use_premium_amenities'],
-  { amenities }: Listing,
-  promised: readonly number[] = [],
-  isInTime: (extra: ListingAmenity) => boolean,
-): number[] {
-  const wanted = (ids ?? []).map((id) => {
-    const extra = amenities.find((each) => each.id === Number(id));
-    if (!extra || !(isOffered(extra) || promised.includes(extra.id)))
-      return refuse('One of the extras is no longer offered. Please check them again.');
-    if (!isInTime(extra) && !promised.includes(extra.id))
-      return refuse(`It is too late to add “${titleOf(extra)}”: the host needs more notice.`);
-    return extra;
-  });
-  return wanted.filter(({ price }) => price > 0).map(({ id }) => id);
-}
-
 /** When who wants to come, and with what. Refuses what the listing does not offer. */
 export function readVisit(data: BookPoolInput, listing: Listing, guest: User, context: Context): Visit {
   const slot = readSlot(data, listing);
@@ -75,15 +59,14 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
   const offered = bookings.find(
     ({ id, guestId }) => id === data.booking_id && guestId === guest.id && openOfferFor(context.world, id),
   );
-  const terms = offered
+  const open = offered
     ? freeForChange(listing, offered, dayIn(listing.timeZone, slot.start), now).listing
     : listing;
   const problem =
     findPartyProblem(listing, party, offered?.party) ??
-    findTimeProblem(terms, slot, { bookings, guestId: guest.id, now });
+    findTimeProblem(open, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
-  const amenityIds = readExtras(data.use_premium_amenities, listing, offered?.amenityIds, (extra) =>
-    isInTime(extra, slot.start, now),
-  );
+  const terms = { promised: offered?.amenityIds, start: slot.start, now };
+  const amenityIds = readExtras(data.use_premium_amenities ?? [], listing, terms);
   return { ...slot, party, amenityIds };
 }

@@ -1,5 +1,5 @@
 import type { Cents } from './countries';
-import type { CancellationPolicy, DiscountKind } from './Listing';
+import type { CancellationPolicy, DiscountKind, ListingAmenity } from './Listing';
 
 export const BookingStatus = {
   Pending: 0,
@@ -48,6 +48,12 @@ export interface PriceCut {
   amount: Cents;
 }
 
+/** As the host offered it on the day of the booking. */
+interface BookedExtra extends Pick<ListingAmenity, 'id' | 'price' | 'priceType'> {
+  title: string;
+  amount: Cents;
+}
+
 /** Fixed when the booking is made: a later change of the listing's prices leaves it alone. */
 export interface BookingPrice {
   hours: number;
@@ -61,7 +67,7 @@ export interface BookingPrice {
   /** How many guests the base is for; null when it is for any party. */
   guestsIncluded: number | null;
   extraGuests: Cents;
-  extras: { title: string; amount: Cents }[];
+  extras: BookedExtra[];
   /** In the order in which they came off. */
   cuts: PriceCut[];
   subtotal: Cents;

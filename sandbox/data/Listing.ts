@@ -276,9 +276,9 @@ export const titleOf = ({ title, amenity }: ListingAmenity) => title || amenity.
 /** What guests pay for is a service, whatever it is. */
 export const isHostService = ({ isService, price }: ListingAmenity) => isService || price > 0;
 
-/** It takes the host some time to prepare. */
+/** It may take the host some time to prepare. What doesn't, guests can add while they are there. */
 export const isInTime = ({ noticeHours = 0 }: ListingAmenity, start: Date, now: Date) =>
-  start.getTime() - now.getTime() >= noticeHours * 3_600_000;
+  noticeHours === 0 || start.getTime() - now.getTime() >= noticeHours * 3_600_000;
 
 /** Whoever was never asked has promised none. */
 export const restroomOf = ({ arrival }: Listing) => arrival.restroom ?? 'NoRestroom';

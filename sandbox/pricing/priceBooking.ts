@@ -14,8 +14,6 @@ export interface PriceRequest {
   party: Party;
   bookedAt: Date;
   amenityIds?: number[];
-  /** Those of a booking that is being changed. It keeps them, at their price, though others can't have them any more. */
-  bookedAmenityIds?: number[];
   promo?: Pick<FeaturedPromo, 'code' | 'id' | 'percentOff'>;
   /** From `openingPercentOf`. */
   openingPercent?: number;
@@ -127,7 +125,7 @@ export function withoutUpsell(price: BookingPrice): BookingPrice {
 
 /** The one place where a booking's price is worked out. Whether it may be booked is the caller's question. */
 export function priceBooking(listing: Listing, request: PriceRequest): BookingPrice {
-  const { start, end, party, amenityIds = [], bookedAmenityIds = [] } = request;
+  const { start, end, party, amenityIds = [] } = request;
   const { specialOffer, cover, credit = 0 } = request;
   const hours = hoursBetween(start, end);
   const guests = partySize(party);
@@ -136,9 +134,11 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
   // The host's own price is for everything.
   const isWanted = ({ id }: ListingAmenity) => specialOffer === undefined && amenityIds.includes(id);
   const extras = listing.amenities
-    .filter((offer) => offer.price > 0 && isWanted(offer))
-    .filter((offer) => isOffered(offer) || bookedAmenityIds.includes(offer.id))
+    .filter((offer) => offer.price > 0 && isOffered(offer) && isWanted(offer))
     .map((offer) => ({
+      id: offer.id,
+      price: offer.price,
+      priceType: offer.priceType,
       title: titleOf(offer),
       // Discounts never come off the extras, but a pass can bring some of them.
       amount: cover?.coveredAmenityIds.includes(offer.id) ? 0 : extraPrice(offer, guests, hours),

@@ -1,3 +1,4 @@
+import { keepExtras } from '../booking/keepExtras';
 import { type Context, refuse } from '../context';
 import { type Booking, type BookingPrice, isInquiry, type PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
@@ -87,9 +88,8 @@ function isAsBooked({ start, end, party, amenityIds }: Visit, booking: Booking):
 
 /** The host's own price was for one visit. When that changes, it keeps its distance from the list price. */
 function changedOffer(booking: Booking, visit: Visit, listing: Listing, discount: number): Cents {
-  const { createdAt: bookedAt, amenityIds: bookedAmenityIds } = booking;
-  const listPrice = (each: Visit) =>
-    priceBooking(listing, { ...each, bookedAt, bookedAmenityIds }).subtotal || 1;
+  const { createdAt: bookedAt } = booking;
+  const listPrice = (each: Visit) => priceBooking(listing, { ...each, bookedAt }).subtotal || 1;
   const share = booking.price.subtotal / listPrice(booking);
   return Math.round((listPrice(visit) * share * (100 - discount)) / 100);
 }
@@ -106,9 +106,10 @@ function keepDeposit(price: BookingPrice, booking: Booking, now: Date): BookingP
 }
 
 export function pricePlan(input: SummaryInput, asked: Plan, context: Context): BookingPrice {
-  const { listing, guest } = asked;
+  const { guest } = asked;
   // An inquiry has no price of its own yet.
   const booking = asked.booking && isInquiry(asked.booking) ? undefined : asked.booking;
+  const listing = keepExtras(asked.listing, booking);
   const plan = { listing, guest, booking };
   const visit = readVisit(input);
   // A host who prices a change does not learn what else the guest has.
@@ -125,7 +126,6 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const ownOffer = offer ? Math.round(offer * 100) : undefined;
   const price = priceBooking(listing, {
     ...visit,
-    bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
     // A change neither brings the discount of the opening nor takes it away.
