@@ -8,13 +8,17 @@ import { addMessage } from '../messages/addMessage';
 import { messageTemplatesOf } from './messageTemplates';
 import { fillTemplate } from './variables';
 
-/** Whose moment lay before has had its message, or was booked or switched on too late for it. */
-const sentUntil = areaState((world) => ({ at: world.createdAt }));
+/**
+ * Whose moment lay before has had its message, or was booked or switched on too late for it. What comes about at that
+ * very moment may come after the look: a booking is confirmed within one.
+ */
+const lastLook = areaState((world) => ({ at: world.createdAt, sent: new Set<string>() }));
 
 /** Sends what hosts have switched on for the moments that have come since the last time. */
 export function sendAutomatedMessages(world: World, now: Date): void {
-  const since = sentUntil(world).at;
-  sentUntil(world).at = now;
+  const look = lastLook(world);
+  const { at: since, sent } = look;
+  look.at = now;
   for (const { event, isEnabled, listingId, text } of messageTemplatesOf(world)) {
     if (!event || !isEnabled) continue;
     const { from, shift } = templateEvents[event];
@@ -23,7 +27,9 @@ export function sendAutomatedMessages(world: World, now: Date): void {
       const moment = booking[from];
       if (booking.listingId !== listingId || !moment || !isPaid(booking)) continue;
       const at = shifted(moment, shift);
-      if (at <= since || at > now) continue;
+      const key = `${event} ${booking.id} ${at.getTime()}`;
+      if (at < since || at > now || sent.has(key)) continue;
+      sent.add(key);
       addMessage(world, {
         senderId: hostId,
         receiverId: booking.guestId,
