@@ -52,6 +52,7 @@ function readWish(
     refuse(`What you say of “${name}” can have ${LONGEST_DESCRIPTION} characters at most.`);
   if (!(wish.price >= 0 && wish.price <= MOST))
     refuse(`“${name}” can cost $${MOST.toLocaleString('en-US')} at most.`);
+  if ((wish.noticeHours ?? 0) < 0) refuse(`The notice for “${name}” can't be negative.`);
   const changes = {
     amenity,
     title: name === amenity.name ? undefined : name,
@@ -68,7 +69,9 @@ function readWish(
 /** All or nothing. Answers the records. */
 export function saveAmenities(world: World, listing: Listing, wishes: AmenityWish[]): ListingAmenity[] {
   const read = wishes.map((wish) => readWish(listing, wish));
-  return read.map(([record, changes]) => {
+  return read.map(([, changes], index) => {
+    // Looked for again, since one may be named twice.
+    const record = findRecord(listing, wishes[index] as AmenityWish);
     if (record) return Object.assign(record, changes);
     const added = {
       id: nextId(world, 'listingAmenity'),

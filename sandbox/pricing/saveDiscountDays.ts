@@ -7,7 +7,7 @@ type DiscountDay = { day_number: number; discount_percentage: number | string };
 function readDays(text: string): DiscountDay[] {
   try {
     const days = JSON.parse(text);
-    if (Array.isArray(days)) return days;
+    if (Array.isArray(days) && days.every(Boolean)) return days;
   } catch {}
   return refuse('The discounts must be a list of days.');
 }

@@ -1,5 +1,5 @@
 import { partySize } from '../data/Booking';
-import { restroomOf, type SpaceDetails } from '../data/Listing';
+import { isOffered, restroomOf, type SpaceDetails } from '../data/Listing';
 import { isWellLoved } from '../data/ratings';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
@@ -86,7 +86,7 @@ const keywords: Filter = {
   read(values) {
     const phrases = values.map((value) => value.toLowerCase());
     return ({ listing }) => {
-      const offered = listing.amenities.filter(({ enabled }) => enabled).map(({ amenity }) => amenity.name);
+      const offered = listing.amenities.filter(isOffered).map(({ amenity }) => amenity.name);
       const { neighbourhood, city } = listing.address;
       const text = [listing.title, listing.description, neighbourhood, city, ...offered]
         .join('\n')
