@@ -203,12 +203,15 @@ test('a change keeps what was taken off the booking, and the extras that it has'
   const { createdAt: bookedAt } = between;
   between.price = priceBooking(listing, { ...between, bookedAt, hostDiscount: 20, upsell: pass });
   startTrial(world, pass, between);
-  extra.enabled = false;
+  const [booked] = between.price.extras;
+  // As the host's editor takes it away.
+  Object.assign(extra, { enabled: false, price: 0 });
 
-  expect((await send('editBooking', { booking_id: between.id, ...shortened(between) })).status).toMatch(
-    'INSTANT',
-  );
-  expect(between.price.extras).toMatchObject([{ title: extra.amenity.name }]);
+  const kept = { pool_premium_amenity_ids: [extra.id] };
+  expect(
+    (await send('editBooking', { booking_id: between.id, ...kept, ...shortened(between) })).status,
+  ).toMatch('INSTANT');
+  expect([between.amenityIds, between.price.extras]).toEqual([[extra.id], [booked]]);
   expect(between.price.cuts.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['host', 'upsell']));
 });
 
@@ -335,6 +338,14 @@ test.each<[string, (booking: Booking) => object, DemoRole]>([
   ],
   ['Choose one of your saved cards', () => ({ adult_guests: 6, payment_source_id: 'made-up' }), 'guest'],
   ['no longer offered', () => ({ pool_premium_amenity_ids: [99999] }), 'guest'],
+  [
+    'more notice',
+    ({ listingId }) => {
+      const extra = listingById(marketplace.world, listingId).amenities.find(isOffered);
+      return { pool_premium_amenity_ids: [Object.assign(extra ?? {}, { noticeHours: 1, id: 90_000 }).id] };
+    },
+    'guest',
+  ],
   [
     "can't be changed",
     (booking) => Object.assign(booking, { status: BookingStatus.Cancelled }) && {},

@@ -59,7 +59,7 @@ describe.each(['amenities', 'services'] as const)('a save of %s', (kind) => {
       { amenity_id: CUSTOM, title: 'Petting zoo', price_type: 'PerGuest', price_amount: 5 },
       { amenity_id: CUSTOM, title: 'Lemonade', price_type: 'Flat' },
     ];
-    expect(await save(wishes)).toBe('success');
+    expect(await save([...wishes, ...wishes])).toBe('success');
     expect(await save(wishes)).toBe('success');
     expect(await offered()).toEqual([
       { title: 'Sauna', price_type: 'PerHour', price_amount: 12.5 },
@@ -88,4 +88,6 @@ test('guests can add a service as long as its host has time to prepare it', asyn
   ]);
   expect(await offered(hoursAhead(23))).toMatchObject([{ title: 'Lemonade' }]);
   expect(await offered(hoursAhead(25))).toMatchObject([{ title: 'Sauna' }, { title: 'Lemonade' }]);
+  // Who is there can have what needs no preparation.
+  expect(await offered(hoursAhead(-1))).toMatchObject([{ title: 'Lemonade' }]);
 });

@@ -1,6 +1,6 @@
 import { BookingStatus } from '../data/Booking';
 import { demoUser, listingsOfHost } from '../data/lookups';
-import { DAY, HOUR, shifted } from '../data/time';
+import { DAY, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -104,4 +104,23 @@ test('a message that is switched on goes out when its moment comes, once, with a
     await list();
   }
   expect(sent()).toMatchObject([{ text: 'See you at 1:00 PM, Maya!', senderId: 2, receiverId: 1 }]);
+});
+
+test('a message on confirmation goes out within the moment, but to nobody who had booked before, or has cancelled', async () => {
+  const { world, listingId, save, list, letPass } = openTemplates();
+  const confirmedAt = new Date('2031-07-04T10:01-07:00');
+  const [booked, cancelled, former] = world.bookings.filter(
+    (booking) => booking.listingId === listingId && booking.status === BookingStatus.Confirmed,
+  );
+  if (!booked || !cancelled || !former) throw new Error('The demo pool has too few bookings.');
+  former.confirmedAt = shifted(confirmedAt, -1);
+  letPass(MINUTE);
+  await save('eventName: BOOKING_CONFIRMATION, enabled: true, messageContent: "Welcome!"');
+  Object.assign(booked, { confirmedAt });
+  Object.assign(cancelled, { confirmedAt, status: BookingStatus.Cancelled });
+  await list();
+  letPass(MINUTE);
+  await list();
+  const sent = messagesOf(world).filter(({ text }) => text === 'Welcome!');
+  expect(sent.map(({ bookingId }) => bookingId)).toEqual([booked.id]);
 });
