@@ -1,44 +1,10 @@
-import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
-import { presets, Text } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import {
-  BottomSheet,
-  Button,
-  Divider,
-  horizontalSpacing,
-  type SheetHandle,
-  useSnapPoints,
-} from '@/components';
-import { ControlHeading } from '@/components/form/ControlHeading';
-import { FieldError } from '@/components/form/FieldError';
-import { StaticNumericInput } from '@/components/form/StaticNumericInput';
-import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
-import { LinedFooter } from '@/components/frames/LinedFooter';
-import { PriceTypeEnum } from '@/core/enums/listing';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
-import { parseAmount } from '@/domain/listing-pricing/parseAmount';
-import { StaticMultiToggle } from '@/domain/listing-settings/controls/choices/StaticMultiToggle';
-import { AmenityIconDisc } from './AmenityIconDisc';
-import {
-  type AmenityItem,
-  CUSTOM_AMENITY_TITLE_MAX_LENGTH,
-  isCustomAmenity,
-  isOfListing,
-} from './AmenityItem';
-import { PRICE_UNITS } from './formatAmenityPrice';
+import { BottomSheet, type SheetHandle, useSnapPoints } from '@/components';
+import { AmenityForm } from './AmenityForm';
+import { type AmenityItem, isCustomAmenity } from './AmenityItem';
 
-const DETAILS_MAX_LENGTH = 300;
-const LEAST_PRICE = 1;
 /** From the question to the buttons, on a short phone. */
 const LEAST_HEIGHT = 480;
-
-const CHARGES = [{ value: 'Free' }, { value: 'Premium' }];
-const PRICE_KINDS = [
-  { value: 'Flat fee', type: PriceTypeEnum.Flat },
-  { value: 'Hourly', type: PriceTypeEnum.PerHour },
-];
 
 type Props = {
   amenity: AmenityItem;
@@ -52,51 +18,18 @@ type Props = {
 export function AmenityBottomSheet({ amenity, onUpdate, onDismiss }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
-  const scroll = useRef<BottomSheetScrollViewMethods>(null);
-  /** Else the price might be asked for out of sight. */
-  const isGrowing = useRef(false);
 
-  const [name, setName] = useState(amenity.title);
-  const [details, setDetails] = useState(amenity.description ?? '');
   const [isPremium, setIsPremium] = useState(amenity.price_amount > 0);
-  const [priceType, setPriceType] = useState(amenity.price_type ?? PriceTypeEnum.PerHour);
-  const [priceText, setPriceText] = useState(amenity.price_amount ? `${amenity.price_amount}` : '');
-
-  const isCustom = isCustomAmenity(amenity);
-  const price = parseAmount(priceText) ?? 0;
-  const isPriced = !isPremium || price >= LEAST_PRICE;
-  const isNamed = name.trim() !== '';
   const share = isPremium ? 90 : 70;
-  const snapPoints = useSnapPoints(isCustom ? 95 : share, LEAST_HEIGHT);
+  const snapPoints = useSnapPoints(isCustomAmenity(amenity) ? 95 : share, LEAST_HEIGHT);
 
-  function choose(charge: string) {
-    isGrowing.current = charge === 'Premium' && !isPremium;
-    setIsPremium(charge === 'Premium');
-  }
-
-  function revealPrice() {
-    if (isGrowing.current) scroll.current?.scrollToEnd();
-    isGrowing.current = false;
-  }
-
-  function finish(changes: Partial<AmenityItem>) {
-    onUpdate({ ...amenity, ...changes });
+  /** The buttons can still be pressed while the sheet goes. */
+  const isLeaving = useRef(false);
+  function finish(changed: AmenityItem) {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    onUpdate(changed);
     sheet.current?.dismiss();
-  }
-
-  function save() {
-    if (isCustom && name.trim().length > CUSTOM_AMENITY_TITLE_MAX_LENGTH) {
-      const text1 = `Title cannot have more than ${CUSTOM_AMENITY_TITLE_MAX_LENGTH} characters`;
-      showToast({ type: ToastTypes.API_ERROR, text1 });
-      return;
-    }
-    finish({
-      title: name.trim(),
-      description: details,
-      price_type: isPremium ? priceType : undefined,
-      price_amount: isPremium ? price : 0,
-      enable: true,
-    });
   }
 
   return (
@@ -109,103 +42,7 @@ export function AmenityBottomSheet({ amenity, onUpdate, onDismiss }: Props) {
       dismissPreset="leftX"
       onClose={onDismiss}
     >
-      <BottomSheetScrollView
-        ref={scroll}
-        onContentSizeChange={revealPrice}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <View style={styles.heading}>
-          <AmenityIconDisc iconName={amenity.iconName} size={80} />
-          {!!amenity.title && (
-            <Text role="heading" preset="headline" weight="bold" style={styles.centred}>
-              {amenity.title}
-            </Text>
-          )}
-          {!!amenity.description && (
-            <Text preset="subheadline" color="secondary" style={styles.centred}>
-              {amenity.description}
-            </Text>
-          )}
-        </View>
-        <Divider />
-        {isCustom && (
-          <StaticTextAreaInput
-            isBottomSheet
-            multiline={false}
-            hideRemainingChars
-            control={{ label: 'Amenity name' }}
-            rules={{ characterLimit: CUSTOM_AMENITY_TITLE_MAX_LENGTH }}
-            defaultValue={amenity.title}
-            handleOnChange={setName}
-          />
-        )}
-        <StaticTextAreaInput
-          isBottomSheet
-          control={{ label: 'Add amenity details (optional)' }}
-          rules={{
-            placeholder: 'Add context like variations or restrictions.',
-            characterLimit: DETAILS_MAX_LENGTH,
-          }}
-          defaultValue={details}
-          handleOnChange={setDetails}
-        />
-        <StaticMultiToggle
-          control={{ label: 'Is this amenity free or premium?' }}
-          options={CHARGES}
-          value={isPremium ? 'Premium' : 'Free'}
-          handleOnChange={choose}
-        />
-        {isPremium && (
-          <>
-            <StaticMultiToggle
-              control={{ label: 'Select a price type' }}
-              options={PRICE_KINDS}
-              value={PRICE_KINDS.find(({ type }) => type === priceType)?.value}
-              handleOnChange={(kind) =>
-                setPriceType(PRICE_KINDS.find(({ value }) => value === kind)?.type ?? priceType)
-              }
-            />
-            <View>
-              <ControlHeading control={{ label: 'Add Price' }} />
-              <StaticNumericInput
-                isControlled
-                hasDecimals
-                accessibilityLabel={`Price, ${PRICE_UNITS[priceType]}`}
-                prefix="$"
-                suffix={PRICE_UNITS[priceType]}
-                value={priceText}
-                handleOnChange={setPriceText}
-                overrideStyle={styles.price}
-              />
-              <FieldError
-                message={priceText && !isPriced ? 'Enter $1 or more, like 12.50.' : undefined}
-                style={styles.error}
-              />
-            </View>
-          </>
-        )}
-        {isOfListing(amenity) && (
-          <Button
-            preset="fullWidthGhost"
-            text="Delete amenity"
-            onPress={() => finish({ enable: false, price_amount: 0, description: null })}
-          />
-        )}
-      </BottomSheetScrollView>
-      <LinedFooter style={styles.footer}>
-        <Button text="Save amenity" disabled={!isPriced || !isNamed} onPress={save} />
-      </LinedFooter>
+      <AmenityForm amenity={amenity} isPremium={isPremium} onPremiumChange={setIsPremium} onFinish={finish} />
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: presets[4], paddingBottom: presets[5], paddingHorizontal: horizontalSpacing.midLarge },
-  heading: { alignItems: 'center', gap: presets[2] },
-  centred: { textAlign: 'center' },
-  error: { marginTop: presets[1] },
-  price: { width: 120, paddingHorizontal: presets[3] },
-  footer: { paddingBottom: presets[3] },
-});

@@ -58,6 +58,7 @@ test('the host’s changes are saved, and what they did not touch stays as it is
   expect(screen.getByRole('button', { name: 'Save amenity' })).toBeDisabled();
   type('Amenity name', 'Lemonade');
   await press('Save amenity');
+  expect(track.mock.calls.filter(([event]) => event === 'hostAmenitiesAdded')).toHaveLength(1);
 
   marketplace.faults.fail({ operation: 'saveListingPremiumAmenities', times: 1 });
   await press('Save amenities');

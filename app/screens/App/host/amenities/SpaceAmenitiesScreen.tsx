@@ -21,7 +21,7 @@ import {
 } from './AmenityItem';
 import { AmenitySectionList } from './AmenitySectionList';
 import { getHostListingTypeAmenities, saveListingPremiumAmenities } from './amenityDocuments';
-import { type AmenitySection, buildSections, updateSections } from './amenitySections';
+import { type AmenitySection, buildSections, isListed, updateSections } from './amenitySections';
 import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
 
 declare module '@/core/navigation/routes' {
@@ -68,8 +68,10 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const event = { listingId: id, countryCode: listing?.country_code };
 
   function update(amenity: AmenityItem) {
-    setSections((latest) => latest && updateSections(latest, amenity));
-    if (amenity.enable) trackAmenityAdded(amenity, { ...event, enteredFrom });
+    if (!sections) return;
+    setSections(updateSections(sections, amenity));
+    // One that the host has just made up is told with the save.
+    if (amenity.enable && isListed(sections, amenity)) trackAmenityAdded(amenity, { ...event, enteredFrom });
   }
 
   const [save, saving] = useEditorSave({

@@ -54,10 +54,12 @@ export function buildSections(
   return [...sections, additional];
 }
 
+export const isListed = (sections: readonly AmenitySection[], { tempId }: AmenityItem) =>
+  sections.some(({ data }) => data.some((row) => row.tempId === tempId));
+
 /** An addition with the name of one that is there takes its place, and its record: guests would see both. */
 export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
-  const rows = sections.flatMap(({ data }) => data);
-  const isThere = rows.some(({ tempId }) => tempId === edited.tempId);
+  const isThere = isListed(sections, edited);
   const namesake =
     !isThere && sections.find(isAdditionalSection)?.data.find(({ title }) => isSame(title, edited.title));
   const { tempId, id, amenity_id, main_category, iconName } = namesake || edited;
