@@ -1,9 +1,12 @@
 import { type RefObject, useRef } from 'react';
 import { Keyboard, type ScrollView, type ScrollViewProps, TextInput, type View } from 'react-native';
 
+/** Of a field, which stands above it. */
+const LABEL_HEIGHT = 36;
+
 /**
  * Android scrolls a focused field only just into sight. The props returned here scroll on until `clearance`
- * points show under it, but never so far that its top is lost.
+ * points show under it, but never so far that its top or its label is lost.
  */
 export function useFieldClearance(
   scroll: RefObject<ScrollView | null>,
@@ -16,7 +19,7 @@ export function useFieldClearance(
   const reveal = () => {
     if (!viewport.current.hasFocus || !Keyboard.isVisible() || !content.current) return;
     TextInput.State.currentlyFocusedInput()?.measureLayout(content.current, (_x, top, _width, height) => {
-      const y = Math.min(top, top + height + clearance - viewport.current.height);
+      const y = Math.min(top - LABEL_HEIGHT, top + height + clearance - viewport.current.height);
       if (y > viewport.current.top) scroll.current?.scrollTo({ y });
     });
   };

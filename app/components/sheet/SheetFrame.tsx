@@ -2,11 +2,12 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, Icon, presets, Touchable } from 'korvane';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { SheetFrameProps } from './BottomSheetProps';
 import { sheetCorners } from './sheetLook';
 
-/** A sheet's header, and a body that keeps clear of the bottom safe area. */
+/** A sheet's header, and a body that keeps clear of the bottom safe area, or of the keyboard over it. */
 export function SheetFrame({
   dismissPreset,
   renderHeaderContent,
@@ -17,7 +18,8 @@ export function SheetFrame({
   onClosePress,
   children,
 }: SheetFrameProps & { fitsContent?: boolean; onClosePress(): void }) {
-  const paddingBottom = useSafeAreaInsets().bottom;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useIsTyping() ? 0 : bottom;
   const bodyScrolls = fixFontScaling && PixelRatio.getFontScale() > 1;
 
   const header = (
