@@ -19,7 +19,7 @@ const daily = {
 
 test.each([
   ['its tier', hourly, 3, 52.3, '/ hr'],
-  ['the first tier, if no other takes it', hourly, 12, 40, '/ hr'],
+  ['the last tier, if it is larger than any', hourly, 12, 52.3, '/ hr'],
   ['a day', daily, 4, 250, '/ day'],
   ['the price of the day, where the tier has none', daily, 5, 300, '/ day'],
   ['nothing, where there are no tiers', { pricing_scheme: 'TIERED', price_tiers: [] }, 2, undefined, '/ hr'],

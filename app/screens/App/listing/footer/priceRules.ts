@@ -2,11 +2,6 @@ import { getISODay } from 'date-fns/getISODay';
 import { parseISO } from 'date-fns/parseISO';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
-
-/** Of a party that is larger than any, the last. */
-export const findPriceRow = (rows: readonly PricingTier[], guests: number) =>
-  rows.find(({ max_guests }) => guests <= max_guests) ?? rows.at(-1);
 
 const PRICED = ['selectedDate', 'startTime', 'endTime', 'adults', 'children', 'infants', 'pets'] as const;
 

@@ -5,11 +5,12 @@ import {
   mapUnreedemablePromoToDiscount,
 } from '@/domain/listing-detail/featuredPromo';
 import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { expectsDiscounts, findPriceRow, isSameChoice } from './priceRules';
+import { expectsDiscounts, isSameChoice } from './priceRules';
 
 /** What the footer tells of the price, for a listing that may not have arrived. */
 export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: BookingConfig) {
