@@ -66,7 +66,8 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
       enteredFrom,
       listingId,
       listingType: listingType.name,
-      maxGuestsAmount: maxGuests,
+      // 0 where the host has kept to the usual number.
+      maxGuestsAmount: limits.max_guests,
       childrenAllowed: guests_children_allowed,
       infantsAllowed: guests_infants_allowed,
       partiesAllowed: !rules.some(({ id, active }) => active && id === ruleIds.parties),
