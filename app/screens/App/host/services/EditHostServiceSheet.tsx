@@ -1,20 +1,8 @@
-import { colors, Dropdown, hostServices, Icon, IconButton, presets, Typography } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ControlHeading } from '@/components/form/ControlHeading';
-import { SheetTextBox } from '@/components/form/SheetTextBox';
+import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { SheetScroll } from '@/components/sheet/SheetScroll';
-import { horizontalSpacing } from '@/components/theme/spacing';
-import type { PriceTypeEnum } from '@/core/enums/listing';
-import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
-import { StaticMultiToggle } from '@/domain/listing-settings/controls/choices/StaticMultiToggle';
 import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
-import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
-import { systemAlert } from '@/platform/systemAlert';
-import { AdvanceNotice } from './AdvanceNotice';
-import { getPriceUnit, getServiceIcon, type HostService, writePrice } from './HostService';
+import type { HostService } from './HostService';
+import { HostServiceForm } from './HostServiceForm';
 
 type Props = {
   serviceDetails: HostService;
@@ -24,52 +12,17 @@ type Props = {
   onDismiss(): void;
 };
 
-const { modal: copy } = hostServices;
-const { complimentary, paid } = copy.isFree.options;
-const { flatRate, hourlyRate } = copy.pricing.options;
-
-const CHARGES = [{ value: complimentary }, { value: paid }];
-const PRICE_TYPES: { value: string; type: PriceTypeEnum }[] = [
-  { value: flatRate, type: 'Flat' },
-  { value: hourlyRate, type: 'PerHour' },
-];
-const MOST = 999;
-const TITLE_LENGTH = 50;
-const DESCRIPTION_LENGTH = 300;
-
 /** Opens as soon as it is mounted. Only its own buttons close it, so that no words are lost. */
-export function EditHostServiceSheet({ serviceDetails, countryCode, onContinue, onDismiss }: Props) {
+export function EditHostServiceSheet({ onContinue, onDismiss, ...service }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
   const close = () => sheet.current?.dismiss();
-
-  const { bottom } = useSafeAreaInsets();
-  const [service, setService] = useState(serviceDetails);
-  const change = (changes: Partial<HostService>) => setService((all) => ({ ...all, ...changes }));
-  const [isPaid, setIsPaid] = useState(serviceDetails.price_amount > 0);
-  const [isPricing, setIsPricing] = useState(false);
-  const { title, description, price_amount, price_type } = service;
-  const pricePrompt = price_type === 'PerHour' ? 'Set your hourly rate' : 'Set your rate';
-
-  function chooseCharge(charge: string) {
-    setIsPaid(charge === paid);
-    if (charge === complimentary) change({ price_amount: 0 });
-  }
-
-  function finish() {
-    if (isPaid && price_amount <= 0) {
-      systemAlert.show('Invalid price', 'Please enter a price greater than $0');
-      return;
-    }
-    onContinue({ ...service, price_type: isPaid ? (price_type ?? 'Flat') : undefined });
-    close();
-  }
 
   return (
     <SettingSheet
       rawContent
       forwardRef={sheet}
-      title={serviceDetails.title}
+      title={service.serviceDetails.title}
       snapPoints={['90%']}
       backdropBehavior="none"
       enablePanDownToClose={false}
@@ -79,102 +32,14 @@ export function EditHostServiceSheet({ serviceDetails, countryCode, onContinue, 
       onRequestClose={close}
       onClose={onDismiss}
     >
-      <View style={styles.header}>
-        <Icon name={getServiceIcon(service)} width={32} />
-        <Typography
-          role="heading"
-          variant="title"
-          size="sm"
-          weight="bold"
-          numberOfLines={2}
-          style={styles.title}
-        >
-          {title}
-        </Typography>
-        <IconButton icon="x-circle" variant="tertiary" accessibilityLabel="Close" onPress={close} />
-      </View>
-      <SheetScroll contentContainerStyle={styles.fields}>
-        <View>
-          <ControlHeading control={copy.title} />
-          <SheetTextBox
-            label={copy.title.label}
-            placeholder={copy.title.placeholder}
-            maxLength={TITLE_LENGTH}
-            value={title}
-            onChangeText={(text) => change({ title: text.replaceAll('\n', ' ') })}
-            style={styles.line}
-          />
-        </View>
-        <View>
-          <ControlHeading control={copy.description} />
-          <SheetTextBox
-            label={copy.description.label}
-            placeholder={copy.description.placeholder}
-            maxLength={DESCRIPTION_LENGTH}
-            value={description ?? ''}
-            onChangeText={(text) => change({ description: text })}
-            style={styles.lines}
-          />
-        </View>
-        <StaticMultiToggle
-          control={copy.isFree}
-          options={CHARGES}
-          value={isPaid ? paid : complimentary}
-          handleOnChange={chooseCharge}
-        />
-        {isPaid && (
-          <View style={styles.pricing}>
-            <StaticMultiToggle
-              control={copy.pricing}
-              options={PRICE_TYPES}
-              value={PRICE_TYPES.find(({ type }) => type === (price_type ?? 'Flat'))?.value}
-              handleOnChange={(kind) =>
-                change({ price_type: PRICE_TYPES.find(({ value }) => value === kind)?.type })
-              }
-            />
-            <Dropdown
-              label="Price"
-              iconName="pencil"
-              value={price_amount > 0 ? writePrice(service, countryCode) : pricePrompt}
-              onPress={() => setIsPricing(true)}
-            />
-          </View>
-        )}
-        <AdvanceNotice
-          hours={service.advance_notice}
-          onChange={(advance_notice) => change({ advance_notice })}
-        />
-      </SheetScroll>
-      <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
-        <SettingSheetButton onPress={finish}>{copy.cta}</SettingSheetButton>
-      </View>
-      <NumberInputModal
-        visible={isPricing}
-        title={pricePrompt}
-        defaultVal={price_amount || undefined}
-        suffix={getPriceUnit(price_type)}
-        countryCode={countryCode}
-        max={MOST}
-        onSave={(amount) => change({ price_amount: amount })}
-        onClose={() => setIsPricing(false)}
+      <HostServiceForm
+        {...service}
+        onClose={close}
+        onContinue={(changed) => {
+          onContinue(changed);
+          close();
+        }}
       />
     </SettingSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[2],
-    paddingVertical: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  title: { flex: 1 },
-  fields: { gap: presets[4], paddingBottom: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  // A text field on grey looks switched off.
-  line: { minHeight: 56, backgroundColor: colors.white },
-  lines: { minHeight: 130, backgroundColor: colors.white },
-  pricing: { gap: presets[3] },
-  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-});

@@ -41,6 +41,21 @@ export const putService = (services: readonly HostService[], changed: HostServic
     ? services.map((service) => (isSame(service, changed) ? changed : service))
     : [...services, changed];
 
+/** What was sent and is stored after all, though no answer came. Sent again as new, it would be there twice. */
+export function recogniseSaved(
+  services: readonly HostService[],
+  sent: readonly HostService[],
+  stored: readonly HostService[],
+) {
+  const unknown = stored.filter((service) => !services.some((known) => isSame(known, service)));
+  return services.map((service) => {
+    const asSent = service.isNew && sent.find((each) => isSame(each, service));
+    const index = asSent ? unknown.findIndex(({ title }) => title === asSent.title.trim()) : -1;
+    const [found] = index < 0 ? [] : unknown.splice(index, 1);
+    return found ? { ...service, id: found.id, isNew: false } : service;
+  });
+}
+
 export const toInput = (
   listingId: number,
   {

@@ -96,11 +96,18 @@ test('a new service joins those that stand, which keep all that was not touched'
   await press('Save');
   await screen.findByText("We couldn't find this listing among yours.");
   listing.hostId = demoUser(marketplace.world, 'host').id;
+  marketplace.faults.lose({ operation: 'saveHostServices', times: 1 });
+  await press('Save');
+  await screen.findByText('That did not work. Please check your connection and try again.');
+  expect(listing.amenities).toHaveLength(2);
+  await inSheet('Edit Barbecue, lit', () =>
+    fireEvent.changeText(screen.getByLabelText('Title'), 'Grill, lit'),
+  );
   await press('Save');
   await screen.findByText('The hub');
   expect(listing.amenities).toEqual([
     expect.objectContaining(towels),
-    expect.objectContaining({ title: 'Barbecue, lit', price: 2500, priceType: 'Flat', enabled: true }),
+    expect.objectContaining({ title: 'Grill, lit', price: 2500, priceType: 'Flat', enabled: true }),
   ]);
 });
 

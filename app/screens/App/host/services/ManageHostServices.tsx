@@ -1,14 +1,15 @@
 import { Button, hostServices as copy, presets } from 'korvane';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/core/enums/manage';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -21,6 +22,7 @@ import {
   getServiceIcon,
   type HostService,
   putService,
+  recogniseSaved,
   toInput,
   writePrice,
 } from './HostService';
@@ -58,7 +60,10 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
+  const [loadAnew] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
   const [send] = useMutation(saveHostServices, ownErrors);
+  /** Sent without an answer, so perhaps saved. The next save looks first. */
+  const unanswered = useRef<readonly HostService[]>(undefined);
   const [services, setServices] = useState<readonly HostService[]>();
   const [edited, setEdited] = useState<HostService>();
   const listing = data?.poolPublic;
@@ -66,11 +71,24 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
 
   const put = (service: HostService) => setServices((all = []) => putService(all, service));
 
+  async function findServicesToSave() {
+    if (!services || !unanswered.current) return services;
+    const { data: now } = await loadAnew();
+    if (!now?.poolPublic) return;
+    const known = recogniseSaved(services, unanswered.current, now.poolPublic.enabled_host_services);
+    unanswered.current = undefined;
+    setServices(known);
+    return known;
+  }
+
   async function save() {
-    if (!services) return false;
-    const answer = await send({
-      variables: { poolId: id, data: services.map((service) => toInput(id, service)) },
-    });
+    const sent = await findServicesToSave();
+    if (!sent) {
+      tellUndone({ done: false }, UNSAVED);
+      return false;
+    }
+    const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
+    if (answer.error && !isServerRefusal(answer.error)) unanswered.current = sent;
     if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
       Logger.ddReport({
         name: 'Host Services',
@@ -82,7 +100,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     if (tagStoreKey && hostServiceOptionValues.length > 0) {
       const { draftSettings, updateSettings } = hostSettingsStore.getState();
       const tags = readList(draftSettings[tagStoreKey]);
-      updateSettings({ [tagStoreKey]: updateServiceTags(tags, hostServiceOptionValues, services) });
+      updateSettings({ [tagStoreKey]: updateServiceTags(tags, hostServiceOptionValues, sent) });
     }
     return true;
   }
