@@ -1,8 +1,15 @@
-import { findField, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
+import {
+  findField,
+  hostSettingsStore,
+  lookupSetting,
+  useGetDraftHostSettingByFieldName,
+} from '@/core/onboarding/hostSettingsStore';
 import { useDynamicInputRenderer } from '@/domain/listing-settings/form/useDynamicInputRenderer';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { useSettingsForm } from '@/domain/listing-settings/form/useSettingsForm';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
+
+const useYes = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName)) === true;
 
 /** Who may come to a listing: a form of its settings, whose drafts are in `hostSettingsStore`. */
 export function useGuestDemographics({ listingId }: { listingId: string | number | undefined }) {
@@ -20,8 +27,13 @@ export function useGuestDemographics({ listingId }: { listingId: string | number
     },
   });
 
+  const inputs = loaded?.properties ?? [];
+
   return {
-    inputs: loaded?.properties ?? [],
+    inputs,
+    swimQuestion: inputs.find(({ fieldName }) => fieldName === 'v2_pets_can_swim'),
+    petsAllowed: useYes('v2_pets'),
+    petsCanSwim: useYes('v2_pets_can_swim'),
     renderDynamicInput: useDynamicInputRenderer({ listingType: loaded?.listingTypeName ?? 'other' }),
     updateSettings: hostSettingsStore.getState().updateSettings,
     /** Whether it was saved; if not, the host has read why. */

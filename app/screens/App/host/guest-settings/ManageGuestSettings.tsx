@@ -1,15 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets, Typography } from 'korvane';
-import { Fragment, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { Screen } from '@/core/enums/manage';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { GuestCapacitySelector } from '@/domain/listing-guests/GuestCapacitySelector';
-import { PetToggle } from '@/domain/listing-guests/PetToggle';
+import { GuestRules } from '@/domain/listing-guests/GuestRules';
 import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
 import { useGuestDemographics } from '@/domain/listing-guests/useGuestDemographics';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
@@ -21,8 +20,6 @@ declare module '@/core/navigation/routes' {
     ManageGuestSettings: { listingId: string; listingType?: string };
   }
 }
-
-const useYes = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName)) === true;
 
 const wasYes = (input: ListingTypeProperty | undefined) =>
   valueAsBoolean(input?.value ?? input?.defaultValue) === true;
@@ -36,11 +33,8 @@ export function ManageGuestSettings() {
 function GuestSettings({ listingId }: { listingId: string }) {
   const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostExistingListingManagement });
   const rules = useGuestDemographics({ listingId });
-  const { inputs, updateSettings } = rules;
-  const find = (name: string) => inputs.find(({ fieldName }) => fieldName === name);
-  const swimQuestion = find('v2_pets_can_swim');
-  const petsAllowed = useYes('v2_pets');
-  const petsCanSwim = useYes('v2_pets_can_swim');
+  const { inputs, swimQuestion, petsAllowed, petsCanSwim, updateSettings } = rules;
+  const petsQuestion = inputs.find(({ fieldName }) => fieldName === 'v2_pets');
 
   const swimId = swimQuestion?.id;
   const isAbsentPetSwimming = !petsAllowed && petsCanSwim;
@@ -49,7 +43,7 @@ function GuestSettings({ listingId }: { listingId: string }) {
   }, [swimId, isAbsentPetSwimming, updateSettings]);
 
   // Else the guest count's save keeps what is stored, which may be finer than these two answers.
-  const hasChangedPets = petsAllowed !== wasYes(find('v2_pets')) || petsCanSwim !== wasYes(swimQuestion);
+  const hasChangedPets = petsAllowed !== wasYes(petsQuestion) || petsCanSwim !== wasYes(swimQuestion);
   const pets = hasChangedPets ? { petAllowed: petsAllowed, petsCanSwim } : {};
   const [submit, saving] = useEditorSave({
     listingId,
@@ -86,18 +80,7 @@ function GuestSettings({ listingId }: { listingId: string }) {
           <Typography role="heading" size="lg" weight="semibold">
             Who’s allowed at your pool
           </Typography>
-          {inputs
-            .filter((input) => input !== swimQuestion)
-            .map((input) => (
-              <Fragment key={input.id}>{rules.renderDynamicInput(input)}</Fragment>
-            ))}
-          {swimQuestion && petsAllowed && (
-            <PetToggle
-              label="Are pets allowed to swim?"
-              value={petsCanSwim}
-              onValueChange={(canSwim) => updateSettings({ [swimQuestion.id]: canSwim })}
-            />
-          )}
+          <GuestRules rules={rules} />
         </View>
       )}
     </EditorFrame>

@@ -1,10 +1,9 @@
 import { presets } from 'korvane';
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { AttractionGrid } from '@/domain/listing-guests/AttractionGrid';
-import { PetToggle } from '@/domain/listing-guests/PetToggle';
+import { GuestRules } from '@/domain/listing-guests/GuestRules';
 import { useGuestDemographics } from '@/domain/listing-guests/useGuestDemographics';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
@@ -29,13 +28,10 @@ function GuestDemographics({ listingId }: ListingStepProps) {
     hasAnswer: rules.hasAnswer,
   });
 
-  const petsAllowed = useAnswer('v2_pets') === true;
-  const petsCanSwim = useAnswer('v2_pets_can_swim') === true;
-  const swimQuestion = rules.inputs.find(({ fieldName }) => fieldName === 'v2_pets_can_swim');
   const isLocked = {
     v2_infants: useAnswer('v2_infants') === false,
     v2_kids: useAnswer('v2_kids') === false,
-    v2_pets: !petsAllowed || !petsCanSwim,
+    v2_pets: !rules.petsAllowed || !rules.petsCanSwim,
   };
 
   return (
@@ -57,18 +53,7 @@ function GuestDemographics({ listingId }: ListingStepProps) {
       onSaveAndExit={saveAndExit}
     >
       <View style={styles.body}>
-        {rules.inputs
-          .filter((input) => input !== swimQuestion)
-          .map((input) => (
-            <Fragment key={input.id}>{rules.renderDynamicInput(input)}</Fragment>
-          ))}
-        {swimQuestion && petsAllowed && (
-          <PetToggle
-            label="Are pets allowed to swim?"
-            value={petsCanSwim}
-            onValueChange={(canSwim) => rules.updateSettings({ [swimQuestion.id]: canSwim })}
-          />
-        )}
+        <GuestRules rules={rules} />
         <AttractionGrid
           heading="Types of bookings your pool supports"
           cards={bookingKinds.map((kind) => ({ ...kind, locked: isLocked[kind.id] }))}
