@@ -1,14 +1,10 @@
-import { Button, colors, IconButton, presets, radius, shadows, Typography, textColor } from 'korvane';
+import { Button, colors, IconButton, presets, radius, shadows, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { bareInput } from '@/components/form/bareInput';
-import { FieldBox } from '@/components/form/FieldBox';
-import { FieldError } from '@/components/form/FieldError';
-import { useField } from '@/components/form/useField';
+import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { ModalView } from '@/components/modal/ModalView';
-import { Fonts } from '@/components/theme/Fonts';
 import { Localization } from '@/core/localization/Localization';
-import { parseAmount } from '@/domain/listing-pricing/parseAmount';
+import { LargeNumberField } from '@/domain/listing-pricing/LargeNumberField';
+import { NO_AMOUNT, parseAmount, toTypedAmount } from '@/domain/listing-pricing/parseAmount';
 
 type EntryProps = {
   title: string;
@@ -47,11 +43,6 @@ export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: 
   );
 }
 
-const toText = (value?: number) => {
-  if (value === undefined) return '';
-  return Number.isInteger(value) ? `${value}` : value.toFixed(2);
-};
-
 /** Built anew for each opening, so that it begins with the number as it stands. */
 function Entry({
   title,
@@ -64,24 +55,19 @@ function Entry({
   onSave,
   onClose,
 }: EntryProps) {
-  const [text, setText] = useState(toText(defaultVal));
+  const [text, setText] = useState(defaultVal === undefined ? '' : toTypedAmount(defaultVal));
   const [problem, setProblem] = useState<string>();
   const input = useRef<TextInput>(null);
-  const { isFocused, inputProps, focusInput, errorId } = useField(
-    { ref: input },
-    { label: title, error: problem },
-  );
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), OPENED_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const { formatCurrency } = Localization(countryCode);
-  const write = (value: number) => (isCount ? `${value}` : formatCurrency(value));
+  const write = (value: number) => (isCount ? `${value}` : Localization(countryCode).formatCurrency(value));
 
   function findProblem(value: number | undefined) {
     if (value === undefined || (isCount && !Number.isInteger(value)))
-      return isCount ? 'Please enter a whole number' : 'Please enter an amount, such as 25 or 25.50';
+      return isCount ? 'Please enter a whole number' : NO_AMOUNT;
     if (min === undefined && value <= 0) return `Please enter more than ${write(0)}`;
     if (min !== undefined && value < min) return `Please enter at least ${write(min)}`;
     if (max !== undefined && value > max) return `Please enter ${write(max)} at most`;
@@ -112,34 +98,21 @@ function Entry({
       <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
         {title}
       </Typography>
-      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.field}>
-        {!isCount && (
-          <Typography variant="title" size="base" color="secondary">
-            {formatCurrency(0).replace('0', '')}
-          </Typography>
-        )}
-        <TextInput
-          {...inputProps}
-          inputMode={isCount ? 'numeric' : 'decimal'}
-          placeholder="0"
-          placeholderTextColor={textColor.tertiary}
-          selectTextOnFocus
-          maxLength={9}
-          value={text}
-          onChangeText={(typed) => {
-            setText(typed);
-            setProblem(undefined);
-          }}
-          onSubmitEditing={save}
-          style={[bareInput, styles.number]}
-        />
-        {suffix && (
-          <Typography weight="medium" color="secondary">
-            {suffix}
-          </Typography>
-        )}
-      </FieldBox>
-      {problem && <FieldError id={errorId} message={problem} weight="semibold" style={styles.problem} />}
+      <LargeNumberField
+        ref={input}
+        label={title}
+        value={text}
+        placeholder="0"
+        problem={problem}
+        suffix={suffix}
+        isCount={isCount}
+        countryCode={countryCode}
+        onChangeText={(typed) => {
+          setText(typed);
+          setProblem(undefined);
+        }}
+        onSubmitEditing={save}
+      />
       <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={save} style={styles.save}>
         {isCount ? 'Save' : 'Set price'}
       </Button>
@@ -157,22 +130,6 @@ const styles = StyleSheet.create({
     boxShadow: shadows.floating,
   },
   close: { position: 'absolute', top: presets[3], right: presets[3], zIndex: 1 },
-  title: { marginHorizontal: presets[4], textAlign: 'center' },
-  field: {
-    gap: presets[2],
-    minHeight: 76,
-    marginTop: presets[3],
-    paddingHorizontal: presets[3],
-    borderRadius: radius.lg,
-    backgroundColor: colors['background-secondary'],
-  },
-  number: {
-    height: 76,
-    textAlign: 'center',
-    fontFamily: Fonts.Proxima_Bold,
-    fontSize: 40,
-    color: textColor.primary,
-  },
-  problem: { marginTop: presets[2], textAlign: 'center' },
+  title: { marginHorizontal: presets[4], marginBottom: presets[3], textAlign: 'center' },
   save: { marginTop: presets[3] },
 });

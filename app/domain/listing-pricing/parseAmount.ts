@@ -10,3 +10,8 @@ export function parseAmount(text: string): number | undefined {
   if (GROUPED.test(typed)) return Number(typed.replaceAll(',', ''));
   return PLAIN.test(typed) ? Number(typed.replace(',', '.')) : undefined;
 }
+
+export const NO_AMOUNT = 'Please enter an amount, such as 25 or 25.50';
+
+/** What a field begins with, for `parseAmount` to read. */
+export const toTypedAmount = (amount: number) => (Number.isInteger(amount) ? `${amount}` : amount.toFixed(2));

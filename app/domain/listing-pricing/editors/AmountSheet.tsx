@@ -1,24 +1,26 @@
 import { Text } from 'korvane';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SheetTextInput } from '@/components/form/SheetTextInput';
 import { EditSheet } from '@/components/sheet/EditSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { parseAmount } from '@/domain/listing-pricing/parseAmount';
-import { AmountField } from './AmountField';
+import { LargeNumberField } from '@/domain/listing-pricing/LargeNumberField';
+import { NO_AMOUNT, parseAmount, toTypedAmount } from '@/domain/listing-pricing/parseAmount';
 
-type Props = Pick<ComponentProps<typeof AmountField>, 'per' | 'countryCode'> & {
+type Props = {
   title: string;
   subtitle?: string;
   /** Under the field. */
   hint?: string;
   amount: number;
+  per: 'hr' | 'day';
+  /** Of the listing, whose currency the amount is in. */
+  countryCode?: string;
   canBeFree?: boolean;
   onSave(amount: number): void;
   /** When the sheet has gone. */
   close(): void;
 };
-
-const toText = (amount: number) => (Number.isInteger(amount) ? `${amount}` : amount.toFixed(2));
 
 /** Asks for one price. Opens as it is drawn. */
 export function AmountSheet({
@@ -26,14 +28,15 @@ export function AmountSheet({
   subtitle,
   hint,
   amount: former,
+  per,
+  countryCode,
   canBeFree = false,
   onSave,
   close,
-  ...field
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
-  const [text, setText] = useState(former > 0 ? toText(former) : '');
+  const [text, setText] = useState(former > 0 ? toTypedAmount(former) : '');
   const amount = parseAmount(text);
   const isUsable = amount !== undefined && (amount > 0 || canBeFree);
 
@@ -52,12 +55,17 @@ export function AmountSheet({
       save={{ text: 'Set price', disabled: !isUsable, onPress: save }}
       onClose={close}
     >
-      <AmountField
-        {...field}
+      <LargeNumberField
+        autoFocus
+        Input={SheetTextInput}
         label={subtitle ? `${title}, ${subtitle}` : title}
-        text={text}
-        placeholder={toText(former)}
+        value={text}
+        placeholder={toTypedAmount(former)}
+        problem={text.trim() !== '' && amount === undefined ? NO_AMOUNT : undefined}
+        suffix={`/${per}`}
+        countryCode={countryCode}
         onChangeText={setText}
+        onSubmitEditing={save}
       />
       {hint && (
         <Text color="secondary" style={styles.hint}>
