@@ -1,4 +1,5 @@
 import { Card, managePricing, presets } from 'korvane';
+import pluralize from 'pluralize';
 import { Pressable, StyleSheet } from 'react-native';
 import { SegmentedText } from '@/domain/hosting/SegmentedText';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
@@ -61,7 +62,7 @@ export function PriceCard({ prices, maxGuests, getPriceColor, countryCode, onEdi
                 segments={fillCopy(`${additional.description}.`, {
                   perGuest: { text: additional.perGuest, bold: true },
                   numberOfGuestsCta: {
-                    text: `${prices.pricePerGuestThreshold} guests`,
+                    text: pluralize('guest', prices.pricePerGuestThreshold, true),
                     bold: true,
                     underline: true,
                     highlightTextColor: 'text-accent',
@@ -79,7 +80,7 @@ export function PriceCard({ prices, maxGuests, getPriceColor, countryCode, onEdi
       return (
         <Card style={styles.card}>
           <PriceRow
-            label={maxGuests ? `Up to ${maxGuests} guests` : 'All guests'}
+            label={maxGuests ? `Up to ${pluralize('guest', maxGuests, true)}` : 'All guests'}
             price={prices.dailyPrice}
             per="day"
             countryCode={countryCode}

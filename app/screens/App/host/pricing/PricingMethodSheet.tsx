@@ -22,14 +22,20 @@ type ChoiceProps = {
 };
 
 const { title, cta } = managePricing.changeModal;
-const LEAST_HEIGHT = 520;
+const FRAME_HEIGHT = 160;
+const METHOD_HEIGHT = 120;
 
 /** How guests are to be charged: by the size of their party, by the head, or for the day. */
 export const PricingMethodSheet = ({
   forwardRef,
   ...choice
 }: ChoiceProps & { forwardRef: Ref<SheetHandle> }) => (
-  <SettingSheet rawContent forwardRef={forwardRef} title={title} snapPoints={useSnapPoints(65, LEAST_HEIGHT)}>
+  <SettingSheet
+    rawContent
+    forwardRef={forwardRef}
+    title={title}
+    snapPoints={useSnapPoints(65, FRAME_HEIGHT + METHOD_HEIGHT * choice.methods.length)}
+  >
     <MethodChoice {...choice} />
   </SettingSheet>
 );

@@ -7,8 +7,8 @@ import {
   getShownPriceTiers,
   mapTier,
 } from '@/domain/listing-pricing/generatePriceTiers';
+import { getFullDayPrice } from '@/domain/listing-pricing/getFullDayPrice';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
-import { DEFAULT_DAILY_PRICE } from '@/domain/listing-pricing/priceDefaults';
 import type { ListingPrices } from './ListingPrices';
 import { SERVER_ONBOARDING_FULL_PRICE_LIST_DATA } from './serverOnboardingFullPriceListData';
 
@@ -53,7 +53,7 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
     baseHourlyPrice: perGuest.hourly_price,
     pricePerGuest: perGuest.price_per_guest,
     pricePerGuestThreshold: perGuest.price_per_guest_threshold,
-    dailyPrice: price.daily_price || DEFAULT_DAILY_PRICE,
+    dailyPrice: getFullDayPrice(price, answer.defaultDailyPriceTiers),
   };
   return {
     prices,

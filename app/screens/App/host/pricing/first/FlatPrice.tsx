@@ -9,7 +9,8 @@ import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPrici
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
 import { type DailyPriceTier, getShownDailyPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
-import { DEFAULT_DAILY_PRICE } from '@/domain/listing-pricing/priceDefaults';
+import { getFullDayPrice } from '@/domain/listing-pricing/getFullDayPrice';
+import { getDailyRange } from '@/domain/listing-pricing/guestTexts';
 import {
   getListingDetailsForFullDayPricing,
   saveDailyPricing,
@@ -17,7 +18,6 @@ import {
 } from '@/domain/listing-pricing/priceDocuments';
 import { validateDailyPricing } from '@/domain/listing-pricing/validatePricing';
 import { FullDayOption } from './FullDayOption';
-import { getDailyRange } from './getDailyRange';
 import type { PriceEditorProps } from './PriceRoutes';
 import { PricesForm } from './PricesForm';
 import { SetPriceFlatTier } from './SetPriceFlatTier';
@@ -33,7 +33,7 @@ function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, e
   const tiers = getShownDailyPriceTiers(price?.daily_price_tiers, suggested, listing?.max_guests);
   return {
     option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
-    single: edited.single ?? (price?.daily_price || suggested?.[0]?.default_price || DEFAULT_DAILY_PRICE),
+    single: edited.single ?? getFullDayPrice(price, suggested),
     tiers: tiers.map((tier) => ({
       ...tier,
       daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,

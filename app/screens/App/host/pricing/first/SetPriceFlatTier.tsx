@@ -1,6 +1,6 @@
 import { AmountSheet } from '@/domain/listing-pricing/editors/AmountSheet';
 import type { DailyPriceTier } from '@/domain/listing-pricing/generatePriceTiers';
-import { getDailyRange } from './getDailyRange';
+import { getDailyRange } from '@/domain/listing-pricing/guestTexts';
 
 type Props = {
   item: DailyPriceTier;

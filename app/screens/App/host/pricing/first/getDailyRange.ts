@@ -1,4 +1,0 @@
-import type { DailyPriceTier } from '@/domain/listing-pricing/generatePriceTiers';
-
-export const getDailyRange = ({ min_guests, max_guests }: DailyPriceTier) =>
-  `${min_guests} - ${max_guests} guests`;
