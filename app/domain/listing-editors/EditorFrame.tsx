@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -29,6 +29,7 @@ type Props = {
   onSave(): void;
   /** In place of the footer: while the keyboard is up, it has the room. */
   typingBar?: ReactNode;
+  scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   children?: ReactNode;
 };
 
@@ -45,10 +46,12 @@ export function EditorFrame({
   saveDisabled = false,
   onSave,
   typingBar,
+  scrollViewRef,
   children,
 }: Props) {
   const copy = usePostOnboardingReadProperties({ screen });
-  const scroll = useRef<ScreenScrollHandle>(null);
+  const ownScroll = useRef<ScreenScrollHandle>(null);
+  const scroll = scrollViewRef ?? ownScroll;
   const [hasBody, setHasBody] = useState(false);
   if (!hasBody && !loading && !failure) setHasBody(true);
 

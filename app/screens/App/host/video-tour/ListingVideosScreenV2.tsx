@@ -1,7 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button, presets, radius, videoTour } from 'korvane';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CameraSheet } from '@/components/camera/CameraSheet';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { Loader } from '@/components/loader/modal/Loader';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
@@ -30,10 +32,18 @@ export function ListingVideosScreenV2() {
 
 function ListingVideo({ listingId }: { listingId: string }) {
   const tour = useVideoTour(listingId);
+  const hasError = !!tour.errors || tour.isFailed;
+
+  // On a small screen, the button is far below the words.
+  const scroll = useRef<ScreenScrollHandle>(null);
+  useEffect(() => {
+    if (hasError) scroll.current?.scrollToPosition(0, 0);
+  }, [hasError]);
 
   return (
     <>
       <EditorFrame
+        scrollViewRef={scroll}
         screen={Screen.VideoTour}
         title={videoTour.title}
         subtitle={videoTour.description}
@@ -48,7 +58,7 @@ function ListingVideo({ listingId }: { listingId: string }) {
         onSave={() => RootNavigation.goBack()}
       >
         <View style={styles.body}>
-          {(tour.errors || tour.isFailed) && <VideoError />}
+          {hasError && <VideoError />}
           {tour.hasVideo ? (
             <VideoBox tour={tour} />
           ) : (
