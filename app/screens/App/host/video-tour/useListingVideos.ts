@@ -78,25 +78,24 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
 
   const [removeVideo, isRemoving] = useSubmit(async () => {
     const upload = latestVideoUpload(listingId);
-    const isCutShort = !!upload?.isRunning;
-    if (isCutShort) {
-      upload.cancel();
-      setSending(undefined);
-    }
-    if (tellRefusal(await remove(), { words: 'Error deleting video' })) return;
+    const isStored = !!listingVideo || !!sending?.isStored;
+    upload?.cancel();
+    const answer = await remove();
+    // An upload that was cut short has mostly left nothing to remove, and a server may say so.
+    if (isStored && tellRefusal(answer, { words: 'Error deleting video' })) return;
 
     request.drop();
     setSending(undefined);
     setListingVideo(null);
     setVideoChanged(true);
-    if (isCutShort) removeLate(upload);
+    if (upload && !listingVideo) removeLate(upload);
   });
 
-  /** The server may have had all of a cancelled upload, and store it only now. */
+  /** What the server had not told of may turn up only now. */
   function removeLate(upload: VideoUpload) {
     const hasSignedOut = watchSession();
     setTimeout(() => {
-      if (latestVideoUpload(listingId) === upload && !hasSignedOut()) void remove();
+      if (latestVideoUpload(listingId) === upload && !hasSignedOut()) void remove().then(load);
     }, POLL_MS);
   }
 

@@ -1,3 +1,4 @@
+import { holdRestart } from '@/core/updates/restartHold';
 import { uploadVideo } from '@/domain/listing-photos/listingMedia';
 
 type Video = { listingId: string; path: string; mime: string };
@@ -27,6 +28,8 @@ export function startVideoUpload(video: Video): VideoUpload {
 }
 
 async function send({ listingId, path, mime }: Video, signal: AbortSignal) {
+  // The phone's picker has just led back to the app, which is when it looks for updates.
+  const letRestart = holdRestart();
   const isStored = await uploadVideo({
     listingId,
     imageFileURI: path,
@@ -36,6 +39,7 @@ async function send({ listingId, path, mime }: Video, signal: AbortSignal) {
     () => true,
     () => false,
   );
+  letRestart();
   if (signal.aborted) return 'cancelled';
   return isStored ? 'stored' : 'failed';
 }
