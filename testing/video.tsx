@@ -45,6 +45,7 @@ export function useVideoPlayer(source: string | null, setUp?: (player: Player) =
 
 export class VideoView extends Component {
   async enterFullscreen() {}
+  async exitFullscreen() {}
 
   override render() {
     return <View testID="video" {...this.props} />;

@@ -10,6 +10,8 @@ import { Poster } from './Poster';
 export type VideoPlayerHandle = {
   /** Opens the system's player. A refusal goes to `onError`. */
   enterFullscreen(): void;
+  /** Does no harm where it isn't open. */
+  exitFullscreen(): void;
   pause(): void;
 };
 
@@ -87,6 +89,7 @@ function Playback({
 
   useImperativeHandle(incomingRef, () => ({
     enterFullscreen: () => view.current?.enterFullscreen().catch((error: Error) => fail(error.message)),
+    exitFullscreen: () => view.current?.exitFullscreen().catch(() => {}),
     pause: () => player.pause(),
   }));
 

@@ -20,7 +20,7 @@ export function VideoCard({ title, subtitle, videoUri, posterUri }: Props) {
         <View style={styles.thumbnail}>
           {!!posterUri && <Image source={posterUri} contentFit="cover" style={StyleSheet.absoluteFill} />}
           {viewer.isPlayerMounted ? (
-            <ActivityIndicator color={colors.white} />
+            <ActivityIndicator color={colors.white} style={styles.loader} />
           ) : (
             !!videoUri && <LagunexSvg icon="Play" width={ICON_SIZE} height={ICON_SIZE} />
           )}
@@ -63,6 +63,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radius.md,
     backgroundColor: colors['blackAlpha-full'],
+  },
+  // In the place of the icon, and as easy to see on a bright picture.
+  loader: {
+    width: ICON_SIZE,
+    height: ICON_SIZE,
+    borderRadius: ICON_SIZE / 2,
+    backgroundColor: colors['blackAlpha-45'],
   },
   player: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
   words: { flex: 1, gap: presets[1] },

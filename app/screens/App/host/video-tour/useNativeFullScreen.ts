@@ -38,6 +38,8 @@ export function useNativeFullScreen({ videoUri }: { videoUri: string | undefined
     handleReadyForDisplay: () => setOpening((current) => current && { ...current, isReady: true }),
     handleFullscreenDidDismiss: close,
     onError({ error }: VideoError) {
+      // On Android it stays open without its player, and covers the toast.
+      videoRef.current?.exitFullscreen();
       showToast({
         type: ToastTypes.ERROR,
         text1: error.errorString || 'Something went wrong opening the video, please try again.',

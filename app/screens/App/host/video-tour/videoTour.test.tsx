@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
+import { players, VideoView } from '@testing/video';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -109,6 +110,33 @@ test('a video that is deleted on its way never gets to the guests', async () => 
   expect(listing.newVideo).toBeUndefined();
   expect(sent('removeListingVideo')).toHaveLength(2);
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('an upload that was stopped leaves nothing to delete, so a no to that is no failure', async () => {
+  await open(ListingVideosScreenV2, { removeListingVideo: { succeeded: false } });
+  await pick('Upload video');
+  await settleAfter(() => press('Delete video'));
+  expect(screen.getByRole('button', { name: 'Upload video' })).toBeOnTheScreen();
+  expect(screen.queryByText('Error deleting video')).toBeNull();
+});
+
+test('an example opens in full screen once it has a picture, and a failure ends that', async () => {
+  const enter = jest.spyOn(VideoView.prototype, 'enterFullscreen');
+  const exit = jest.spyOn(VideoView.prototype, 'exitFullscreen');
+  await open(ListingVideosScreenV2);
+  press('Host tour example');
+  await pass(100);
+  expect(enter).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByTestId('video', { includeHiddenElements: true }), 'firstFrameRender');
+  await pass(100);
+  expect(enter).toHaveBeenCalledTimes(1);
+
+  const [player] = players.values();
+  act(() => player?.emit('statusChange', { status: 'error', error: { message: 'Not found' } }));
+  expect(exit).toHaveBeenCalled();
+  expect(screen.getByText('Not found')).toBeOnTheScreen();
+  expect(screen.queryByTestId('video', { includeHiddenElements: true })).toBeNull();
 });
 
 test('what is too long or too large is named, and stays on the phone', async () => {
