@@ -93,6 +93,26 @@ test('what was booked stays open to its guest, whatever the host has closed sinc
   });
 });
 
+test('a change costs what it would have on the day of the booking, whatever the host charges since', async () => {
+  const { id: booking_id, listingId, start, party } = between;
+  const terms = {
+    booking_id,
+    pool_id: listingId,
+    adult_guests: party.adults + 1,
+    start_datetime: start.toISOString(),
+    end_datetime: shifted(start, HOUR).toISOString(),
+  };
+  const former = await priceOf(terms, 'guest');
+  const data = { listing_id: listingId, daily_price: 5000 };
+  const save =
+    'mutation ($data: DailyPricingInput!) { answer: saveDailyPricing(data: $data) { discount_days { day_number } } }';
+  await read(save, { data }, 'host');
+  await read(save, { data: { ...data, daily_price: 6000 } }, 'host');
+  expect(await priceOf(terms, 'guest')).toEqual(former);
+  const { booking_id: _booking, ...anew } = terms;
+  expect((await priceOf(anew, 'guest')).guest_price).toBeGreaterThan(6000);
+});
+
 test('the other side answers a change, and nobody their own', async () => {
   const total = between.price.total;
   const wish = { booking_id: between.id, adult_guests: 14, payment_source_id: cardOf() };

@@ -10,6 +10,7 @@ import { hostPassById } from '../passes/guestPassFor';
 import { refuseDearTrial, trialOf } from '../passes/trialPass';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
+import { asBooked } from './asBooked';
 import {
   findChangeProblem,
   findPartRefundProblem,
@@ -18,7 +19,6 @@ import {
   type Wish,
 } from './findChangeProblem';
 import { isInstantFor } from './isInstantFor';
-import { keepExtras } from './keepExtras';
 import { isTooLateToCancel } from './planRefund';
 import { readExtras } from './readExtras';
 
@@ -102,7 +102,7 @@ export function planChange(
 ): BookingChange {
   const { world } = context;
   const now = context.now();
-  const listing = keepExtras(listingById(world, booking.listingId), booking);
+  const listing = asBooked(listingById(world, booking.listingId), booking);
   const isRefund = data.is_from_refund_flow ?? false;
   const stateProblem = isRefund ? undefined : findStateProblem(booking, by, now);
   if (stateProblem) refuse(stateProblem);

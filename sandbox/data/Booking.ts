@@ -1,5 +1,5 @@
 import type { Cents } from './countries';
-import type { CancellationPolicy, DiscountKind, ListingAmenity } from './Listing';
+import type { CancellationPolicy, DiscountKind, Listing, ListingAmenity } from './Listing';
 
 export const BookingStatus = {
   Pending: 0,
@@ -171,6 +171,8 @@ export interface Booking extends BookingTerms {
   cancellation: Cancellation | null;
   /** What the guest booked under, where the host has chosen another one since. */
   formerPolicy?: Readonly<CancellationPolicy>;
+  /** The same of the prices. */
+  formerRates?: Readonly<Pick<Listing, 'dayDiscounts' | 'pricing' | 'promotions'>>;
   refund?: BookingRefund;
   change?: BookingChange;
   /** When the guest left, once a refund of a part has made the stay shorter afterwards. */

@@ -1,4 +1,4 @@
-import { keepExtras } from '../booking/keepExtras';
+import { asBooked } from '../booking/asBooked';
 import { type Context, refuse } from '../context';
 import { type Booking, type BookingPrice, isInquiry, type PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
@@ -109,7 +109,7 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const { guest } = asked;
   // An inquiry has no price of its own yet.
   const booking = asked.booking && isInquiry(asked.booking) ? undefined : asked.booking;
-  const listing = keepExtras(asked.listing, booking);
+  const listing = asBooked(asked.listing, booking);
   const plan = { listing, guest, booking };
   const visit = readVisit(input);
   // A host who prices a change does not learn what else the guest has.

@@ -1,6 +1,7 @@
 import { attempt, type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
+import { keepRates } from '../pricing/keepRates';
 import { describeOwnTiers } from '../pricing/listingPrice';
 import { type PromotionChoice, promotionsFor, savePromotions } from '../pricing/promotionChoices';
 import { saveDiscountDays } from '../pricing/saveDiscountDays';
@@ -32,6 +33,7 @@ function saving<Data extends object>(
 ) {
   return (_root: unknown, { data }: { data: Data }, context: Context) => {
     const listing = ownListing(context, idOf(data));
+    keepRates(context.world, listing);
     save(listing, data);
     return listing;
   };
@@ -83,6 +85,7 @@ export const resolvers: Resolvers = {
     setBasePrice(_root, { input }: { input: OfTier & { targetPriceMajor: number } }, context) {
       const listing = findOwnListing(context, input.listingId);
       if (!listing) return findOwnershipProblem(context, input.listingId);
+      keepRates(context.world, listing);
       saveBasePrice(listing, input.targetPriceMajor);
       return { __typename: 'SetBasePriceResponse', succeeded: true };
     },
@@ -116,6 +119,7 @@ export const resolvers: Resolvers = {
       if (!listing) return findOwnershipProblem(context, input.listingId);
       return attempt(
         () => {
+          keepRates(context.world, listing);
           savePromotions(context.world, listing, input.promotions);
           return describePromotions(context, listing);
         },
@@ -126,7 +130,9 @@ export const resolvers: Resolvers = {
     savePoolDiscountDays(_root, { data }: { data: { pool_id: string; discount_days: string } }, context) {
       requireUser(context);
       return orRefusal('POOL_DISCOUNT_DAYS_NOT_SAVED', () => {
-        saveDiscountDays(ownListing(context, Number(data.pool_id)), data.discount_days);
+        const listing = ownListing(context, Number(data.pool_id));
+        keepRates(context.world, listing);
+        saveDiscountDays(listing, data.discount_days);
         return { status: 'POOL_DISCOUNT_DAYS_SAVED' };
       });
     },
