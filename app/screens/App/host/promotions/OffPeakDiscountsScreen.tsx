@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
 import { Dropdown, radius } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -72,7 +72,11 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
       return true;
     },
     leave: () =>
-      goBackOnSave ? RootNavigation.goBack() : RootNavigation.navigate('ManagePoolPricingScreen'),
+      goBackOnSave
+        ? RootNavigation.goBack()
+        : RootNavigation.dispatch(
+            StackActions.popTo('ManagePoolPricingScreen', { listingId }, { merge: true }),
+          ),
   });
 
   return (

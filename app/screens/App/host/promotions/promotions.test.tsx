@@ -1,6 +1,6 @@
 import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/stores/appStore';
 import { ManagePromotions } from './ManagePromotions';
 import { OffPeakDiscountsScreen } from './OffPeakDiscountsScreen';
@@ -75,6 +75,20 @@ describe('the weekday discount', () => {
     await press('Save discount');
     await screen.findByText('HostView');
     expect(heard).toEqual([{ 1: 15, 2: 15, 3: 15, 4: 15 }]);
+  });
+
+  test('leads back to the menu that it was opened from', async () => {
+    const { navigation } = await renderEditor('OffPeakDiscounts', OffPeakDiscountsScreen);
+    const routes = [
+      { name: 'HostView' },
+      { name: 'ManagePoolPricingScreen' },
+      { name: 'OffPeakDiscounts', params: { listingId: '1' } },
+    ] as const;
+    await act(async () => navigation.reset({ index: 2, routes: [...routes] }));
+    await screen.findByText('No Discount');
+    await press('Save discount');
+    await screen.findByText('ManagePoolPricingScreen');
+    expect(navigation.getRootState()?.routes).toHaveLength(2);
   });
 
   test('asks for a listing where none is selected', async () => {
