@@ -1,6 +1,7 @@
 import { Button, hostServices as copy, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { Screen } from '@/core/enums/manage';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -69,7 +70,15 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const listing = data?.poolPublic;
   if (!services && !loading && listing) setServices(listing.enabled_host_services);
 
+  const scroll = useRef<ScreenScrollHandle>(null);
+
   const put = (service: HostService) => setServices((all = []) => putService(all, service));
+
+  function endEdit() {
+    setEdited(undefined);
+    // What was added stands below all others, perhaps out of sight.
+    if (services?.some(({ isNew, id }) => isNew && id === edited?.id)) scroll.current?.scrollToEnd();
+  }
 
   async function findServicesToSave() {
     if (!services || !unanswered.current) return services;
@@ -121,6 +130,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
       }
       saving={saving}
       onSave={submit}
+      scrollViewRef={scroll}
     >
       <View style={styles.body}>
         <Button
@@ -153,7 +163,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
           serviceDetails={edited}
           countryCode={listing?.country_code}
           onContinue={put}
-          onDismiss={() => setEdited(undefined)}
+          onDismiss={endEdit}
         />
       )}
     </EditorFrame>
