@@ -8,4 +8,17 @@ export const percentToText = (percent: number) => (percent === 0 ? NO_DISCOUNT :
 export const textToPercent = (text: string) =>
   text === NO_DISCOUNT ? 0 : Number(text.replace(/%|\soff/gi, '').trim());
 
-export const DISCOUNT_OPTIONS = OFF_PEAK_DATA.map((text) => ({ value: text, description: text }));
+const percentOf = (text: string) => Number.parseInt(text, 10) || 0;
+
+/** With what the host has stored among them, though it may no longer be on offer. */
+export const choicesWith = (stored: string, choices: readonly string[]) =>
+  choices.includes(stored)
+    ? choices
+    : [...choices, stored].sort((one, other) => percentOf(one) - percentOf(other));
+
+const toOption = (text: string) => ({ value: text, description: text });
+
+export const DISCOUNT_OPTIONS = OFF_PEAK_DATA.map(toOption);
+
+export const discountOptionsWith = (percent: number) =>
+  choicesWith(percentToText(percent), OFF_PEAK_DATA).map(toOption);

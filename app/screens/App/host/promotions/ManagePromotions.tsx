@@ -6,7 +6,7 @@ import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
-import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
+import { discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
 import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
 import { PROMOTION_FALLBACKS, PROMOTION_ORDER } from './promotionFallbacks';
 
@@ -53,7 +53,7 @@ function Promotions({ listingId }: { listingId: string }) {
               icon={icon && isIconName(icon) ? icon : fallback.icon}
               description={description ?? fallback.description}
               {...discountOf(type)}
-              selectOptions={DISCOUNT_OPTIONS}
+              selectOptions={discountOptionsWith(promotion.discountPercentage)}
               onToggle={() => change(type, { enabled: !discountOf(type).enabled })}
               onValueChange={(value) => change(type, { enabled: true, value })}
             />

@@ -13,15 +13,16 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { choicesWith } from '@/domain/listing-promotions/offPeakData';
 import {
   getListingDetailsForOffpeakDiscounts,
   savePoolDiscountDays,
 } from '@/domain/listing-promotions/promotionDocuments';
 import {
-  choicesWith,
   convertDiscount,
   convertDiscountInitializer,
   describeDiscount,
+  WEEKDAY_DISCOUNT_CHOICES,
 } from './weekdayDiscount';
 
 type Params = {
@@ -56,7 +57,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
   const [chosen, setChosen] = useState<string>();
   const stored = convertDiscountInitializer(listing?.discount_days ?? []);
   const value = chosen ?? stored;
-  const choices = choicesWith(stored);
+  const choices = choicesWith(stored, WEEKDAY_DISCOUNT_CHOICES);
   const picker = useRef<SheetHandle>(null);
 
   const [send] = useMutation(savePoolDiscountDays, ownErrors);

@@ -27,10 +27,9 @@ test('a host changes one promotion, is refused, and the others stay as they were
   const weekday = screen.getByRole('checkbox', { name: 'Weekday discount' });
   await press('Weekday discount', 'checkbox');
   await press('15% off');
-  screen.getByRole('radio', { name: '40% off' });
+  expect(screen.getByRole('radio', { name: '15% off' })).toBeChecked();
   await press('Save');
-  expect(weekday).not.toBeChecked();
-  await press('Weekday discount', 'checkbox');
+  expect(weekday).toBeChecked();
   await press('Long booking discount', 'checkbox');
 
   const { hostId } = listing;

@@ -9,14 +9,6 @@ export function convertDiscountInitializer(days: readonly { discount_percentage:
   return percentage ? `${percentage}%` : NO_DISCOUNT;
 }
 
-/** With the host's own among them, if it is no longer on offer, so that the picker can begin there. */
-export const choicesWith = (value: string) =>
-  WEEKDAY_DISCOUNT_CHOICES.includes(value)
-    ? WEEKDAY_DISCOUNT_CHOICES
-    : [...WEEKDAY_DISCOUNT_CHOICES, value].sort((one, other) => toPercent(one) - toPercent(other));
-
-const toPercent = (value: string) => Number.parseInt(value, 10) || 0;
-
 /** As the server takes it. */
 export function convertDiscount(value: string): string {
   const days = value === NO_DISCOUNT ? [] : MONDAY_TO_THURSDAY;
