@@ -43,7 +43,7 @@ export function LargeNumberField({
     <View>
       <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
         {!isCount && (
-          <Typography variant="title" size="base" color="secondary">
+          <Typography size="lg" weight="bold" color="secondary">
             {Localization(countryCode).formatCurrency(0).replace('0', '')}
           </Typography>
         )}

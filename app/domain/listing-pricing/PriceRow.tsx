@@ -37,7 +37,7 @@ export const PriceRow = ({
         {label}
       </Typography>
       {dot}
-      <Typography size="lg" weight="bold">
+      <Typography size="lg" weight="bold" style={styles.amount}>
         {Localization(countryCode).formatCurrency(price)}
         <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
       </Typography>
@@ -57,4 +57,5 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   label: { flex: 1 },
+  amount: { flexShrink: 0 },
 });

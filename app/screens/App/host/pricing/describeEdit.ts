@@ -11,18 +11,18 @@ export function describeEdit(edit: PriceEditRequest, prices: ListingPrices, maxG
       return {
         title: getGuestStringV2(edit.tier.min_guests, edit.tier.max_guests) ?? '',
         defaultVal: edit.tier.hourly_price,
-        suffix: 'per hour',
+        suffix: '/hr',
       };
     case 'dailyTier':
       return {
         title: getGuestStringV2(edit.tier.min_guests, edit.tier.max_guests) ?? '',
         defaultVal: edit.tier.daily_price,
-        suffix: 'per day',
+        suffix: '/day',
       };
     case 'baseHourlyPrice':
-      return { title: base, defaultVal: prices.baseHourlyPrice, suffix: 'per hour' };
+      return { title: base, defaultVal: prices.baseHourlyPrice, suffix: '/hr' };
     case 'pricePerGuest':
-      return { title: additional.title, defaultVal: prices.pricePerGuest, suffix: 'per hour', min: 0 };
+      return { title: additional.title, defaultVal: prices.pricePerGuest, suffix: '/hr', min: 0 };
     case 'pricePerGuestThreshold':
       return {
         title: 'Guests in the base price',
@@ -33,6 +33,6 @@ export function describeEdit(edit: PriceEditRequest, prices: ListingPrices, maxG
         max: maxGuests,
       };
     case 'dailyPrice':
-      return { title: 'Full day price', defaultVal: prices.dailyPrice, suffix: 'per day' };
+      return { title: 'Full day price', defaultVal: prices.dailyPrice, suffix: '/day' };
   }
 }
