@@ -71,13 +71,20 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   if (!services && !loading && listing) setServices(listing.enabled_host_services);
 
   const scroll = useRef<ScreenScrollHandle>(null);
+  const hasAdded = useRef(false);
 
   const put = (service: HostService) => setServices((all = []) => putService(all, service));
 
+  function finishEdit(service: HostService) {
+    put(service);
+    hasAdded.current = !!service.isNew;
+  }
+
   function endEdit() {
     setEdited(undefined);
-    // What was added stands below all others, perhaps out of sight.
-    if (services?.some(({ isNew, id }) => isNew && id === edited?.id)) scroll.current?.scrollToEnd();
+    // It stands below all others, perhaps out of sight.
+    if (hasAdded.current) scroll.current?.scrollToEnd();
+    hasAdded.current = false;
   }
 
   async function findServicesToSave() {
@@ -162,7 +169,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
         <EditHostServiceSheet
           serviceDetails={edited}
           countryCode={listing?.country_code}
-          onContinue={put}
+          onContinue={finishEdit}
           onDismiss={endEdit}
         />
       )}
