@@ -75,7 +75,11 @@ test.each<[prices: number[], messages: object]>([
 });
 
 test('a size of party in words', () => {
-  expect([getGuestString(1, 5), getGuestString(6, 10)]).toEqual(['Up to 5 guests', '6 to 10 guests']);
+  expect([getGuestString(1, 5), getGuestString(6, 10), getGuestString(1, 1)]).toEqual([
+    'Up to 5 guests',
+    '6 to 10 guests',
+    '1 guest',
+  ]);
   expect([getGuestStringV2(1, 5), getGuestStringV2(6, 6), getGuestStringV2(1)]).toEqual([
     '1 to 5 guests',
     '6 guests',
