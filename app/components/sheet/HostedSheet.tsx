@@ -7,6 +7,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import type { BackdropBehavior } from './BottomSheetProps';
 import { forwardMoves } from './forwardMoves';
 import { SheetBackdrop } from './SheetBackdrop';
+import { SheetContent, useSheetContent } from './SheetContent';
 import { SheetDialog } from './SheetDialog';
 import type { SheetHandle } from './SheetHandle';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
@@ -39,6 +40,7 @@ export function HostedSheet({
   ...rest
 }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
+  const content = useSheetContent(children);
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const { present, dismiss, close, noteRising, noteRisen, noteGone } = usePresentation(sheet);
@@ -92,7 +94,7 @@ export function HostedSheet({
         label={accessibilityLabel}
         onRequestClose={onRequestClose === 'refuse' ? stay : onRequestClose}
       >
-        {children}
+        <SheetContent content={content} />
       </SheetDialog>
     </BottomSheetModal>
   );

@@ -1,0 +1,32 @@
+import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+
+type Content = ReturnType<typeof holdContent>;
+
+function holdContent(first: ReactNode) {
+  let current = first;
+  const listeners = new Set<() => void>();
+  return {
+    read: () => current,
+    replace(next: ReactNode) {
+      current = next;
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+/**
+ * The library hands a sheet's new content to its host a moment after the rest is drawn. A field whose text is kept
+ * outside the sheet would take back what is typed meanwhile, so the content goes there by itself, at once.
+ */
+export function useSheetContent(children: ReactNode): Content {
+  const [content] = useState(() => holdContent(children));
+  useLayoutEffect(() => content.replace(children), [content, children]);
+  return content;
+}
+
+export const SheetContent = ({ content }: { content: Content }) =>
+  useSyncExternalStore(content.subscribe, content.read);
