@@ -55,7 +55,12 @@ export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClo
       systemAlert.show('Invalid price', 'Please enter a price greater than $0');
       return;
     }
-    onContinue({ ...service, price_type: isPaid ? (price_type ?? 'Flat') : undefined });
+    onContinue({
+      ...service,
+      // The server keeps the former name, too.
+      title: title.trim() || serviceDetails.title,
+      price_type: isPaid ? (price_type ?? 'Flat') : undefined,
+    });
   }
 
   return (

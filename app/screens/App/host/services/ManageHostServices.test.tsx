@@ -124,6 +124,7 @@ test('a form whose tag led here shows what is offered now, beside its own unsave
 
   await inSheet('Edit Towels', () => {
     expect(screen.getByText('12 hours in advance')).toBeOnTheScreen();
+    fireEvent.changeText(screen.getByLabelText('Title'), '  ');
     fireEvent.press(screen.getByRole('radio', { name: 'Complimentary' }));
   });
   fireEvent.press(screen.getByRole('switch', { name: 'Towels' }));
