@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
@@ -107,7 +108,7 @@ export function EditorFrame({
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
+  body: { flex: 1, paddingTop: presets[3], paddingBottom: presets[4] },
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
   hidden: { display: 'none' },

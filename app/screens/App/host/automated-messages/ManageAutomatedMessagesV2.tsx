@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Button, type IconName, isIconName, presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Button, type IconName, isIconName } from 'korvane';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -112,9 +111,6 @@ export function ManageAutomatedMessagesV2() {
           Create message template
         </Button>
       )}
-      <View style={styles.end} />
     </EditorFrame>
   );
 }
-
-const styles = StyleSheet.create({ end: { height: presets[2] } });

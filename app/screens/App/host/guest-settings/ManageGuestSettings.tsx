@@ -64,7 +64,7 @@ function GuestSettings({ listingId }: { listingId: string }) {
       title="Guest settings"
       loading={capacity.loading || rules.status === 'loading'}
       skeleton={<GuestLimitsSkeleton isNumberLarge />}
-      failure={hasFailed ? { message: 'We could not load your guest settings.', onRetry: retry } : undefined}
+      failure={hasFailed ? { message: "We couldn't load your guest settings.", onRetry: retry } : undefined}
       saving={saving}
       saveDisabled={!rules.hasAnswer}
       onSave={submit}
@@ -87,6 +87,4 @@ function GuestSettings({ listingId }: { listingId: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
-});
+const styles = StyleSheet.create({ body: { gap: presets[4] } });

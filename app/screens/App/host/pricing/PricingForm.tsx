@@ -106,4 +106,4 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[3], paddingBottom: presets[3] } });
+const styles = StyleSheet.create({ body: { gap: presets[3] } });

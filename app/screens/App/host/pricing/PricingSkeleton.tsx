@@ -11,6 +11,6 @@ export const PricingSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  body: { gap: presets[3], paddingBottom: presets[3] },
+  body: { gap: presets[3], paddingTop: presets[3] },
   card: { borderRadius: radius.lg },
 });

@@ -64,4 +64,4 @@ function Promotions({ listingId }: { listingId: string }) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });
+const styles = StyleSheet.create({ cards: { gap: presets[3] } });

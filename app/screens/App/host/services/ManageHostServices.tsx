@@ -177,4 +177,4 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[3], paddingVertical: presets[3] } });
+const styles = StyleSheet.create({ body: { gap: presets[3] } });

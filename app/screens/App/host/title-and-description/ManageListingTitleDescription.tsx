@@ -1,5 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -77,14 +79,14 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
       title="Title & description"
       loading={loading || (lacksText && branding.loading)}
       skeleton={
-        <>
+        <View style={styles.skeleton}>
           <EditorPart heading="Title">
             <TextFieldSkeleton part="title" />
           </EditorPart>
           <EditorPart heading="Description">
             <TextFieldSkeleton part="description" />
           </EditorPart>
-        </>
+        </View>
       }
       failure={
         stored
@@ -118,3 +120,5 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
     </EditorFrame>
   );
 }
+
+const styles = StyleSheet.create({ skeleton: { paddingTop: presets[3] } });

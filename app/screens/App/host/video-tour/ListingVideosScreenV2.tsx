@@ -110,7 +110,7 @@ function VideoBox({ tour }: { tour: VideoTour }) {
 const VIDEO_HEIGHT = moderateScale(220);
 
 const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
-  skeleton: { borderRadius: radius.lg },
+  body: { gap: presets[4] },
+  skeleton: { marginTop: presets[3], borderRadius: radius.lg },
   video: { height: VIDEO_HEIGHT, borderRadius: radius.lg, overflow: 'hidden' },
 });
