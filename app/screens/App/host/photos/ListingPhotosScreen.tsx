@@ -84,7 +84,11 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
   function drawPhotos() {
     if (loadingImages) return <PhotosSkeleton />;
     if (hasFailedToLoad)
-      return <LoadFailure message="We couldn't load your photos." onRetry={reloadImages} />;
+      return (
+        <View style={styles.failure}>
+          <LoadFailure message="We couldn't load your photos." onRetry={reloadImages} />
+        </View>
+      );
     if (isEmpty) return <NoPhotos onAdd={listingId ? addPhotos : undefined} />;
     return (
       <PhotoGrid
@@ -119,7 +123,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
           contentContainerStyle={styles.body}
         >
           <BoldBlock title="Add photos to your listing" subtitle={SUBTITLE} />
-          {drawPhotos()}
+          <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>
       </ScreenLayout>
       {!loadingImages && !hasFailedToLoad && <PhotoTipsSheet isDue={isEmpty} position={tipsPosition} />}
@@ -145,4 +149,6 @@ const SUBTITLE = [
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { flexGrow: 1, paddingBottom: presets[4] },
+  photos: { flexGrow: 1, paddingTop: presets[3] },
+  failure: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -31,6 +31,6 @@ export function NoPhotos({ onAdd }: { onAdd?(): void }) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },
+  body: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   picture: { alignSelf: 'center', width: '70%', maxWidth: 260, aspectRatio: 1.5 },
 });

@@ -2,13 +2,16 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { BoldBlock } from '@/components/frames/header-scaffold/titles';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { ListingVideosScreenHeader } from './ListingVideosScreenHeader';
 import { ListingVideosUploader } from './ListingVideosUploader';
+import { listingVideosScreenStrings } from './listingVideosScreenStrings';
 import { useVideoTour } from './useVideoTour';
 
 declare module '@/core/navigation/routes' {
@@ -23,15 +26,17 @@ export function ListingVideosScreen() {
   const listingId = useEditedListingId(params?.listingId);
 
   return (
-    <ScreenLayout addHorizontalSpacing>
+    <ScreenLayout>
       {listingId ? (
         <ListingVideo key={listingId} listingId={listingId} />
       ) : (
-        <LoadFailure
-          message="Please choose one of your listings first."
-          buttonText="Go back"
-          onRetry={RootNavigation.goBack}
-        />
+        <View style={styles.failure}>
+          <LoadFailure
+            message="Please choose one of your listings first."
+            buttonText="Go back"
+            onRetry={RootNavigation.goBack}
+          />
+        </View>
       )}
     </ScreenLayout>
   );
@@ -41,26 +46,37 @@ function ListingVideo({ listingId }: { listingId: string }) {
   const tour = useVideoTour(listingId);
   if (tour.loading) return <VideoSkeleton />;
   if (tour.hasFailedToLoad)
-    return <LoadFailure message="We couldn't load your video tour." onRetry={tour.reload} />;
+    return (
+      <>
+        <BoldBlock title={listingVideosScreenStrings.hasVideo.title} />
+        <View style={styles.failure}>
+          <LoadFailure message="We couldn't load your video tour." onRetry={tour.reload} />
+        </View>
+      </>
+    );
 
   return (
     <>
       <ListingVideosScreenHeader hasVideo={tour.hasVideo} />
-      <ListingVideosUploader tour={tour} />
+      <View style={styles.body}>
+        <ListingVideosUploader tour={tour} />
+      </View>
     </>
   );
 }
 
 const VideoSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
-    <SkeletonLoader width="60%" height={28} style={styles.words} />
-    <SkeletonLoader height={64} style={styles.words} />
-    <SkeletonLoader height={200} style={styles.video} />
+    <SkeletonLoader width="60%" height={36} style={styles.words} />
+    <SkeletonLoader height={96} style={styles.words} />
+    <SkeletonLoader style={styles.video} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  skeleton: { gap: presets[3] },
+  body: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  failure: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: horizontalSpacing.midLarge },
+  skeleton: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   words: { borderRadius: radius.sm },
-  video: { borderRadius: radius.lg },
+  video: { aspectRatio: 16 / 9, marginTop: presets[3], borderRadius: radius.lg },
 });

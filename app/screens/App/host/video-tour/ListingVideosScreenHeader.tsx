@@ -1,22 +1,7 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { BoldBlock } from '@/components/frames/header-scaffold/titles';
 import { listingVideosScreenStrings } from './listingVideosScreenStrings';
 
 export function ListingVideosScreenHeader({ hasVideo = false }: { hasVideo?: boolean }) {
   const { title, description } = listingVideosScreenStrings[hasVideo ? 'hasVideo' : 'hasNoVideo'];
-
-  return (
-    <View style={styles.header}>
-      <Text role="heading" preset="title-2">
-        {title}
-      </Text>
-      {description.map((paragraph) => (
-        <Text key={paragraph} color="secondary">
-          {paragraph}
-        </Text>
-      ))}
-    </View>
-  );
+  return <BoldBlock title={title} subtitle={description.join('\n\n')} />;
 }
-
-const styles = StyleSheet.create({ header: { gap: presets[3], paddingBottom: presets[4] } });

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -63,7 +62,6 @@ export function ListingPriceScreen() {
   return (
     <ScreenLayout
       headerPreset="largeBold"
-      leftType={BACK_LABEL}
       onLeftPress={goBack}
       title="Your prices"
       subtitle="Updating your prices will not affect existing bookings. Existing bookings use the pricing structure that is live at the time the booking was made."
