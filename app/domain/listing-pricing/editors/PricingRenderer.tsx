@@ -77,7 +77,7 @@ export function PricingRenderer({
       if (!listing && listingId) void details.refetch().catch(() => {});
       void defaults.refetch().catch(() => {});
     };
-    return <LoadFailure message="We could not load your prices." onRetry={retry} />;
+    return <LoadFailure message="We couldn't load your prices." onRetry={retry} />;
   }
 
   const countryCode = listing?.country_code;

@@ -101,7 +101,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
       listingId={listingId}
       loading={loading}
       skeleton={<GuestLimitsSkeleton />}
-      failure={limits ? undefined : { message: 'We could not load your guest settings.', onRetry: retry }}
+      failure={limits ? undefined : { message: "We couldn't load your guest settings.", onRetry: retry }}
       saveLabel="Save guest settings"
       saving={saving}
       onSave={submit}

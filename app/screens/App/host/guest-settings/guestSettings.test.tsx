@@ -144,7 +144,7 @@ test.each([
   ['ManageGuestSettings', 'HostSettingsListingProperties'],
 ] as const)('%s without its answer to %s can only load anew', async (route, failing) => {
   const { marketplace } = await open(route, { failing });
-  await screen.findByText('We could not load your guest settings.');
+  await screen.findByText("We couldn't load your guest settings.");
   expect(screen.queryAllByRole('button', { name: /^Save/, disabled: false })).toEqual([]);
   marketplace.faults.clear();
   await press('Try again');

@@ -4,7 +4,7 @@ import type {
   GetListingDetailsForGuestsScreenQuery,
 } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import {
   defaultMaxGuestCountTiersForManagement,
   getListingDetailsForGuestsScreen,
@@ -16,12 +16,6 @@ type GuestLimits = Pick<
   Listing,
   'max_guests' | 'guests_children_allowed' | 'guests_infants_allowed' | 'pets_rule'
 >;
-
-const loadAnew = {
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-  context: ownErrors.context,
-} as const;
 
 /** Who may come to a listing and how many at once, as stored and as the host changes it. */
 export function useGuestLimits(listingId: string | undefined) {

@@ -150,7 +150,7 @@ test.each([
   'with the scheme %s and no answer to %s, there is nothing to save but a way to load anew',
   async (pricingScheme, failing) => {
     await open({ pricingScheme }, failing);
-    await screen.findByText('We could not load your prices.');
+    await screen.findByText("We couldn't load your prices.");
     expect(screen.queryAllByRole('button', { name: 'Save prices', disabled: false })).toEqual([]);
     await press('Try again');
     expect(await screen.findByRole('button', { name: 'Save prices' })).toBeEnabled();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ServerOnboardingFullPriceListDataQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import {
   getShownDailyPriceTiers,
   getShownPriceTiers,
@@ -22,9 +22,7 @@ export function usePricing(listingId: string | undefined) {
   const { data, loading, refetch } = useQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const answer = !loading && data?.poolPublic && readPricing(data, data.poolPublic);
   if (!pricing && answer && hasPrices(answer.prices)) setPricing(answer);

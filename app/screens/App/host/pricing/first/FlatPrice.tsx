@@ -84,7 +84,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
 
   if (!listing && !loading)
     return (
-      <LoadFailure message="We could not load your prices." onRetry={() => void refetch().catch(() => {})} />
+      <LoadFailure message="We couldn't load your prices." onRetry={() => void refetch().catch(() => {})} />
     );
 
   const countryCode = listing?.country_code;
