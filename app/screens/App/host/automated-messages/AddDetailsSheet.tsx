@@ -1,4 +1,4 @@
-import { Button, colors, Icon, Label, presets, Touchable, Typography } from 'korvane';
+import { Button, colors, IconButton, Label, presets, Touchable, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
@@ -38,13 +38,7 @@ export function AddDetailsSheet({
         <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
           {title}
         </Typography>
-        <Icon
-          name="x-circle"
-          width={28}
-          color="text-secondary"
-          accessibilityLabel="Close"
-          onPress={() => onClose()}
-        />
+        <IconButton icon="x-circle" variant="tertiary" accessibilityLabel="Close" onPress={() => onClose()} />
       </View>
       <ScrollBody style={styles.body} contentContainerStyle={styles.content}>
         <Typography color="text-secondary">{description}</Typography>

@@ -97,5 +97,6 @@ export const writePrice = (
   countryCode?: string,
 ) =>
   price_amount > 0
-    ? `${Localization(countryCode).formatCurrency(price_amount)} ${getPriceUnit(price_type)}`
+    ? // Only the whole unit may begin a new line.
+      `${Localization(countryCode).formatCurrency(price_amount)} ${getPriceUnit(price_type).replace(' ', '\u00A0')}`
     : 'Free';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { SheetTextBox } from '@/components/form/SheetTextBox';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { PriceTypeEnum } from '@/core/enums/listing';
@@ -131,9 +132,9 @@ export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClo
           onChange={(advance_notice) => change({ advance_notice })}
         />
       </SheetScroll>
-      <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
+      <LinedFooter style={{ paddingBottom: presets[3] + bottom }}>
         <SettingSheetButton onPress={finish}>{copy.cta}</SettingSheetButton>
-      </View>
+      </LinedFooter>
       <NumberInputModal
         visible={isPricing}
         title={pricePrompt}
@@ -162,5 +163,4 @@ const styles = StyleSheet.create({
   line: { minHeight: 56, backgroundColor: colors.white },
   lines: { minHeight: 130, backgroundColor: colors.white },
   pricing: { gap: presets[3] },
-  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
