@@ -69,7 +69,7 @@ export const manageWords = {
     subtitle: 'Half a minute says more than ten photos.',
     tip: [
       'Show tips for videos',
-      'Hold your phone sideways and walk slowly, from the gate to the best seat. No need to speak.',
+      'Hold your phone sideways and walk slowly, from the gate to the best seat. Daylight flatters every place.',
     ],
   },
   WelcomeKit: {
