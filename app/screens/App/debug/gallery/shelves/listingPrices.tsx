@@ -34,7 +34,7 @@ function NumberInput() {
   return (
     <>
       <Button variant="secondary" buttonStyle="capsule" onPress={() => setIsOpen(true)}>
-        {`$${price} per hour`}
+        {`$${price.toFixed(2)} per hour`}
       </Button>
       <NumberInputModal
         visible={isOpen}
