@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
@@ -28,11 +29,6 @@ type Stored = NonNullable<GetListingMaxGuestsQuery['myPool']>;
 type Answer = Parameters<typeof readMutationAnswer>[0];
 
 const SAVED = { doneStatuses: ['POOL_DATA_SAVED'] };
-const loadAnew = {
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-  context: ownErrors.context,
-} as const;
 
 /** The largest party that a listing takes, and what the marketplace knows about parties of that size. */
 export function useGuestCapacity({ listingId, enteredFrom }: Options) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { type PlacePrediction, reverseGeocode } from '@/domain/places/placeService';
@@ -50,9 +50,7 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
   const stored = useQuery(getListingDetailsForLocation, {
     variables: { id: Number(listingId) },
     skip: !listingId || !!applied,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
     onCompleted({ myPool }) {
       if (!myPool?.full_address || isOvertaken()) return;
       const { full_address: description, latitude_round: lat, longitude_round: lng } = myPool;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { PromotionType } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -18,9 +19,7 @@ export function useListingPromotions(listingId?: string | number) {
   const saved = useQuery(getSavedPromotions, {
     variables: { input },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const [send] = useMutation(setListingPromotions, ownErrors);
   const [changes, setChanges] = useState<Partial<Record<PromotionType, Discount>>>({});

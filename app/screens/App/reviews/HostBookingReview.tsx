@@ -5,6 +5,7 @@ import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { HostReviewReservationDetailsQuery } from '@/core/graphql/generated';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
@@ -15,7 +16,7 @@ import { hostReviewReservationDetails } from './hostReviewReservationDetails';
 import { hostReviewStore } from './hostReviewStore';
 import { ReviewedGuest } from './ReviewedGuest';
 import { ReviewForm } from './ReviewForm';
-import { anew, StayToReview } from './StayToReview';
+import { StayToReview } from './StayToReview';
 import { showReviewFailure } from './showReviewFailure';
 import { trackReview } from './trackReview';
 
@@ -55,7 +56,7 @@ export function HostBookingReview({ bookingPendingReviewOrId: given, ...flow }: 
 
 function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
   // A damaged link names no stay, and the server then finds none.
-  const query = useQuery(hostReviewReservationDetails, { variables: { id: Number(id) || 0 }, ...anew });
+  const query = useQuery(hostReviewReservationDetails, { variables: { id: Number(id) || 0 }, ...loadAnew });
   return (
     <StayToReview
       query={query}

@@ -1,9 +1,10 @@
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { GuestBookingReview } from './GuestBookingReview';
-import { anew, StayToReview } from './StayToReview';
+import { StayToReview } from './StayToReview';
 
 type Params = { bookingId: string; fromScreen?: string; afterReview?: () => void };
 
@@ -26,7 +27,7 @@ export const Reviews = ({ route, navigation }: ScreenProps<'Reviews'>) => (
 function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { close(): void }) {
   // A damaged link names no stay, and the server then finds none.
   const variables = { bookingId: Number(bookingId) || 0, bookingID: bookingId };
-  const query = useQuery(reservationDetails, { variables, ...anew });
+  const query = useQuery(reservationDetails, { variables, ...loadAnew });
   return (
     <StayToReview
       query={query}

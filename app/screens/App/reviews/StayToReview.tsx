@@ -1,15 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { LoadFailure, ScreenLayout } from '@/components';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { showError } from '@/core/toast/showError';
-
-/** How to ask for the stay: anew, as somebody may have reviewed it on another phone. */
-export const anew = {
-  fetchPolicy: 'network-only',
-  context: ownErrors.context,
-  notifyOnNetworkStatusChange: true,
-} as const;
 
 type Props<Stay> = {
   query: { data?: { reservationDetails?: Stay | null }; loading: boolean; refetch(): Promise<unknown> };

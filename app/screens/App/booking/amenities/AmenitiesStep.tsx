@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
@@ -30,9 +30,7 @@ export function AmenitiesStep({ listing, params }: Props) {
       id: Number(listing.id),
       bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
     },
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-    notifyOnNetworkStatusChange: true,
+    ...loadAnew,
   });
   const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);
 

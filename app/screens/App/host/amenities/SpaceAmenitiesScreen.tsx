@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
@@ -43,16 +44,12 @@ type Props = { listingId: string | undefined; enteredFrom?: string };
 
 function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const id = Number(listingId);
-  const anew = {
-    skip: !listingId,
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-    notifyOnNetworkStatusChange: true,
-  } as const;
-  const offered = useQuery(getListingAmenitiesDetails, { variables: { id }, ...anew });
+  const skip = !listingId;
+  const offered = useQuery(getListingAmenitiesDetails, { ...loadAnew, skip, variables: { id } });
   const catalogue = useQuery(getHostListingTypeAmenities, {
+    ...loadAnew,
+    skip,
     variables: { listingId: listingId ?? '' },
-    ...anew,
   });
   const listing = offered.data?.poolPublic;
   const kinds = catalogue.data?.premiumAmenities;

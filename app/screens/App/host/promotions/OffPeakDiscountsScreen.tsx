@@ -6,6 +6,7 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -49,9 +50,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
   const { data, loading, refetch } = useQuery(getListingDetailsForOffpeakDiscounts, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const listing = data?.poolPublic;
   const [chosen, setChosen] = useState<string>();

@@ -6,6 +6,7 @@ import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -38,9 +39,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   const { data, loading, refetch } = useQuery(getListingDetailsForProfileScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const listing = data?.myPool;
   const [typed, setTyped] = useState<{ title?: string; description?: string }>({});

@@ -1,5 +1,5 @@
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
@@ -11,9 +11,7 @@ export function useListingMilestone() {
   const onboardingV2 = useOnboardingV2();
   const options = {
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   } as const;
 
   const path = useQuery(getListingOnboardingScreens, {

@@ -1,22 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 import { serverOnboardingPricingTiers } from './basePriceDocuments';
-
-const fresh = {
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-  context: ownErrors.context,
-} as const;
 
 /** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
 export function useBasePrice(listingId?: string | number) {
   const isFocused = useIsScreenFocused();
   const wasFocused = useRef(isFocused);
   const tiers = useQuery(serverOnboardingPricingTiers, {
-    ...fresh,
+    ...loadAnew,
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
   });
@@ -24,7 +18,7 @@ export function useBasePrice(listingId?: string | number) {
   const known = tiers.data ?? tiers.previousData;
   const tierId = known?.defaultAvailablePriceTiers[0]?.id;
   const advice = useQuery(serverOnboardingBasePriceV2, {
-    ...fresh,
+    ...loadAnew,
     variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
     skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
   });

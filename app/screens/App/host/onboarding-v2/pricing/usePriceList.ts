@@ -1,25 +1,19 @@
 import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { getShownPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
 import { defaultPriceTiers } from '@/domain/listing-pricing/priceDocuments';
 
-const fresh = {
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-  context: ownErrors.context,
-} as const;
-
 /** A listing's hourly tiers, with what the host has changed since. Empty until all that makes them has loaded. */
 export function usePriceList(listingId?: string | number) {
   const details = useQuery(getListingDetailsForPricing, {
-    ...fresh,
+    ...loadAnew,
     variables: { id: Number(listingId) },
     skip: !listingId,
   });
   const defaults = useQuery(defaultPriceTiers, {
-    ...fresh,
+    ...loadAnew,
     variables: { listingId: `${listingId}` },
     skip: !listingId,
   });

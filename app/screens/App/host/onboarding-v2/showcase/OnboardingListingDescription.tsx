@@ -1,6 +1,6 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
@@ -19,9 +19,7 @@ function ListingDescription({ listingId }: ListingStepProps) {
   const stored = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
     skip: listingId === undefined,
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-    notifyOnNetworkStatusChange: true,
+    ...loadAnew,
   });
   const { skeleton, frameProps, fieldProps } = useTextStep({
     part: 'description',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -17,9 +18,7 @@ export function useInstantBooking(listingId: string | number | undefined) {
   const { data, loading, refetch } = useQuery(getInstantBookingDetails, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useMutation(setGeneralListingAvailability, ownErrors);
