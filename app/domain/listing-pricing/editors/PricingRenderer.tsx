@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { getShownPriceTiers, type PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
 import { defaultPriceTiers } from '@/domain/listing-pricing/priceDocuments';
@@ -18,12 +18,6 @@ type Props = {
   /** By the tier's id. */
   errors?: Record<number, string>;
 };
-
-const loadAnew = {
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-  context: ownErrors.context,
-} as const;
 
 const NO_ERRORS = {};
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button, type IconName, isIconName } from 'korvane';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -36,9 +36,7 @@ export function ManageAutomatedMessagesV2() {
   const { data, loading, refetch } = useQuery(getListingMessageTemplates, {
     variables: { input: { listingId: Number(listingId) } },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const switchMessage = useMessageSwitch(Number(listingId));
 

@@ -5,6 +5,7 @@ import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { Screen } from '@/core/enums/manage';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -57,11 +58,9 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { data, loading, refetch } = useQuery(getHostServices, {
     variables: { id },
     skip: !listingId,
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
-  const [loadAnew] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
+  const [lookAgain] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
   const [send] = useMutation(saveHostServices, ownErrors);
   /** Sent without an answer, so perhaps saved. The next save looks first. */
   const unanswered = useRef<readonly HostService[]>(undefined);
@@ -89,7 +88,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
 
   async function findServicesToSave() {
     if (!services || !unanswered.current) return services;
-    const { data: now } = await loadAnew();
+    const { data: now } = await lookAgain();
     if (!now?.poolPublic) return;
     const known = recogniseSaved(services, unanswered.current, now.poolPublic.enabled_host_services);
     unanswered.current = undefined;

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -35,9 +36,7 @@ export function ManageListingTitleDescription() {
 function TitleAndDescription({ listingId }: { listingId: string }) {
   const { data, loading, refetch } = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const stored = data?.poolPublic;
   const branding = useListingBranding(listingId);

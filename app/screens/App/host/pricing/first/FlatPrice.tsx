@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { GetListingDetailsForFullDayPricingQuery } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
@@ -46,9 +47,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   const id = Number(listingId);
   const { data, loading, refetch } = useQuery(getListingDetailsForFullDayPricing, {
     variables: { id },
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Edited>({ tiers: {} });

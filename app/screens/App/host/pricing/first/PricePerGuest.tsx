@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
@@ -22,9 +23,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
   const id = Number(listingId);
   const { data, loading, refetch } = useQuery(getListingDetailsForPricePerGuestScreen, {
     variables: { id },
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...loadAnew,
   });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Partial<Values>>({});
