@@ -20,9 +20,9 @@ const QUERIES = [
 const PATIENCE_MS = 2000;
 
 /**
- * After an editor has saved: fetches again what the open screens show of the host's listings, and the tips for this one,
- * which may no longer hold. Never rejects, and keeps nobody waiting for long. As a mutation's own `refetchQueries`, one failed fetch would report what is
- * saved as failed.
+ * After an editor has saved: fetches again what the open screens show of the host's listings, and the tips for this
+ * one, which may no longer hold. Never rejects, and keeps nobody waiting for long. Left to a mutation's own
+ * `refetchQueries`, one failed fetch would report as failed what is saved.
  */
 export async function refreshHostListing(client: GraphQLClient, listingId: number | string) {
   const id = Number(listingId);

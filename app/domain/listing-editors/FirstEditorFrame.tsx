@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { NoListingChosen } from './NoListingChosen';
 
 type Props = {
   title: string;
@@ -24,12 +24,6 @@ type Props = {
   children?: ReactNode;
 };
 
-const NO_LISTING = {
-  message: 'Please choose one of your listings first.',
-  buttonText: 'Go back',
-  onRetry: RootNavigation.goBack,
-};
-
 /** The frame of an editor of the first generation: a heading, a body and one blue button that saves. */
 export function FirstEditorFrame({
   title,
@@ -45,7 +39,7 @@ export function FirstEditorFrame({
   testID,
   children,
 }: Props) {
-  const problem = listingId ? !loading && failure : NO_LISTING;
+  const problem = !loading && failure;
 
   return (
     <ScreenLayout
@@ -54,8 +48,8 @@ export function FirstEditorFrame({
       subtitle={subtitle}
       addHorizontalSpacing
       ignorePaddingBottom
-      error={problem}
-      errorComponent={problem && <LoadFailure {...problem} />}
+      error={!listingId || problem}
+      errorComponent={listingId ? problem && <LoadFailure {...problem} /> : <NoListingChosen />}
       testID={testID}
       footer={
         <View style={styles.footer}>

@@ -6,8 +6,8 @@ import { BoldBlock } from '@/components/frames/header-scaffold/titles';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { ListingVideosScreenHeader } from './ListingVideosScreenHeader';
 import { ListingVideosUploader } from './ListingVideosUploader';
@@ -31,11 +31,7 @@ export function ListingVideosScreen() {
         <ListingVideo key={listingId} listingId={listingId} />
       ) : (
         <View style={styles.failure}>
-          <LoadFailure
-            message="Please choose one of your listings first."
-            buttonText="Go back"
-            onRetry={RootNavigation.goBack}
-          />
+          <NoListingChosen />
         </View>
       )}
     </ScreenLayout>

@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { FlatPrice } from './FlatPrice';
 import { PricePerGuest } from './PricePerGuest';
 import type { PriceRoutes } from './PriceRoutes';
@@ -69,13 +69,7 @@ export function ListingPriceScreen() {
       scrollViewRef={scroll}
       keyboardAwareScrollViewProps={{ bounces: false }}
       error={!editor}
-      errorComponent={
-        <LoadFailure
-          message="Please choose one of your listings first."
-          buttonText="Go back"
-          onRetry={goBack}
-        />
-      }
+      errorComponent={<NoListingChosen />}
     >
       {type && editor && (
         <View style={styles.card}>

@@ -1,0 +1,11 @@
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+
+/** In the place of an editor whose route names no listing while the host has none selected. */
+export const NoListingChosen = () => (
+  <LoadFailure
+    message="Please choose one of your listings first."
+    buttonText="Go back"
+    onRetry={RootNavigation.goBack}
+  />
+);
