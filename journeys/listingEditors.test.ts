@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { demoUser } from '../sandbox/data/lookups';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
@@ -38,21 +39,60 @@ test('a guest who books gets the message that the host has written for it, fille
   await see(guest, /^Tom & Jerry say hi, Maya!\s+Come in from 9:00 AM$/);
 });
 
-test('a guest is offered what the host has made up, at the price that was typed', async () => {
-  const { page: host, sandbox, openPhone } = await openApp({ as: 'host', now });
+async function priceInFirstGeneration(host: Page) {
   await openEditor(host, 'SpaceAmenities');
   await press(host, '+ Add your own amenity');
   await fill(host, 'Amenity name', 'Lemonade on ice');
   await host.getByRole('radio', { name: 'Premium' }).click();
   await host.getByRole('textbox', { name: 'Price, per hour' }).click();
-  // As fast as it goes: a sheet that is drawn late would swallow the point.
   await host.keyboard.type('4.50');
   await press(host, 'Save amenity');
   await press(host, 'Save amenities');
   await see(host, 'Successfully saved');
 
+  await press(host, 'TieredPricing');
+  await press(host, /^Per-guest pricing/);
+  await press(host, 'Change to per guest pricing');
+  await host.getByRole('button', { name: /^Edit/ }).first().click();
+  await host.keyboard.type('80.50');
+  await press(host, 'Set price');
+  await press(host, 'Save prices');
+}
+
+async function priceInSecondGeneration(host: Page) {
+  await openEditor(host, 'ManageHostServices');
+  await press(host, 'Add something new');
+  await fill(host, 'Title', 'Lemonade on ice');
+  await host.getByRole('radio', { name: 'Paid' }).click();
+  await press(host, 'Price Set your rate');
+  await fill(host, 'Set your rate', '13.50');
+  await press(host, 'Set price');
+  await press(host, 'Continue');
+  await press(host, 'Save');
+
+  await press(host, 'ManagePoolPricingV2');
+  await host.getByRole('link', { name: 'change your pricing method.' }).click();
+  await host.getByRole('radio', { name: /^Full day pricing/ }).click();
+  await press(host, 'Continue');
+  await press(host, 'Change the price for Up to 20 guests');
+  await fill(host, 'Full day price', '241.50');
+  await press(host, 'Set price');
+  await press(host, 'Save');
+}
+
+test.each([
+  ['first', priceInFirstGeneration],
+  ['second', priceInSecondGeneration],
+])('a guest pays what the host asks since, in the %s generation', async (_name, setPrices) => {
+  const { page: host, sandbox, openPhone } = await openApp({ as: 'host', now });
+  const { world } = sandbox.marketplace;
+  for (const pass of world.passes) pass.state = 'INACTIVE';
+  await setPrices(host);
+  await see(host, 'Prices saved');
+
   const guest = await openPhone({ as: 'guest' });
-  await openLink(guest, sandbox, 'pooldetails/1');
-  await see(guest, 'Lemonade on ice');
-  await see(guest, '$4.50/hr');
+  await goToCheckout(guest, sandbox, 1, 'Friday, July 4, 2031', 'Lemonade on ice');
+  // Three hours or the day, the lemonade, and the fee of a tenth.
+  await press(guest, 'Confirm and pay • $280.50');
+  await see(guest, /officially yours!$/);
 });

@@ -3,8 +3,14 @@ import type { Sandbox } from '../../sandbox/startSandbox';
 import { openLink } from './openLink';
 import { press, see } from './see';
 
-/** From a listing's page through the steps of a booking: two guests, from nine to noon. */
-export async function goToCheckout(page: Page, sandbox: Sandbox, listingId: number, day: string) {
+/** From a listing's page through the steps of a booking: two guests, from nine to noon, with an extra if one is named. */
+export async function goToCheckout(
+  page: Page,
+  sandbox: Sandbox,
+  listingId: number,
+  day: string,
+  extra?: string,
+) {
   await openLink(page, sandbox, `pooldetails/${listingId}`);
   await press(page, 'Continue');
   await press(page, day);
@@ -13,5 +19,6 @@ export async function goToCheckout(page: Page, sandbox: Sandbox, listingId: numb
   await press(page, 'Increase Adults');
   await press(page, 'Continue');
   await see(page, 'Add amenities');
+  if (extra) await page.getByRole('checkbox', { name: new RegExp(`^${extra}`) }).click();
   await press(page, 'Continue');
 }
