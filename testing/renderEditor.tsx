@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import type { RootStackParamList, RouteName, ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { Listing } from '../sandbox/data/Listing';
 import { listingById } from '../sandbox/data/lookups';
@@ -19,9 +19,9 @@ type Options = {
 };
 
 /** The demo host opens an editor of their pool. */
-export async function renderEditor(
-  name: RouteName,
-  Editor: ComponentType,
+export async function renderEditor<Name extends RouteName>(
+  name: Name,
+  Editor: ComponentType<ScreenProps<Name>>,
   { params = { listingId: '1' }, prepare }: Options = {},
 ) {
   const app = await renderWithApp(

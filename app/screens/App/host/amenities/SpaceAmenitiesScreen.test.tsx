@@ -1,36 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { RootStackParamList } from '@/core/navigation/routes';
-import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ADDITIONAL_AMENITY_ID } from './AmenityItem';
 import { SpaceAmenitiesScreen } from './SpaceAmenitiesScreen';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-
 beforeEach(() => void jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => void jest.useRealTimers());
-
-async function openEditor() {
-  const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ animation: 'none' }}>
-      <Stack.Screen name="HostView">{() => <Text>The host’s home</Text>}</Stack.Screen>
-      <Stack.Screen name="SpaceAmenities" component={SpaceAmenitiesScreen} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  const { world } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  const open = async () => {
-    await act(async () => app.navigation.navigate('SpaceAmenities', { listingId: `${listing.id}` }));
-    await settleSheets();
-  };
-  return { ...app, listing, open };
-}
 
 async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -42,10 +18,11 @@ const type = (label: string | RegExp, text: string) =>
 
 test('the host’s changes are saved, and what they did not touch stays as it is', async () => {
   const track = watchEvents();
-  const { listing, open, marketplace } = await openEditor();
+  const { listing, marketplace } = await renderEditor('SpaceAmenities', SpaceAmenitiesScreen, {
+    prepare: (_, { faults }) => faults.fail({ operation: 'getHostListingTypeAmenities', times: 1 }),
+  });
+  await settleSheets();
   const before = structuredClone(listing.amenities);
-  marketplace.faults.fail({ operation: 'getHostListingTypeAmenities', times: 1 });
-  await open();
   expect(screen.queryByRole('button', { name: 'Save amenities' })).toBeNull();
   await press('Try again');
 
@@ -67,7 +44,7 @@ test('the host’s changes are saved, and what they did not touch stays as it is
   expect(track).not.toHaveBeenCalledWith('hostAmenitiesEntered', expect.anything());
 
   await press('Save amenities');
-  expect(await screen.findByText('The host’s home')).toBeOnTheScreen();
+  expect(await screen.findByText('HostView')).toBeOnTheScreen();
   expect(track).toHaveBeenCalledWith('hostAmenitiesEntered', expect.objectContaining({ id: listing.id }));
   const lemonade = {
     title: 'Lemonade',

@@ -1,34 +1,18 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { RootStackParamList } from '@/core/navigation/routes';
 import type { Listing, Pricing } from '../../../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { ManagePoolPricingV2 } from './ManagePoolPricingV2';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Hub = () => <Text>The hub</Text>;
-
-/** The demo host's first listing, for 20 guests, at these prices. */
-async function open(pricing: Pricing, isFailing = false) {
-  const app = await renderWithApp(
-    <Stack.Navigator>
-      <Stack.Screen name="HostView" component={Hub} />
-      <Stack.Screen name="ManagePoolPricingV2" component={ManagePoolPricingV2} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  const { world, faults } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  Object.assign(listing, { pricing, maxGuests: 20 } satisfies Partial<Listing>);
-  if (isFailing) faults.fail({ operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 });
-  await act(async () => app.navigation.navigate('ManagePoolPricingV2', { listingId: `${listing.id}` }));
-  return { ...app, listing };
-}
+/** The demo host's pool, for 20 guests, at these prices. */
+const open = (pricing: Pricing, isFailing = false) =>
+  renderEditor('ManagePoolPricingV2', ManagePoolPricingV2, {
+    prepare(listing, { faults }) {
+      Object.assign(listing, { pricing, maxGuests: 20 } satisfies Partial<Listing>);
+      if (isFailing) faults.fail({ operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 });
+    },
+  });
 
 const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });
@@ -73,7 +57,7 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
   await setPrice(of, typed);
   await press('Save');
   await screen.findByText('Prices saved');
-  expect(screen.getByText('The hub')).toBeOnTheScreen();
+  expect(screen.getByText('HostView')).toBeOnTheScreen();
   expect(listing.pricing).toMatchObject({ scheme: before.scheme, ...after });
   expect(track).toHaveBeenCalledWith('hostPoolPricingEntered', expect.anything());
 });
