@@ -1,8 +1,9 @@
-import { Button, colors, IconButton, Label, presets, Touchable, Typography } from 'korvane';
+import { Button, colors, Label, presets, Touchable, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { EditorSheetHeader } from '@/domain/listing-editors/EditorSheetHeader';
 
 type Props = {
   title: string;
@@ -34,12 +35,7 @@ export function AddDetailsSheet({
       accessibilityLabel={title}
       style={styles.sheet}
     >
-      <View style={styles.header}>
-        <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
-          {title}
-        </Typography>
-        <IconButton icon="x-circle" variant="tertiary" accessibilityLabel="Close" onPress={() => onClose()} />
-      </View>
+      <EditorSheetHeader title={title} onClose={onClose} />
       <ScrollBody style={styles.body} contentContainerStyle={styles.content}>
         <Typography color="text-secondary">{description}</Typography>
         <View style={styles.pills}>
@@ -78,15 +74,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: colors.white,
   },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: presets[3],
-  },
-  title: { flexShrink: 1 },
   body: { flex: 1 },
   content: {
     gap: presets[3],

@@ -1,4 +1,4 @@
-import { colors, Dropdown, hostServices, Icon, IconButton, presets, Typography } from 'korvane';
+import { colors, Dropdown, hostServices, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { PriceTypeEnum } from '@/core/enums/listing';
+import { EditorSheetHeader } from '@/domain/listing-editors/EditorSheetHeader';
 import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
 import { StaticMultiToggle } from '@/domain/listing-settings/controls/choices/StaticMultiToggle';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
@@ -66,20 +67,7 @@ export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClo
 
   return (
     <>
-      <View style={styles.header}>
-        <Icon name={getServiceIcon(service)} width={32} />
-        <Typography
-          role="heading"
-          variant="title"
-          size="sm"
-          weight="bold"
-          numberOfLines={2}
-          style={styles.title}
-        >
-          {title}
-        </Typography>
-        <IconButton icon="x-circle" variant="tertiary" accessibilityLabel="Close" onPress={onClose} />
-      </View>
+      <EditorSheetHeader title={title} icon={getServiceIcon(service)} onClose={onClose} />
       <SheetScroll contentContainerStyle={styles.fields}>
         <View>
           <ControlHeading control={copy.title} />
@@ -150,14 +138,6 @@ export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClo
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[2],
-    paddingVertical: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  title: { flex: 1 },
   fields: { gap: presets[4], paddingBottom: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   // A text field on grey looks switched off.
   line: { minHeight: 56, backgroundColor: colors.white },
