@@ -2,6 +2,7 @@ import { IconButton, managePricing, presets, Typography } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
@@ -22,7 +23,7 @@ type ChoiceProps = {
 };
 
 const { title, cta } = managePricing.changeModal;
-const FRAME_HEIGHT = 160;
+const FRAME_HEIGHT = 170;
 const METHOD_HEIGHT = 120;
 
 /** How guests are to be charged: by the size of their party, by the head, or for the day. */
@@ -68,9 +69,9 @@ function MethodChoice({ methods, selectedMethod, closeBottomSheet, onConfirm }: 
           />
         ))}
       </SheetScroll>
-      <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
+      <LinedFooter style={{ paddingBottom: presets[3] + bottom }}>
         <SettingSheetButton onPress={() => onConfirm(chosen)}>{cta}</SettingSheetButton>
-      </View>
+      </LinedFooter>
     </View>
   );
 }
@@ -87,5 +88,4 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   methods: { paddingHorizontal: horizontalSpacing.midLarge },
-  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
