@@ -1,4 +1,4 @@
-import { IconButton, managePricing, presets, Typography } from 'korvane';
+import { managePricing, presets } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { PricingScheme } from '@/core/enums/listing';
 import { OptionCard } from '@/domain/hosting/OptionCard';
+import { EditorSheetHeader } from '@/domain/listing-editors/EditorSheetHeader';
 import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 import type { PricingMethod } from './pricingMethods';
@@ -23,7 +24,7 @@ type ChoiceProps = {
 };
 
 const { title, cta } = managePricing.changeModal;
-const FRAME_HEIGHT = 170;
+const FRAME_HEIGHT = 178;
 const METHOD_HEIGHT = 120;
 
 /** How guests are to be charged: by the size of their party, by the head, or for the day. */
@@ -47,17 +48,7 @@ function MethodChoice({ methods, selectedMethod, closeBottomSheet, onConfirm }: 
 
   return (
     <View style={styles.sheet}>
-      <View style={styles.header}>
-        <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
-          {title}
-        </Typography>
-        <IconButton
-          icon="x-circle"
-          variant="tertiary"
-          accessibilityLabel="Close"
-          onPress={() => closeBottomSheet()}
-        />
-      </View>
+      <EditorSheetHeader title={title} onClose={closeBottomSheet} />
       <SheetScroll role="radiogroup" aria-label={title} contentContainerStyle={styles.methods}>
         {methods.map(({ id, description, ...method }) => (
           <OptionCard
@@ -78,14 +69,5 @@ function MethodChoice({ methods, selectedMethod, closeBottomSheet, onConfirm }: 
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    paddingTop: presets[3],
-    paddingBottom: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  title: { flex: 1 },
   methods: { paddingHorizontal: horizontalSpacing.midLarge },
 });
