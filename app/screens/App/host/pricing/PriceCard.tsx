@@ -1,113 +1,120 @@
 import { Card, managePricing, presets } from 'korvane';
 import pluralize from 'pluralize';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import type { PricingScheme } from '@/core/enums/listing';
 import { SegmentedText } from '@/domain/hosting/SegmentedText';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { PriceRow } from '@/domain/listing-pricing/PriceRow';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import type { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { fillCopy } from './fillCopy';
-import { findPriceDrops } from './findPriceDrops';
-import type { ListingPrices, PriceEditRequest } from './ListingPrices';
+import type { PriceEditRequest } from './PriceEditRequest';
+import type { LoadedPricing } from './usePricing';
 
-type Props = {
-  prices: ListingPrices;
-  maxGuests?: number;
+type Props = Omit<LoadedPricing, 'tierIds' | 'listingType'> & {
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
-  countryCode?: string;
+  /** What is wrong with a price, by its tier's id. */
+  problems: Record<number, string>;
   onEdit(request: PriceEditRequest): void;
+  /** On the number of guests above which each one pays. */
+  onGuestClick(): void;
 };
 
 const { base, additional } = managePricing.perGuest;
 
-/** The prices of the chosen scheme. */
-export function PriceCard({ prices, maxGuests, getPriceColor, countryCode, onEdit }: Props) {
-  const problems = findPriceDrops(prices);
+const renderTieredPricing = ({ tiers, getPriceColor, countryCode, problems, onEdit }: Props) => (
+  <PriceTierCard
+    variant="manage"
+    tiers={tiers}
+    getPriceColor={getPriceColor}
+    countryCode={countryCode}
+    problems={problems}
+    onEdit={(tier) => onEdit({ type: 'TIER', tier, price: tier.hourly_price })}
+  />
+);
 
-  switch (prices.pricingScheme) {
-    case 'TIERED':
-      return (
-        <PriceTierCard
-          variant="manage"
-          tiers={prices.tiers}
-          getPriceColor={getPriceColor}
-          countryCode={countryCode}
-          problems={problems}
-          onEdit={(tier) => onEdit({ type: 'tier', tier })}
+const renderPerGuestPricing = ({
+  baseHourlyPrice,
+  pricePerGuest,
+  pricePerGuestThreshold,
+  countryCode,
+  onEdit,
+  onGuestClick,
+}: Props) => (
+  <Card style={styles.card}>
+    <PriceRow
+      label={base}
+      price={baseHourlyPrice}
+      per="hr"
+      countryCode={countryCode}
+      onEdit={() => onEdit({ type: 'BASE_PRICE', price: baseHourlyPrice })}
+    />
+    <PriceRow
+      isDivided
+      label={additional.title}
+      price={pricePerGuest}
+      per="hr"
+      countryCode={countryCode}
+      onEdit={() => onEdit({ type: 'PER_GUEST', price: pricePerGuest })}
+    >
+      {/* The link is lower than a fingertip. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={onGuestClick} style={styles.sentence}>
+        <SegmentedText
+          segments={fillCopy(`${additional.description}.`, {
+            perGuest: { text: additional.perGuest, bold: true },
+            numberOfGuestsCta: {
+              text: pluralize('guest', pricePerGuestThreshold, true),
+              bold: true,
+              underline: true,
+              highlightTextColor: 'text-accent',
+              onPress: onGuestClick,
+            },
+          })}
         />
-      );
+      </Pressable>
+    </PriceRow>
+  </Card>
+);
 
-    case 'PER_GUEST': {
-      const editThreshold = () => onEdit({ type: 'pricePerGuestThreshold' });
-      return (
-        <Card style={styles.card}>
-          <PriceRow
-            label={base}
-            price={prices.baseHourlyPrice}
-            per="hr"
-            countryCode={countryCode}
-            onEdit={() => onEdit({ type: 'baseHourlyPrice' })}
-          />
-          <PriceRow
-            isDivided
-            label={additional.title}
-            price={prices.pricePerGuest}
-            per="hr"
-            countryCode={countryCode}
-            onEdit={() => onEdit({ type: 'pricePerGuest' })}
-          >
-            {/* The link is lower than a fingertip. */}
-            <Pressable accessible={false} tabIndex={-1} onPress={editThreshold} style={styles.sentence}>
-              <SegmentedText
-                segments={fillCopy(`${additional.description}.`, {
-                  perGuest: { text: additional.perGuest, bold: true },
-                  numberOfGuestsCta: {
-                    text: pluralize('guest', prices.pricePerGuestThreshold, true),
-                    bold: true,
-                    underline: true,
-                    highlightTextColor: 'text-accent',
-                    onPress: editThreshold,
-                  },
-                })}
-              />
-            </Pressable>
-          </PriceRow>
-        </Card>
-      );
-    }
+const renderFullDayPricing = ({ dailyPrice, maxGuests, countryCode, onEdit }: Props) => (
+  <Card style={styles.card}>
+    <PriceRow
+      label={maxGuests ? `Up to ${pluralize('guest', maxGuests, true)}` : 'All guests'}
+      price={dailyPrice}
+      per="day"
+      countryCode={countryCode}
+      onEdit={() => onEdit({ type: 'DAILY', price: dailyPrice })}
+    />
+  </Card>
+);
 
-    case 'DAILY':
-      return (
-        <Card style={styles.card}>
-          <PriceRow
-            label={maxGuests ? `Up to ${pluralize('guest', maxGuests, true)}` : 'All guests'}
-            price={prices.dailyPrice}
-            per="day"
-            countryCode={countryCode}
-            onEdit={() => onEdit({ type: 'dailyPrice' })}
-          />
-        </Card>
-      );
+const renderFullDayTiers = ({ dailyTiers, countryCode, problems, onEdit }: Props) => (
+  <Card style={styles.card}>
+    {dailyTiers.map((tier, index) => (
+      <PriceRow
+        key={tier.daily_price_tier_id}
+        isDivided={index > 0}
+        label={getGuestStringV2(tier.min_guests, tier.max_guests) ?? ''}
+        price={tier.daily_price}
+        per="day"
+        countryCode={countryCode}
+        problem={problems[tier.daily_price_tier_id]}
+        onEdit={() => onEdit({ type: 'DAILY_TIER', tier, price: tier.daily_price })}
+      />
+    ))}
+  </Card>
+);
 
-    case 'DAILY_TIERED':
-      return (
-        <Card style={styles.card}>
-          {prices.dailyTiers.map((tier, index) => (
-            <PriceRow
-              key={tier.daily_price_tier_id}
-              isDivided={index > 0}
-              label={getGuestStringV2(tier.min_guests, tier.max_guests) ?? ''}
-              price={tier.daily_price}
-              per="day"
-              countryCode={countryCode}
-              problem={problems[tier.daily_price_tier_id]}
-              onEdit={() => onEdit({ type: 'dailyTier', tier })}
-            />
-          ))}
-        </Card>
-      );
-  }
-}
+const RENDERERS: Record<PricingScheme, (props: Props) => ReactNode> = {
+  TIERED: renderTieredPricing,
+  PER_GUEST: renderPerGuestPricing,
+  DAILY: renderFullDayPricing,
+  DAILY_TIERED: renderFullDayTiers,
+};
+
+/** The prices of the chosen scheme. */
+export const PriceCard = (props: Props) => RENDERERS[props.pricingMethod](props);
 
 const styles = StyleSheet.create({
   card: { paddingVertical: presets[1] },

@@ -1,5 +1,5 @@
 import { managePricing, presets } from 'korvane';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import {
@@ -14,9 +14,11 @@ import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPrici
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
-import { describeEdit } from './describeEdit';
+import { validateDailyPricing, validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { PriceCard } from './PriceCard';
+import type { PriceEditType } from './PriceEditRequest';
 import { PricingMethodSheet } from './PricingMethodSheet';
 import { PricingNote } from './PricingNote';
 import { getPricingMethods } from './pricingMethods';
@@ -31,37 +33,68 @@ const STRUCTURES: Record<PricingScheme, PricingStructure> = {
   DAILY_TIERED: 'FullDayTiered',
 };
 
+const { base, additional } = managePricing.perGuest;
+
+const DIALOGS: Record<PriceEditType, { title: string; suffix: string; min?: number }> = {
+  TIER: { title: 'Hourly price', suffix: '/hr' },
+  DAILY_TIER: { title: 'Full day price', suffix: '/day' },
+  BASE_PRICE: { title: base, suffix: '/hr' },
+  // More guests may come along for nothing.
+  PER_GUEST: { title: additional.title, suffix: '/hr', min: 0 },
+  DAILY: { title: 'Full day price', suffix: '/day' },
+};
+
 export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingId: string }) {
   const { maxGuests, countryCode, listingType } = stored;
-  const { prices, setPricingScheme, edit, visible, onEdit, onPriceChange, close } = usePricingEditor(
-    stored.prices,
-  );
-  const { pricingScheme } = prices;
-  const isTiered = pricingScheme === 'TIERED';
-  const advice = usePriceColor({
-    listingId,
-    tierIds: isTiered ? prices.tiers.map((tier) => tier.price_tier_id) : [],
-  });
-  const methodSheet = useRef<SheetHandle>(null);
-  const savePricing = useSavePricing(listingId);
+  const [pricingMethod, setPricingMethod] = useState(stored.pricingMethod);
+  const [tiers, setTiers] = useState(stored.tiers);
+  const [dailyTiers, setDailyTiers] = useState(stored.dailyTiers);
+  const [baseHourlyPrice, setBaseHourlyPrice] = useState(stored.baseHourlyPrice);
+  const [pricePerGuest, setPricePerGuest] = useState(stored.pricePerGuest);
+  const [pricePerGuestThreshold, setPricePerGuestThreshold] = useState(stored.pricePerGuestThreshold);
+  const [dailyPrice, setDailyPrice] = useState(stored.dailyPrice);
 
+  const { visible, selectedPriceType, selectedTier, selectedPrice, onEdit, onPriceChange, close } =
+    usePricingEditor({ setTiers, setDailyTiers, setBaseHourlyPrice, setPricePerGuest, setDailyPrice });
+  const [isSettingThreshold, setIsSettingThreshold] = useState(false);
+  const methodSheet = useRef<SheetHandle>(null);
+
+  const isTiered = pricingMethod === 'TIERED';
+  const advice = usePriceColor({ listingId, tierIds: isTiered ? stored.tierIds : [] });
+  const problems = isTiered
+    ? validatePricing(tiers)
+    : pricingMethod === 'DAILY_TIERED'
+      ? validateDailyPricing(dailyTiers)
+      : {};
+
+  const savePricing = useSavePricing(listingId);
   const [submit, saving] = useEditorSave({
     listingId,
     async save() {
-      if (!(await savePricing(prices))) return false;
+      const isSaved = await savePricing({
+        pricingScheme: pricingMethod,
+        priceTiersInvalid: Object.keys(problems).length > 0,
+        priceTiers: tiers,
+        dailyPriceTiers: dailyTiers,
+        hourlyPrice: baseHourlyPrice,
+        pricePerGuest,
+        pricePerGuestThreshold,
+        dailyPrice,
+      });
+      if (!isSaved) return false;
       trackListingPricing({
         listingId,
         listingType,
         countryCode,
         enteredFrom: EnteredFrom.HostExistingListingManagement,
-        pricingStructure: STRUCTURES[pricingScheme],
-        ...(pricingScheme === 'PER_GUEST' && {
-          hourlyPriceEntered: prices.baseHourlyPrice,
-          perGuestFeeEntered: prices.pricePerGuest,
+        pricingStructure: STRUCTURES[pricingMethod],
+        ...(pricingMethod === 'PER_GUEST' && {
+          hourlyPriceEntered: baseHourlyPrice,
+          perGuestFeeEntered: pricePerGuest,
         }),
-        dailyPriceEntered: pricingScheme === 'DAILY' ? prices.dailyPrice : undefined,
-        tiers: isTiered ? prices.tiers : [],
-        dailyTiers: prices.dailyTiers,
+        dailyPriceEntered: pricingMethod === 'DAILY' ? dailyPrice : undefined,
+        tiers: isTiered ? tiers : [],
+        dailyTiers,
       });
       return true;
     },
@@ -74,34 +107,55 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
   return (
     <EditorFrame title={managePricing.title} saving={saving} onSave={submit}>
       <View style={styles.body}>
-        <PricingNote scheme={pricingScheme} onChange={() => methodSheet.current?.present()} />
+        <PricingNote scheme={pricingMethod} onChange={() => methodSheet.current?.present()} />
         <PriceCard
-          prices={prices}
+          pricingMethod={pricingMethod}
+          tiers={tiers}
+          dailyTiers={dailyTiers}
+          baseHourlyPrice={baseHourlyPrice}
+          pricePerGuest={pricePerGuest}
+          pricePerGuestThreshold={pricePerGuestThreshold}
+          dailyPrice={dailyPrice}
           maxGuests={maxGuests}
-          getPriceColor={advice.isLoading ? undefined : advice.getPriceColor}
           countryCode={countryCode}
+          getPriceColor={advice.isLoading ? undefined : advice.getPriceColor}
+          problems={problems}
           onEdit={onEdit}
+          onGuestClick={() => setIsSettingThreshold(true)}
         />
       </View>
       <PricingMethodSheet
         forwardRef={methodSheet}
-        methods={getPricingMethods(stored.prices)}
-        selectedMethod={pricingScheme}
+        methods={getPricingMethods(stored)}
+        selectedMethod={pricingMethod}
         closeBottomSheet={() => methodSheet.current?.dismiss()}
         onConfirm={(method) => {
-          setPricingScheme(method);
+          setPricingMethod(method);
           methodSheet.current?.dismiss();
         }}
       />
-      {edit && (
+      {selectedPriceType && (
         <NumberInputModal
-          {...describeEdit(edit, prices, maxGuests)}
+          {...DIALOGS[selectedPriceType]}
+          {...(selectedTier && { title: getGuestStringV2(selectedTier.min_guests, selectedTier.max_guests) })}
           visible={visible}
+          defaultVal={selectedPrice}
           countryCode={countryCode}
           onSave={onPriceChange}
           onClose={close}
         />
       )}
+      <NumberInputModal
+        isCount
+        visible={isSettingThreshold}
+        title="Guests in the base price"
+        defaultVal={pricePerGuestThreshold}
+        suffix="guests"
+        min={1}
+        max={maxGuests}
+        onSave={setPricePerGuestThreshold}
+        onClose={() => setIsSettingThreshold(false)}
+      />
     </EditorFrame>
   );
 }

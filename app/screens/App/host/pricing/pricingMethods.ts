@@ -1,6 +1,6 @@
 import { type IconName, managePricing } from 'korvane';
 import type { PricingScheme } from '@/core/enums/listing';
-import type { ListingPrices } from './ListingPrices';
+import type { LoadedPricing } from './usePricing';
 
 export type PricingMethod = {
   id: PricingScheme;
@@ -30,7 +30,7 @@ export const getMethodIcon = (scheme: PricingScheme) =>
   PRICING_METHODS.find(({ id }) => id === scheme)?.icon ?? DAILY_TIERED_METHOD.icon;
 
 /** What the host of these prices can change to, and back. */
-export function getPricingMethods({ pricingScheme, tiers }: ListingPrices) {
+export function getPricingMethods({ pricingMethod, tiers }: LoadedPricing) {
   const methods = PRICING_METHODS.filter(({ id }) => id !== 'TIERED' || tiers.length > 0);
-  return pricingScheme === 'DAILY_TIERED' ? [...methods, DAILY_TIERED_METHOD] : methods;
+  return pricingMethod === 'DAILY_TIERED' ? [...methods, DAILY_TIERED_METHOD] : methods;
 }

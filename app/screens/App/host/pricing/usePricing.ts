@@ -9,14 +9,16 @@ import {
 } from '@/domain/listing-pricing/generatePriceTiers';
 import { getFullDayPrice } from '@/domain/listing-pricing/getFullDayPrice';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
-import type { ListingPrices } from './ListingPrices';
 import { SERVER_ONBOARDING_FULL_PRICE_LIST_DATA } from './serverOnboardingFullPriceListData';
 
 type Answer = ServerOnboardingFullPriceListDataQuery;
 
 export type LoadedPricing = ReturnType<typeof readPricing>;
 
-/** A listing's prices as they were when its editor opened: what comes later would undo what the host has changed. */
+/**
+ * A listing's prices as they were when its editor opened: what comes later would undo what the host has changed.
+ * Those of other schemes are there in case the host changes to them.
+ */
 export function usePricing(listingId: string | undefined) {
   const [pricing, setPricing] = useState<LoadedPricing>();
   const { data, loading, refetch } = useQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
@@ -25,15 +27,15 @@ export function usePricing(listingId: string | undefined) {
     ...loadAnew,
   });
   const answer = !loading && data?.poolPublic && readPricing(data, data.poolPublic);
-  if (!pricing && answer && hasPrices(answer.prices)) setPricing(answer);
+  if (!pricing && answer && hasPrices(answer)) setPricing(answer);
 
   return { pricing, isLoading: loading, retry: () => void refetch().catch(() => {}) };
 }
 
 /** Without sizes of party there is nothing to set a price for. */
-const hasPrices = ({ pricingScheme, tiers, dailyTiers }: ListingPrices) =>
-  (pricingScheme !== 'TIERED' || tiers.length > 0) &&
-  (pricingScheme !== 'DAILY_TIERED' || dailyTiers.length > 0);
+const hasPrices = ({ pricingMethod, tiers, dailyTiers }: LoadedPricing) =>
+  (pricingMethod !== 'TIERED' || tiers.length > 0) &&
+  (pricingMethod !== 'DAILY_TIERED' || dailyTiers.length > 0);
 
 function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>) {
   const { max_guests: maxGuests, currentPoolPrice: price } = listing;
@@ -42,19 +44,20 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
     return { ...mapped, hourly_price: listing_price?.price ?? tier.default_price };
   });
 
+  const tiers = getShownPriceTiers(own, answer.defaultAvailablePriceTiers, maxGuests);
   const perGuest = getPerGuestTerms(price, maxGuests);
 
-  const prices: ListingPrices = {
-    pricingScheme: price.pricing_scheme,
-    tiers: getShownPriceTiers(own, answer.defaultAvailablePriceTiers, maxGuests),
+  return {
+    pricingMethod: price.pricing_scheme,
+    tiers,
+    tierIds: tiers.map((tier) => tier.price_tier_id),
     dailyTiers: getShownDailyPriceTiers(price.daily_price_tiers, answer.defaultDailyPriceTiers, maxGuests),
     baseHourlyPrice: perGuest.hourly_price,
     pricePerGuest: perGuest.price_per_guest,
+    /** Larger parties pay the price per guest, too. */
     pricePerGuestThreshold: perGuest.price_per_guest_threshold,
+    /** For a full day, whatever the party. */
     dailyPrice: getFullDayPrice(price, answer.defaultDailyPriceTiers),
-  };
-  return {
-    prices,
     maxGuests: maxGuests || undefined,
     countryCode: listing.country_code,
     listingType: listing.listingType.name,

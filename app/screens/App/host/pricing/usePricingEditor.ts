@@ -1,44 +1,56 @@
 import { useState } from 'react';
-import type { ListingPrices, PriceEditRequest } from './ListingPrices';
+import type { DailyPriceTier, PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
+import type { PriceEditRequest } from './PriceEditRequest';
 
-/** The host's own copy of the prices, and which of them they are changing. */
-export function usePricingEditor(stored: ListingPrices) {
-  const [prices, setPrices] = useState(stored);
-  const [edit, setEdit] = useState<PriceEditRequest>();
+type Change<Value> = (change: (before: Value) => Value) => void;
+
+type Setters = {
+  setTiers: Change<PriceTier[]>;
+  setDailyTiers: Change<DailyPriceTier[]>;
+  setBaseHourlyPrice(price: number): void;
+  setPricePerGuest(price: number): void;
+  setDailyPrice(price: number): void;
+};
+
+/** Which price the host is changing, and where the new one goes. */
+export function usePricingEditor(setters: Setters) {
+  const [selected, setSelected] = useState<PriceEditRequest>();
   const [visible, setVisible] = useState(false);
 
+  function onPriceChange(price: number) {
+    switch (selected?.type) {
+      case 'TIER': {
+        const { price_tier_id: id } = selected.tier;
+        return setters.setTiers((tiers) =>
+          tiers.map((tier) => (tier.price_tier_id === id ? { ...tier, hourly_price: price } : tier)),
+        );
+      }
+      case 'DAILY_TIER': {
+        const { daily_price_tier_id: id } = selected.tier;
+        return setters.setDailyTiers((tiers) =>
+          tiers.map((tier) => (tier.daily_price_tier_id === id ? { ...tier, daily_price: price } : tier)),
+        );
+      }
+      case 'BASE_PRICE':
+        return setters.setBaseHourlyPrice(price);
+      case 'PER_GUEST':
+        return setters.setPricePerGuest(price);
+      case 'DAILY':
+        return setters.setDailyPrice(price);
+    }
+  }
+
   return {
-    prices,
-    setPricingScheme: (pricingScheme: ListingPrices['pricingScheme']) =>
-      setPrices((all) => ({ ...all, pricingScheme })),
-    /** Stays while its dialog fades out. */
-    edit,
     visible,
+    // These stay while their dialog fades out.
+    selectedPriceType: selected?.type,
+    selectedTier: selected?.tier,
+    selectedPrice: selected?.price,
     onEdit(request: PriceEditRequest) {
-      setEdit(request);
+      setSelected(request);
       setVisible(true);
     },
-    onPriceChange(price: number) {
-      if (edit) setPrices((all) => ({ ...all, ...applyEdit(all, edit, price) }));
-    },
+    onPriceChange,
     close: () => setVisible(false),
   };
-}
-
-function applyEdit({ tiers, dailyTiers }: ListingPrices, edit: PriceEditRequest, price: number) {
-  if (edit.type === 'tier') {
-    const { price_tier_id: id } = edit.tier;
-    return {
-      tiers: tiers.map((tier) => (tier.price_tier_id === id ? { ...tier, hourly_price: price } : tier)),
-    };
-  }
-  if (edit.type === 'dailyTier') {
-    const { daily_price_tier_id: id } = edit.tier;
-    return {
-      dailyTiers: dailyTiers.map((tier) =>
-        tier.daily_price_tier_id === id ? { ...tier, daily_price: price } : tier,
-      ),
-    };
-  }
-  return { [edit.type]: price };
 }

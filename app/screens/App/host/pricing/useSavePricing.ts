@@ -1,3 +1,4 @@
+import type { PricingScheme } from '@/core/enums/listing';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
@@ -5,14 +6,33 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import type { DailyPriceTier, PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import {
   saveDailyPricing,
   saveDailyTieredPricing,
   saveListingPriceTier,
   savePerGuestPricing,
 } from '@/domain/listing-pricing/priceDocuments';
-import { findPriceDrops } from './findPriceDrops';
-import type { ListingPrices } from './ListingPrices';
+
+/** Only the prices of the scheme are sent. */
+type PricingSaveRequest = {
+  pricingScheme: PricingScheme;
+  /** A larger party would pay less than a smaller one. */
+  priceTiersInvalid: boolean;
+  priceTiers: readonly PriceTier[];
+  dailyPriceTiers: readonly DailyPriceTier[];
+  hourlyPrice: number;
+  pricePerGuest: number;
+  pricePerGuestThreshold: number;
+  dailyPrice: number;
+};
+
+const FAILURES: Record<PricingScheme, string> = {
+  TIERED: 'Tiered pricing save failed',
+  PER_GUEST: 'Per guest pricing save failed',
+  DAILY: 'Daily pricing save failed',
+  DAILY_TIERED: 'Daily tiered pricing save failed',
+};
 
 /** Saves the prices of one scheme, which also makes it the listing's own. Tells the host what it refuses. */
 export function useSavePricing(listingId: string) {
@@ -22,10 +42,10 @@ export function useSavePricing(listingId: string) {
   const [saveDailyTiers] = useMutation(saveDailyTieredPricing, ownErrors);
   const id = Number(listingId);
 
-  function send({ pricingScheme, ...prices }: ListingPrices) {
+  function send({ pricingScheme, ...prices }: PricingSaveRequest) {
     switch (pricingScheme) {
       case 'TIERED': {
-        const tiers = prices.tiers.map(({ price_tier_id, hourly_price }) => ({
+        const tiers = prices.priceTiers.map(({ price_tier_id, hourly_price }) => ({
           price_tier_id,
           hourly_price,
         }));
@@ -33,7 +53,7 @@ export function useSavePricing(listingId: string) {
       }
       case 'PER_GUEST': {
         const terms = {
-          hourly_price: prices.baseHourlyPrice,
+          hourly_price: prices.hourlyPrice,
           price_per_guest: prices.pricePerGuest,
           price_per_guest_threshold: prices.pricePerGuestThreshold,
         };
@@ -44,7 +64,7 @@ export function useSavePricing(listingId: string) {
         return saveDaily({ variables: { data } });
       }
       case 'DAILY_TIERED': {
-        const tiers = prices.dailyTiers.map(({ daily_price_tier_id, daily_price }) => ({
+        const tiers = prices.dailyPriceTiers.map(({ daily_price_tier_id, daily_price }) => ({
           daily_price_tier_id,
           daily_price,
         }));
@@ -53,8 +73,8 @@ export function useSavePricing(listingId: string) {
     }
   }
 
-  return async function save(prices: ListingPrices) {
-    if (Object.keys(findPriceDrops(prices)).length > 0) {
+  return async function save(request: PricingSaveRequest) {
+    if (request.priceTiersInvalid) {
       showToast({
         type: ToastTypes.API_ERROR,
         text1: 'Invalid tier configuration',
@@ -62,13 +82,16 @@ export function useSavePricing(listingId: string) {
       });
       return false;
     }
-    const answer = await send(prices);
+    const answer = await send(request);
     const words = 'There was an issue saving your prices, please try again.';
     if (!tellRefusal(answer, { words, doneType: 'MyPool' })) return true;
     Logger.ddReport({
       name: 'Pricing save failed',
       message: 'Error saving pricing',
-      stacktrace: toLogJson(answer.error ?? answer.data, 2),
+      stacktrace: toLogJson(
+        { message: FAILURES[request.pricingScheme], cause: answer.error ?? answer.data },
+        2,
+      ),
     });
     return false;
   };

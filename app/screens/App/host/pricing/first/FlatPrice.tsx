@@ -25,7 +25,7 @@ import { SetPriceFlatTier } from './SetPriceFlatTier';
 import { usePriceSave } from './usePriceSave';
 
 /** What the host has changed: later answers of the server leave it alone. */
-type Edited = { option?: 'single' | 'tiered'; single?: number; tiers: Record<number, number> };
+type Edited = { option?: 'single' | 'tiered'; dailyFlatPrice?: number; tiers: Record<number, number> };
 
 function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, edited: Edited) {
   const listing = data?.myPool;
@@ -34,7 +34,7 @@ function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, e
   const tiers = getShownDailyPriceTiers(price?.daily_price_tiers, suggested, listing?.max_guests);
   return {
     option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
-    single: edited.single ?? getFullDayPrice(price, suggested),
+    dailyFlatPrice: edited.dailyFlatPrice ?? getFullDayPrice(price, suggested),
     tiers: tiers.map((tier) => ({
       ...tier,
       daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,
@@ -51,7 +51,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Edited>({ tiers: {} });
-  const { option, single, tiers } = readPrices(data, edited);
+  const { option, dailyFlatPrice, tiers } = readPrices(data, edited);
   const [openSheet, setOpenSheet] = useState<'single' | DailyPriceTier>();
   const isSingle = option === 'single';
   const errors = validateDailyPricing(tiers);
@@ -62,7 +62,8 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
     listingId,
     onDone,
     send() {
-      if (isSingle) return saveSingle({ variables: { data: { listing_id: id, daily_price: single } } });
+      if (isSingle)
+        return saveSingle({ variables: { data: { listing_id: id, daily_price: dailyFlatPrice } } });
       const prices = tiers.map(({ daily_price_tier_id, daily_price }) => ({
         daily_price_tier_id,
         daily_price,
@@ -76,7 +77,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
         enteredFrom,
         listingId,
         ...(isSingle
-          ? { pricingStructure: 'FullDaySingle', dailyPriceEntered: single }
+          ? { pricingStructure: 'FullDaySingle', dailyPriceEntered: dailyFlatPrice }
           : { pricingStructure: 'FullDayTiered', dailyTiers: tiers }),
       }),
   });
@@ -104,7 +105,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
         >
           <PriceLine
             label="Full range"
-            price={single}
+            price={dailyFlatPrice}
             per="day"
             countryCode={countryCode}
             edit={
@@ -143,8 +144,8 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
         <UpdateValues
           {...sheet}
           selector="single_full_day_price"
-          value={single}
-          onSave={(price) => setEdited({ ...edited, single: price })}
+          value={dailyFlatPrice}
+          onSave={(price) => setEdited({ ...edited, dailyFlatPrice: price })}
         />
       )}
       {openSheet && openSheet !== 'single' && (
