@@ -24,9 +24,9 @@ export const ListingVideosScreenRestrictions = ({ errors, isFailed }: Props) => 
   </View>
 );
 
-function Rule({ icon, text, linkText, linkUrl, isViolated }: VideoRule & { isViolated: boolean }) {
+function Rule({ isViolated, ...rule }: VideoRule & { isViolated: boolean }) {
+  const { icon, text, linkUrl } = rule;
   const navigation = useAppNavigation();
-  const [before, after] = text.split('{linkText}');
 
   return (
     <View style={styles.rule}>
@@ -38,15 +38,22 @@ function Rule({ icon, text, linkText, linkUrl, isViolated }: VideoRule & { isVio
         style={styles.icon}
       />
       <Text color={isViolated ? 'text-danger' : 'secondary'} style={styles.text}>
-        {before}
-        {!!linkUrl && (
-          <InlineLink onPress={() => navigation.navigate('WebViewComponent', { url: linkUrl })}>
-            {linkText}
-          </InlineLink>
-        )}
-        {after}
+        {linkUrl
+          ? renderFormattedTextLink(rule, () => navigation.navigate('WebViewComponent', { url: linkUrl }))
+          : text}
       </Text>
     </View>
+  );
+}
+
+function renderFormattedTextLink({ text, linkText }: VideoRule, openLink: () => void) {
+  const [before, after] = text.split('{linkText}');
+  return (
+    <>
+      {before}
+      <InlineLink onPress={openLink}>{linkText}</InlineLink>
+      {after}
+    </>
   );
 }
 

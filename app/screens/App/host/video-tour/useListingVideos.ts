@@ -40,15 +40,22 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
   const status: ListingVideoStatus = known ?? sending?.status ?? 'NotUploaded';
   const loading = listingVideo === undefined && !hasFailedToLoad;
 
+  const closeVideoUploader = () => cameraSheetRef.current?.dismiss();
+
   async function load() {
     const isLate = request.join();
+    // An upload may outlive its screen, and even the session.
+    if (isLate()) return;
     const { data } = await ask();
     if (isLate()) return;
     setHasFailedToLoad(!data);
     if (!data) return;
     setListingVideo(data.listingVideo ?? null);
+    if (!data.listingVideo) return;
     // From here on, the server knows best.
-    if (data.listingVideo) setSending(undefined);
+    setSending(undefined);
+    // After an upload of which only the answer was lost, the host may be about to pick the video again.
+    closeVideoUploader();
   }
 
   function reload() {
@@ -71,7 +78,10 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
   }
 
   async function cameraSheetCallback(...[path, { mime }]: PickedVideo) {
+    const hasSignedOut = watchSession();
     const outcome = await follow(startVideoUpload({ listingId, path, mime }));
+    // It would be told of whoever uses the phone next.
+    if (hasSignedOut()) return;
     if (outcome === 'stored') onVideoSuccess?.();
     else if (outcome === 'failed') onVideoFailure?.();
   }
@@ -136,6 +146,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     saveDisabled: !isSettled || loading || isRemoving,
     cameraSheetRef,
     openVideoUploader: () => cameraSheetRef.current?.present(),
+    closeVideoUploader,
     cameraSheetCallback,
     /** To be called when the timed progress of the upload ends, whether or not all of it has been sent. */
     startProcessing: () =>

@@ -5,6 +5,7 @@ import { players, VideoView } from '@testing/video';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { uploadVideo } from '@/domain/listing-photos/listingMedia';
 import { simulator } from '@/platform/simulator';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -13,6 +14,7 @@ import { VIDEO_PREPARATION } from '../../../../../sandbox/video-tours/videoTours
 import type { SandboxOptions } from '../../../../../testing/connectToSandbox';
 import { ListingVideosScreen } from './ListingVideosScreen';
 import { ListingVideosScreenV2 } from './ListingVideosScreenV2';
+import { latestVideoUpload } from './videoUploads';
 
 jest.mock('@/domain/listing-photos/listingMedia', () => ({ uploadVideo: jest.fn() }));
 
@@ -66,7 +68,11 @@ beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.mocked(uploadVideo).mockReset();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  // The next test would find it on its way.
+  latestVideoUpload('1')?.cancel();
+  jest.useRealTimers();
+});
 
 test('a video goes up, is prepared, and only then can be played and saved', async () => {
   const track = watchEvents();
@@ -158,6 +164,34 @@ test('a failed upload stays failed, and a retry takes the words away', async () 
 
   await pick('Upload a video');
   expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test('an upload of which only the answer was lost is found before the host picks another', async () => {
+  let find = () => {};
+  const video = { id: '5', playbackUrl: 'tour', thumbnailUrl: 'poster', isReady: true };
+  const found = new Promise((resolve) => {
+    find = () => resolve(video);
+  });
+  const { end } = await open(ListingVideosScreen, {
+    listingVideo: () => (jest.mocked(uploadVideo).mock.calls.length ? found : null),
+  });
+  await pick('Upload a video');
+  await end('failed');
+  await settleAfter(() => press('Upload a video'));
+  expect(screen.getByText('Upload from gallery')).toBeOnTheScreen();
+
+  await settleAfter(find);
+  expect(screen.getByTestId('video')).toBeOnTheScreen();
+  expect(screen.queryByText('Upload from gallery')).toBeNull();
+});
+
+test('what becomes of an upload is not told of the next user', async () => {
+  const track = watchEvents();
+  const { end } = await open(ListingVideosScreen);
+  await pick('Upload a video');
+  markSessionEnded();
+  await end('stored');
+  expect(track.mock.calls).toEqual([['hostPressedUploadVideoTour', { listingId: 1 }]]);
 });
 
 test('a video that the server keeps is still shown', async () => {
