@@ -8,7 +8,6 @@ import { StaticNumericInput } from '@/components/form/StaticNumericInput';
 import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { ScrollBody } from '@/components/frames/ScrollBody';
-import { PriceTypeEnum } from '@/core/enums/listing';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { parseAmount } from '@/domain/listing-pricing/parseAmount';
@@ -19,6 +18,7 @@ import {
   CUSTOM_AMENITY_TITLE_MAX_LENGTH,
   isCustomAmenity,
   isOfListing,
+  PriceTypes,
 } from './AmenityItem';
 import { PRICE_UNITS } from './formatAmenityPrice';
 
@@ -29,8 +29,8 @@ const FIELD_CLEARANCE = 165;
 
 const CHARGES = [{ value: 'Free' }, { value: 'Premium' }];
 const PRICE_KINDS = [
-  { value: 'Flat fee', type: PriceTypeEnum.Flat },
-  { value: 'Hourly', type: PriceTypeEnum.PerHour },
+  { value: 'Flat fee', type: PriceTypes.Flat },
+  { value: 'Hourly', type: PriceTypes.PerHour },
 ];
 
 type Props = {
@@ -48,7 +48,7 @@ export function AmenityForm({ amenity, isPremium, onPremiumChange, onFinish }: P
 
   const [name, setName] = useState(amenity.title);
   const [details, setDetails] = useState(amenity.description ?? '');
-  const [priceType, setPriceType] = useState(amenity.price_type ?? PriceTypeEnum.PerHour);
+  const [priceType, setPriceType] = useState(amenity.price_type ?? PriceTypes.PerHour);
   const [priceText, setPriceText] = useState(amenity.price_amount ? `${amenity.price_amount}` : '');
 
   const isCustom = isCustomAmenity(amenity);

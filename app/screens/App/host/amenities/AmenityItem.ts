@@ -1,5 +1,7 @@
 import { isProduction } from '@/core/config';
-import type { PriceTypeEnum } from '@/core/enums/listing';
+import { PriceTypeEnum as PriceTypes } from '@/core/enums/listing';
+
+export { PriceTypes };
 
 /** An amenity that the listing offers, or could offer. */
 export type AmenityItem = {
@@ -12,7 +14,7 @@ export type AmenityItem = {
   title: string;
   description: string | null;
   main_category: string;
-  price_type?: PriceTypeEnum | null;
+  price_type?: PriceTypes | null;
   /** 0 for what is free. */
   price_amount: number;
   iconName: string;

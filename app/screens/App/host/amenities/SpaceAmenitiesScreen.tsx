@@ -22,7 +22,13 @@ import {
 } from './AmenityItem';
 import { AmenitySectionList } from './AmenitySectionList';
 import { getHostListingTypeAmenities, saveListingPremiumAmenities } from './amenityDocuments';
-import { type AmenitySection, buildSections, isListed, updateSections } from './amenitySections';
+import {
+  type AmenitySection,
+  isListed,
+  organizeByCategory,
+  processAmenities,
+  updateSections,
+} from './amenitySections';
 import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
 
 declare module '@/core/navigation/routes' {
@@ -58,7 +64,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   /** Built once: a later answer would take away what the host has changed since. */
   const [sections, setSections] = useState<AmenitySection[]>();
   if (!sections && !loading && listing && kinds)
-    setSections(buildSections(listing.enabled_premium_amenities, kinds));
+    setSections(organizeByCategory(processAmenities(listing.enabled_premium_amenities, kinds)));
 
   const [edited, setEdited] = useState<AmenityItem>();
   const [send] = useMutation(saveListingPremiumAmenities, ownErrors);

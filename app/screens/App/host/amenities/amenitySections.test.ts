@@ -1,6 +1,6 @@
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import { ADDITIONAL_AMENITY_ID, createCustomAmenity } from './AmenityItem';
-import { type AmenitySection, buildSections, updateSections } from './amenitySections';
+import { type AmenitySection, organizeByCategory, processAmenities, updateSections } from './amenitySections';
 
 const custom = { id: ADDITIONAL_AMENITY_ID, name: 'Additional backyard', category: 'Additional space' };
 const sauna = { id: '1', name: 'Sauna', category: 'Water' };
@@ -13,6 +13,9 @@ const record = (id: string, amenity: typeof custom, title = amenity.name) =>
 
 const titlesOf = (sections: readonly AmenitySection[]) =>
   sections.map(({ title, data }) => [title, ...data.map((item) => item.title)]);
+
+const buildSections = (...sources: Parameters<typeof processAmenities>) =>
+  organizeByCategory(processAmenities(...sources));
 
 const build = () =>
   buildSections(

@@ -29,18 +29,26 @@ const mapAmenityToUI = (kind: CatalogueAmenity, record?: AmenityRecord): Amenity
   enable: record?.enable ?? false,
 });
 
-/** The catalogue by its categories, and at the end whatever else the listing has. */
-export function buildSections(
+/** All that hosts of such a space can offer, and then whatever else the listing has. */
+export function processAmenities(
   records: readonly AmenityRecord[],
   catalogue: readonly CatalogueAmenity[],
-): AmenitySection[] {
+): AmenityItem[] {
   const kinds = catalogue.filter(({ id }) => id !== ADDITIONAL_AMENITY_ID);
+  const others = records.filter(({ amenity }) => !kinds.some(({ id }) => id === amenity.id));
+  const recordOf = ({ id }: CatalogueAmenity) => records.find(({ amenity }) => amenity.id === id);
+  return [
+    ...kinds.map((kind) => mapAmenityToUI(kind, recordOf(kind))),
+    ...others.map((record) => mapAmenityToUI(record.amenity, { ...record, main_category: ADDITIONAL })),
+  ];
+}
+
+/** The additional ones stand last, and have their section even when there are none. */
+export function organizeByCategory(items: readonly AmenityItem[]): AmenitySection[] {
   const sections: AmenitySection[] = [];
   const additional: AmenitySection = { title: 'Additional Space', data: [] };
 
-  for (const kind of kinds) {
-    const record = records.find(({ amenity }) => amenity.id === kind.id);
-    const item = mapAmenityToUI(kind, record);
+  for (const item of items) {
     let section = [...sections, additional].find(({ title }) => isSame(title, item.main_category));
     if (!section) {
       section = { title: item.main_category, data: [] };
@@ -48,9 +56,6 @@ export function buildSections(
     }
     section.data.push(item);
   }
-
-  const others = records.filter(({ amenity }) => !kinds.some(({ id }) => id === amenity.id));
-  additional.data.push(...others.map((record) => mapAmenityToUI(record.amenity, record)));
   return [...sections, additional];
 }
 

@@ -1,8 +1,7 @@
-import type { PriceTypeEnum } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
-import type { AmenityItem } from './AmenityItem';
+import type { AmenityItem, PriceTypes } from './AmenityItem';
 
-export const PRICE_UNITS: Record<PriceTypeEnum, string> = {
+export const PRICE_UNITS: Record<PriceTypes, string> = {
   Flat: 'flat',
   PerHour: 'per hour',
   PerGuest: 'per guest',

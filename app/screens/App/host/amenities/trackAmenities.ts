@@ -60,18 +60,24 @@ export function trackAmenityAdded(
   });
 }
 
-export function trackAmenitiesSaved(
-  sections: readonly AmenitySection[],
-  { listingId, countryCode }: Listing,
-) {
+/** What the host has added to the catalogue's amenities is told apart. */
+function partitionAmenities(sections: readonly AmenitySection[], countryCode?: string) {
   const describe = (part: readonly AmenitySection[]) =>
     part
       .flatMap(({ data }) => data)
       .filter(isOfListing)
       .map((amenity) => formatAmenityForEvent(amenity, countryCode));
-  SegmentService.client?.hostAmenitiesEntered({
-    id: listingId,
+  return {
     amenities: describe(sections.filter(isAdditionalSection)),
     listingAmenities: describe(sections.filter((section) => !isAdditionalSection(section))),
-  });
+  };
 }
+
+export const trackAmenitiesSaved = (
+  sections: readonly AmenitySection[],
+  { listingId, countryCode }: Listing,
+) =>
+  SegmentService.client?.hostAmenitiesEntered({
+    id: listingId,
+    ...partitionAmenities(sections, countryCode),
+  });
