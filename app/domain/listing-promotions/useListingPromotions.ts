@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PromotionType } from '@/core/graphql/generated';
+import type { GetSavedPromotionsQuery, PromotionType } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -9,7 +9,12 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { percentToText, textToPercent } from './offPeakData';
 import { getSavedPromotions, setListingPromotions } from './promotionDocuments';
 
-type Discount = { enabled: boolean; value: string };
+export type ListingPromotion = Extract<
+  GetSavedPromotionsQuery['listingPromotions'],
+  { promotions: unknown }
+>['promotions'][number];
+
+export type Discount = { enabled: boolean; value: string };
 
 const UNUSED: Discount = { enabled: false, value: percentToText(20) };
 

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { isIconName, presets } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
@@ -8,7 +8,8 @@ import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
 import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
-import { PROMOTION_FALLBACKS, PROMOTION_ORDER } from './promotionFallbacks';
+import { toPromotionEntry } from './PromotionEntry';
+import { PROMOTION_ORDER } from './promotionFallbacks';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -44,17 +45,13 @@ function Promotions({ listingId }: { listingId: string }) {
         {PROMOTION_ORDER.map((type) => {
           const promotion = promotions.find(({ promotionType }) => promotionType === type);
           if (!promotion) return null;
-          const { title, icon, description } = promotion;
-          const fallback = PROMOTION_FALLBACKS[type];
+          const entry = toPromotionEntry(promotion, discountOf(type));
           return (
             <DiscountCard
               key={type}
-              title={title ?? fallback.title}
-              icon={icon && isIconName(icon) ? icon : fallback.icon}
-              description={description ?? fallback.description}
-              {...discountOf(type)}
+              {...entry}
               selectOptions={discountOptionsWith(promotion.discountPercentage)}
-              onToggle={() => change(type, { enabled: !discountOf(type).enabled })}
+              onToggle={() => change(type, { enabled: !entry.enabled })}
               onValueChange={(value) => change(type, { enabled: true, value })}
             />
           );
