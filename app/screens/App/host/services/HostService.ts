@@ -1,4 +1,4 @@
-import { hostServices as copy, type IconName, isIconName } from 'korvane';
+import { type IconName, isIconName } from 'korvane';
 import type { PriceTypeEnum } from '@/core/enums/listing';
 import type { GetHostServicesQuery, HostServiceInput } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
@@ -24,7 +24,7 @@ let lastNewId = 0;
 
 export const getDefaultHostService = (): HostService => ({
   id: `${++lastNewId}`,
-  title: copy.modal.customTitle,
+  title: 'Custom Service',
   description: '',
   price_type: 'Flat',
   price_amount: 0,
