@@ -63,7 +63,7 @@ export const PriceTierCard = ({
                   {' per hour'}
                 </Typography>
               </Typography>
-              {color && <PriceDot color={color} size={10} />}
+              {color && <PriceDot color={color} size={12} />}
             </View>
           </View>
           <IconButton icon="pencil" accessibilityLabel={`Change the price for ${guests}`} onPress={edit} />
