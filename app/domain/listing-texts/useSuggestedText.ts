@@ -30,8 +30,12 @@ export function useSuggestedText(
 
   const value = isLoading ? '' : readChoice();
   const isSuggested = suggestions.some((suggestion) => suggestion.trim() === value.trim());
-  const canRewrite =
-    suggestions.length > 1 && (choice.mode !== 'ai' || choice.index < suggestions.length - 1);
+  const shownIndex = choice.mode === 'ai' ? choice.index : 0;
+  // The stored text may be a suggestion that the host took earlier: written anew, it would read the same.
+  const nextIndex = suggestions.findIndex(
+    (suggestion, index) => index > shownIndex && suggestion.trim() !== value.trim(),
+  );
+  const canRewrite = nextIndex > 0;
   const { written, isTyping } = useTextAutoTyping(
     choice.mode === 'manual' ? '' : value,
     getDurationMs(value),
@@ -48,7 +52,7 @@ export function useSuggestedText(
   function rewrite() {
     if (!canRewrite) return;
     setReplaced([...replaced, ...ownText()]);
-    setChoice({ mode: 'ai', index: choice.mode === 'ai' ? choice.index + 1 : 1 });
+    setChoice({ mode: 'ai', index: nextIndex });
   }
 
   function bringBack() {

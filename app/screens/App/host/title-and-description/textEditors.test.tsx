@@ -72,6 +72,23 @@ test('a description can be cleared', async () => {
   expect(listing).toMatchObject({ title: TITLE, description: '' });
 });
 
+test('a Rewrite shows another text, also where an earlier one was saved', async () => {
+  const { navigation } = await open('second');
+  async function rewrite() {
+    const title = await screen.findByLabelText('Title');
+    const stored = title.props.value;
+    fireEvent(title, 'focus');
+    await screen.findByRole('button', { name: 'Rewrite' });
+    await press('Rewrite');
+    expect(title.props.value).not.toBe(stored);
+    await press('Save');
+    await screen.findByText('HostView');
+  }
+  await rewrite();
+  await act(async () => navigation.navigate('ManageListingTitleDescription', { listingId: '1' }));
+  await rewrite();
+});
+
 test('over the keyboard, Rewrite changes the field that has the focus', async () => {
   await open('second');
   const title = await screen.findByLabelText('Title');
