@@ -13,7 +13,6 @@ export const illustrations = {
   DealsCta: drawing(() => require('@/assets/illustrations/deals-cta.svg'), [52, 60]),
   DeflatedBall: drawing(() => require('@/assets/illustrations/deflated-ball.svg'), [148, 120]),
   Duckie: drawing(() => require('@/assets/illustrations/duckie.svg')),
-  EarnMore: drawing(() => require('@/assets/illustrations/earn-more.svg'), [330, 98]),
   EmptyChat: drawing(() => require('@/assets/illustrations/empty-chat.svg'), [200, 164]),
   EmptyList: drawing(() => require('@/assets/illustrations/empty-list.svg'), [200, 164]),
   Error404: drawing(() => require('@/assets/illustrations/error-404.svg'), [240, 160]),

@@ -1,8 +1,8 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { GenericWave } from '@/components/decor/GenericWave';
-import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import EarnMore from './earn-more.svg';
 import { GuestsInfo } from './GuestsInfo';
 
 /** What larger parties bring a host, from one edge of the screen to the other. */
@@ -13,7 +13,7 @@ export const EarnMoreBanner = () => (
     </Text>
     {/* As wide as the columns below it, each of which has its part of the picture. */}
     <View style={styles.picture}>
-      <LagunexSvg icon="EarnMore" width="100%" height="100%" />
+      <EarnMore width="100%" height="100%" />
     </View>
     <View style={styles.columns}>
       <GuestsInfo name="Groups" quantity={10} suffix="$" />
