@@ -87,7 +87,7 @@ test('what is no price stays in the dialog, and what is refused stays on the scr
   expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000 }, { hourly: 6000 }] });
 });
 
-test('a listing that never had a price for each guest begins with the usual ones', async () => {
+test('a listing that never had a price for each guest begins with the usual ones, which can be changed', async () => {
   const { listing } = await open({ scheme: 'DAILY', daily: 50_000 });
   const link = await screen.findByText(/change.your.pricing.method/);
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
@@ -97,12 +97,15 @@ test('a listing that never had a price for each guest begins with the usual ones
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await settleSheets();
   jest.useRealTimers();
+  fireEvent.press(screen.getByText('10\u00A0guests'));
+  fireEvent.changeText(screen.getByPlaceholderText('0'), '12');
+  fireEvent(screen.getByPlaceholderText('0'), 'submitEditing');
   await press('Save');
   await screen.findByText('Prices saved');
   expect(listing.pricing).toEqual({
     scheme: 'PER_GUEST',
     hourly: 3000,
-    includedGuests: 10,
+    includedGuests: 12,
     extraGuestHourly: 500,
   });
 });
