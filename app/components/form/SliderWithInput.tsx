@@ -41,7 +41,8 @@ export function SliderWithInput({
   const [draft, setDraft] = useState<string>();
 
   function type(text: string) {
-    const typed = Number(text);
+    // A refused comma would leave the digits around it as one number.
+    const typed = Number(text.replace(',', '.'));
     if (Number.isNaN(typed)) {
       showError('Please enter a valid amount');
       return;

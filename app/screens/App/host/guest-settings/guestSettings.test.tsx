@@ -62,7 +62,7 @@ describe('the first generation', () => {
     const events = watchEvents();
     const { listing } = await open('Guests', { id: YARD });
     const box = await screen.findByDisplayValue('20');
-    fireEvent.changeText(box, '2.5');
+    fireEvent.changeText(box, '2,5');
     fireEvent(box, 'blur');
     expect(box).toHaveProp('value', '3');
     fireEvent.changeText(box, '0');
