@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Dimensions, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { backButton, pressBackButton } from '@/platform/backButton';
@@ -32,6 +32,17 @@ async function renderSheet(props: Partial<BottomSheetProps>) {
     </BottomSheet>,
   );
   await settleSheets();
+}
+
+let changeRules: (rules: string) => void;
+function Rules() {
+  const [rules, setRules] = useState('Pool rules');
+  changeRules = setRules;
+  return (
+    <BottomSheet isModal forwardRef={sheet} snapPoints={['50%']}>
+      <Text>{rules}</Text>
+    </BottomSheet>
+  );
 }
 
 let stopListening: () => void;
@@ -97,6 +108,21 @@ describe('a modal sheet', () => {
     await move('dismiss');
     await move('present');
     expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+  });
+
+  test('keeps what it showed when its owner empties it on dismissing it', async () => {
+    await renderWithApp(<Rules />);
+    await move('present');
+    act(() => {
+      sheet.current?.dismiss();
+      changeRules('Nothing');
+    });
+    await pass(50);
+    expect(screen.getByText('Pool rules', { includeHiddenElements: true })).toBeOnTheScreen();
+
+    await settleSheets();
+    await move('present');
+    expect(screen.getByText('Nothing')).toBeOnTheScreen();
   });
 
   test('stays under a sheet that opens over it, which takes the back press first', async () => {

@@ -40,10 +40,10 @@ export function HostedSheet({
   ...rest
 }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
-  const content = useSheetContent(children);
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
-  const { present, dismiss, close, noteRising, noteRisen, noteGone } = usePresentation(sheet);
+  const { present, dismiss, close, noteRising, noteRisen, noteGone, isLeaving } = usePresentation(sheet);
+  const content = useSheetContent(children, isLeaving);
   // The library takes a sheet that rests off its snap points for a closed one, and dismisses it.
   const [height, setHeight] = useState<string | number>();
   const atHeight = height !== undefined && { snapPoints: [height], index: 0, enableDynamicSizing: false };

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 type Content = ReturnType<typeof holdContent>;
 
@@ -7,9 +7,9 @@ function holdContent(first: ReactNode) {
   const listeners = new Set<() => void>();
   return {
     read: () => current,
-    replace(next: ReactNode) {
+    replace(next: ReactNode, isDrawn: boolean) {
       current = next;
-      for (const listener of listeners) listener();
+      if (isDrawn) for (const listener of listeners) listener();
     },
     subscribe(listener: () => void) {
       listeners.add(listener);
@@ -21,10 +21,12 @@ function holdContent(first: ReactNode) {
 /**
  * The library hands a sheet's new content to its host a moment after the rest is drawn. A field whose text is kept
  * outside the sheet would take back what is typed meanwhile, so the content goes there by itself, at once.
+ * Only a dismissed sheet keeps what it showed, as the library has it: its owner may empty it before it is gone.
  */
-export function useSheetContent(children: ReactNode): Content {
+export function useSheetContent(children: ReactNode, isLeaving: () => boolean): Content {
   const [content] = useState(() => holdContent(children));
-  useLayoutEffect(() => content.replace(children), [content, children]);
+  const replace = useEffectEvent((next: ReactNode) => content.replace(next, !isLeaving()));
+  useLayoutEffect(() => replace(children), [children]);
   return content;
 }
 

@@ -20,8 +20,10 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
     [],
   );
 
+  const isLeaving = () => phase.current === 'leaving' || phase.current === 'leaving to return';
+
   const present = () => {
-    if (phase.current === 'leaving' || phase.current === 'leaving to return') {
+    if (isLeaving()) {
       phase.current = 'leaving to return';
       return;
     }
@@ -43,6 +45,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
     present,
     dismiss: () => leaveBy('dismiss'),
     close: () => leaveBy('close'),
+    isLeaving,
 
     noteRising() {
       if (phase.current === 'coming' || phase.current === 'gone') phase.current = 'shown';
@@ -50,7 +53,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
 
     noteRisen() {
       if (phase.current === 'called off') phase.current = 'leaving';
-      if (phase.current === 'leaving' || phase.current === 'leaving to return') presented.current?.dismiss();
+      if (isLeaving()) presented.current?.dismiss();
     },
 
     /** Whether that is news for the owner: not a second time, nor of a sheet that it has presented anew. */
