@@ -2,6 +2,7 @@ import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
+import { holdRestart } from '@/core/updates/restartHold';
 import {
   applyUploadSuccess,
   getNextUploadIndex,
@@ -89,6 +90,8 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const isRemoved = (id = image.id) => store().removedIds.includes(id);
   putImage(listingId, image);
 
+  // The phone's picker has just led back to the app, which is when it looks for updates.
+  const letRestart = holdRestart();
   let stored: StoredPhoto;
   try {
     stored = await uploadPhoto({
@@ -101,6 +104,8 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   } catch (error) {
     if (!hasSignedOut() && !isRemoved()) await takeFailure(listing, image, error);
     return;
+  } finally {
+    letRestart();
   }
 
   const storedId = String(stored.id);

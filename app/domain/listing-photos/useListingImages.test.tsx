@@ -2,6 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { handleLogout } from '@/core/session/handleLogout';
+import { restartAllowed } from '@/core/updates/restartHold';
 import type { Listing } from '../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../sandbox/data/lookups';
 import { getImageOrder, ImageStatus, shownUriOf } from './listingImages';
@@ -106,6 +107,18 @@ test('photos picked together ask for one place after another, and a failed one h
     '601',
     '602',
   ]);
+});
+
+test('no update restarts the app while a photo uploads', async () => {
+  const { end } = await open(1);
+  pick('a');
+  const restart = jest.fn();
+  void restartAllowed().then(restart);
+  await act(async () => {});
+  expect(restart).not.toHaveBeenCalled();
+
+  await end(1, 601);
+  await restartAllowed();
 });
 
 test('a photo that was removed while it uploaded does not stay on the server', async () => {
