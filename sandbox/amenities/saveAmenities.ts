@@ -23,22 +23,25 @@ const catalogue = [...Object.values(amenities).map(({ amenity }) => amenity), ..
 
 const isSame = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
 
-/** What is added again, perhaps since the first answer was lost, is there once. The host's own go by their names. */
-function findRecord({ amenities }: Listing, { id, amenityId, title }: AmenityWish) {
+type Ids = Set<number | null | undefined>;
+
+/**
+ * What is added again, perhaps since the first answer was lost, is there once. The host's own go by their names, but
+ * two that are sent together stay two: `taken` are the records of the others.
+ */
+function findRecord({ amenities }: Listing, { id, amenityId, title }: AmenityWish, taken: Ids) {
   if (id != null)
     return amenities.find((offer) => offer.id === id) ?? refuse('One of these is no longer there.');
   return amenities.find(
     (offer) =>
       offer.amenity.id === amenityId &&
-      (!isOwnKind(offer.amenity) || isSame(titleOf(offer), title ?? offer.amenity.name)),
+      (!isOwnKind(offer.amenity) ||
+        (!taken.has(offer.id) && isSame(titleOf(offer), title ?? offer.amenity.name))),
   );
 }
 
-function readWish(
-  listing: Listing,
-  wish: AmenityWish,
-): [record: ListingAmenity | undefined, changes: object] {
-  const record = findRecord(listing, wish);
+function readWish(listing: Listing, wish: AmenityWish, taken: Ids) {
+  const record = findRecord(listing, wish, taken);
   const amenity =
     record?.amenity ??
     catalogue.find(({ id }) => id === wish.amenityId) ??
@@ -53,7 +56,7 @@ function readWish(
   if (!(wish.price >= 0 && wish.price <= MOST))
     refuse(`“${name}” can cost $${MOST.toLocaleString('en-US')} at most.`);
   if ((wish.noticeHours ?? 0) < 0) refuse(`The notice for “${name}” can't be negative.`);
-  const changes = {
+  return {
     amenity,
     title: name === amenity.name ? undefined : name,
     description,
@@ -63,22 +66,21 @@ function readWish(
     noticeHours: wish.noticeHours ?? record?.noticeHours,
     isService: wish.isService ?? record?.isService,
   };
-  return [record, changes];
 }
 
 /** All or nothing. Answers the records. */
 export function saveAmenities(world: World, listing: Listing, wishes: AmenityWish[]): ListingAmenity[] {
-  const read = wishes.map((wish) => readWish(listing, wish));
-  return read.map(([, changes], index) => {
+  const taken: Ids = new Set(wishes.map(({ id }) => id));
+  const read = wishes.map((wish) => ({ wish, changes: readWish(listing, wish, taken) }));
+  return read.map(({ wish, changes }) => {
     // Looked for again, since one may be named twice.
-    const record = findRecord(listing, wishes[index] as AmenityWish);
-    if (record) return Object.assign(record, changes);
-    const added = {
-      id: nextId(world, 'listingAmenity'),
-      listingId: listing.id,
-      ...changes,
-    } as ListingAmenity;
-    listing.amenities.push(added);
-    return added;
+    let record = findRecord(listing, wish, taken);
+    if (record) Object.assign(record, changes);
+    else {
+      record = { id: nextId(world, 'listingAmenity'), listingId: listing.id, ...changes };
+      listing.amenities.push(record);
+    }
+    taken.add(record.id);
+    return record;
   });
 }

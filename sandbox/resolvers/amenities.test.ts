@@ -53,19 +53,28 @@ function setUp(kind: keyof typeof SAVES) {
 
 describe.each(['amenities', 'services'] as const)('a save of %s', (kind) => {
   test('is what guests see, once each, also when it is sent again', async () => {
-    const { save, offered } = setUp(kind);
+    const { listing, save, offered } = setUp(kind);
+    const sauna = { amenity_id: SAUNA, price_type: 'PerHour', price_amount: 12.5 };
     const wishes = [
-      { amenity_id: SAUNA, price_type: 'PerHour', price_amount: 12.5 },
+      sauna,
       { amenity_id: CUSTOM, title: 'Petting zoo', price_type: 'PerGuest', price_amount: 5 },
+      // Two of one name are two all the same.
       { amenity_id: CUSTOM, title: 'Lemonade', price_type: 'Flat' },
+      { amenity_id: CUSTOM, title: 'Lemonade', price_type: 'Flat', price_amount: 3 },
     ];
-    expect(await save([...wishes, ...wishes])).toBe('success');
+    expect(await save([sauna, ...wishes])).toBe('success');
     expect(await save(wishes)).toBe('success');
     expect(await offered()).toEqual([
       { title: 'Sauna', price_type: 'PerHour', price_amount: 12.5 },
       { title: 'Petting zoo', price_type: 'PerGuest', price_amount: 5 },
       { title: 'Lemonade', price_type: 'Flat', price_amount: 0 },
+      { title: 'Lemonade', price_type: 'Flat', price_amount: 3 },
     ]);
+
+    listing.amenities.length = 3;
+    const lemonade = { amenity_id: CUSTOM, title: 'Lemonade' };
+    expect(await save([{ ...lemonade, id: listing.amenities[2]?.id }, lemonade])).toBe('success');
+    expect(listing.amenities).toHaveLength(4);
   });
 
   test('is refused as a whole for one that makes no sense', async () => {
