@@ -22,7 +22,13 @@ export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
   return (
     <View>
       <FieldBox {...boxProps} style={[styles.box, enableNewTitleUI ? styles.plainBox : styles.blueBox]}>
-        <AutoTypedInput {...inputProps} placeholder="Enter a title" textStyle={styles.text} />
+        <AutoTypedInput
+          {...inputProps}
+          // A long title wraps, but has no lines of its own: the return key would give it some.
+          onChangeText={(typed) => text.write(typed.replaceAll('\n', ' '))}
+          placeholder="Enter a title"
+          textStyle={styles.text}
+        />
         {showsRewrite && (
           <AiInputActions
             showRewriteButton
