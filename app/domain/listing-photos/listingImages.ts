@@ -78,6 +78,13 @@ export function mergeServerPhotosWithInFlight(
   return [...serverImages, ...kept];
 }
 
+/** In the order of the former list. What that lacks comes last. */
+export function orderLike(former: ListingImageItem[], images: ListingImageItem[]) {
+  const places = new Map(former.map((image, place) => [storedIdOf(image), place]));
+  const placeOf = (image: ListingImageItem) => places.get(storedIdOf(image)) ?? former.length;
+  return [...images].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
 const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): ListingImageItem[] =>
   photos.map(({ id, url }) => ({
     id: String(id ?? ''),

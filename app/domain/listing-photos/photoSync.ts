@@ -10,6 +10,7 @@ import {
   isExisting,
   type ListingImageItem,
   mergeServerPhotosWithInFlight,
+  orderLike,
   storedIdOf,
 } from './listingImages';
 import { imagesOf, listingImagesStore } from './listingImagesStore';
@@ -35,7 +36,7 @@ const store = () => listingImagesStore.getState();
 let localIds = 0;
 
 /** Takes over the server's list. False where there was no answer, and then nothing has changed. */
-export async function loadPhotos({ listingId, mapUrl }: EditedListing): Promise<boolean> {
+export async function loadPhotos({ listingId, mapUrl }: EditedListing, keepsOrder = false): Promise<boolean> {
   const hasSignedOut = watchSession();
   for (;;) {
     const before = store();
@@ -50,10 +51,16 @@ export async function loadPhotos({ listingId, mapUrl }: EditedListing): Promise<
     const photos = answer.poolPublic.images.filter(
       ({ id, playback_url }) => !playback_url && !before.removedIds.includes(String(id)),
     );
-    store().change(listingId, (images) => mergeServerPhotosWithInFlight(photos, images, mapUrl));
+    store().change(listingId, (images) => {
+      const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
+      return keepsOrder ? orderLike(images, merged) : merged;
+    });
     return true;
   }
 }
+
+/** The same in the middle of the work: the host may have put the photos in an order that is not saved yet. */
+export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, true);
 
 export function addPhoto(listing: EditedListing, uri: string, mimeType: string) {
   localIds += 1;
@@ -127,7 +134,7 @@ async function takeFailure(listing: EditedListing, image: ListingImageItem, erro
     return;
   }
   dropImage(listing.listingId, image);
-  await loadPhotos(listing);
+  await renewPhotos(listing);
 }
 
 async function deleteStored(
@@ -147,7 +154,7 @@ async function deleteStored(
     // Without a connection, the server's list won't bring it back.
     store().change(listingId, (images) => [...images.slice(0, place), image, ...images.slice(place)]);
     showError(getUploadErrorToastMessage(error));
-    await loadPhotos(listing);
+    await renewPhotos(listing);
   }
 }
 

@@ -187,12 +187,13 @@ test('a list that was asked for before a photo was removed does not bring it bac
   expect(look()).toEqual(['500 Existing', '502 Existing']);
 });
 
-test('one photo too many goes, and the list is what the server holds', async () => {
-  const { listing, end } = await open(1);
+test('one photo too many goes, and the list is what the server holds, in the order that the host has given it', async () => {
+  const { listing, end } = await open(2);
+  act(() => void photos.setImages((images) => images.toReversed()));
   pick('a');
   setPhotos(listing, 3);
-  await end(1, new UploadPhotoError('This listing has the Max number of images (30).', 400));
-  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
+  await end(2, new UploadPhotoError('This listing has the Max number of images (30).', 400));
+  await waitFor(() => expect(look()).toEqual(['501 Existing', '500 Existing', '502 Existing']));
   expect(screen.getByText(MAX_IMAGES_TOAST_MESSAGE)).toBeOnTheScreen();
 });
 

@@ -6,7 +6,7 @@ import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { type ImagesUpdate, imagesOf, listingImagesStore, useImagesOf } from './listingImagesStore';
-import { addPhoto, type EditedListing, loadPhotos, removePhoto, retryPhoto } from './photoSync';
+import { addPhoto, type EditedListing, loadPhotos, removePhoto, renewPhotos, retryPhoto } from './photoSync';
 import { usePhotoScores } from './usePhotoScores';
 
 const IMAGE_LIMIT = 50;
@@ -79,6 +79,7 @@ export function useListingImages({
     /** Nothing may be saved then: the order would lack what was not loaded. */
     hasFailedToLoad: outcome?.isDone === false,
     reloadImages: () => setLoad(undefined),
+    renewImages: () => listing && void renewPhotos(listing),
     imageLimit: IMAGE_LIMIT,
     cameraSheetRef,
     cameraSheetCallback,

@@ -67,7 +67,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
 
   const [save, saving] = useEditorSave({
     listingId,
-    save: useSavePhotoOrder({ listingId, images, onPhotosGone: reloadImages }),
+    save: useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages }),
     leave: fromTips ? returnToTips : undefined,
   });
 

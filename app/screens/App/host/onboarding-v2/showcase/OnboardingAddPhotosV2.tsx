@@ -68,7 +68,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const uploading = images.filter(isUploading).length;
   const stored = images.filter(isExisting).length;
-  const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.reloadImages });
+  const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages });
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN_NAME,
     async save(pressedSaveExit) {
