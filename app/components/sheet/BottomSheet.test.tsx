@@ -120,7 +120,6 @@ describe('a modal sheet', () => {
     await pass(50);
     expect(screen.getByText('Pool rules', { includeHiddenElements: true })).toBeOnTheScreen();
 
-    await settleSheets();
     await move('present');
     expect(screen.getByText('Nothing')).toBeOnTheScreen();
   });
