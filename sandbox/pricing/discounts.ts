@@ -58,8 +58,10 @@ const leavesRoundPrice = ({ kind }: Discount) => kind === 'weekday' || kind in t
 export function takeOff(rate: Cents, discounts: Discount[]): Cents[] {
   let left = rate;
   return discounts.map((discount) => {
-    left -= percentOf(left, discount.percent);
-    if (leavesRoundPrice(discount)) left = Math.round(left / 100) * 100;
+    const exact = left - percentOf(left, discount.percent);
+    const round = Math.round(exact / 100) * 100;
+    // Rounded, a low price might stay as it was, or be nothing.
+    left = leavesRoundPrice(discount) && 0 < round && round < left ? round : exact;
     return left;
   });
 }

@@ -1,3 +1,4 @@
+import { countOf } from '../booking/countOf';
 import type { Context } from '../context';
 import type { Cents } from '../data/countries';
 import type { Listing, PriceTier, Pricing } from '../data/Listing';
@@ -9,7 +10,8 @@ import { suggestTiers } from './suggestPrices';
 
 type Sized = { minGuests: number; maxGuests: number };
 
-export const sizeText = ({ minGuests, maxGuests }: Sized) => `${minGuests}-${maxGuests} guests`;
+export const sizeText = ({ minGuests, maxGuests }: Sized) =>
+  minGuests === maxGuests ? countOf(maxGuests, 'guest') : `${minGuests}-${maxGuests} guests`;
 
 /** A new listing has no price until its host sets one. */
 const isPriced = ({ hourly }: PriceTier) => hourly > 0;

@@ -40,6 +40,9 @@ const cover = (change: Partial<PassCover>) =>
 const perGuest: Partial<Listing> = {
   pricing: { scheme: 'PER_GUEST', hourly: 3200, includedGuests: 2, extraGuestHourly: 500 },
 };
+const freeForMore: Partial<Listing> = {
+  pricing: { scheme: 'PER_GUEST', hourly: 3200, includedGuests: 2, extraGuestHourly: 0 },
+};
 const byTheDay: Partial<Listing> = {
   pricing: {
     scheme: 'DAILY_TIERED',
@@ -63,6 +66,8 @@ test.each<[string, Partial<Listing>, Partial<PriceRequest>, object]>([
   ['a day rate', { pricing: { scheme: 'DAILY', daily: 38000 } }, {}, { base: 38000, total: 41800 }],
   ['a day rate by party', byTheDay, adults(10), { base: 50000 }],
   ['guests beyond those included', perGuest, {}, { base: 8000, extraGuests: 2500, subtotal: 10500 }],
+  ['guests beyond the last tier', { maxGuests: 25 }, adults(23), { base: 27500, guestsIncluded: null }],
+  ['more guests for nothing', freeForMore, {}, { base: 8000, extraGuests: 0, guestsIncluded: null }],
   [
     'the chosen extras, each in its own way',
     {
@@ -82,6 +87,12 @@ test.each<[string, Partial<Listing>, Partial<PriceRequest>, object]>([
     { dayDiscounts: { 1: 20, 2: 50 }, amenities: [extra(1, 'Flat', 2500)] },
     { amenityIds: [1], promo: { id: 7, code: 'SUN', percentOff: 10 } },
     { cuts: [{ amount: 3000 }, { amount: 1200, promoId: 7 }], subtotal: 13300, total: 14630 },
+  ],
+  [
+    'what a round price would leave as it is, or free',
+    { dayDiscounts: { 1: 10 }, promotions: { sameDay: 90 }, pricing: { scheme: 'DAILY', daily: 400 } },
+    { bookedAt: at(9) },
+    { cuts: [{ amount: 40 }, { amount: 324 }], subtotal: 36 },
   ],
   ['an evening that begins before seven', { promotions }, {}, { subtotal: 15000 }],
   ['a late evening', { promotions }, { start: at(19), end: at(21) }, { subtotal: 9600 }],

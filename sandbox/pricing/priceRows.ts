@@ -1,3 +1,4 @@
+import { countOf } from '../booking/countOf';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { User } from '../data/User';
@@ -27,15 +28,19 @@ function rowsOf({ pricing, maxGuests }: Listing): Row[] {
     case 'DAILY_TIERED':
       return fitTo(maxGuests, pricing.tiers);
     case 'DAILY':
-      return [{ title: `Up to ${maxGuests} guests`, minGuests: 1, maxGuests }];
+      return [{ title: `Up to ${countOf(maxGuests, 'guest')}`, minGuests: 1, maxGuests }];
     case 'PER_GUEST': {
-      const { includedGuests } = pricing;
+      const includedGuests = Math.min(pricing.includedGuests, maxGuests);
       // One row for each size beyond, as the app looks for the row that a party falls into.
       const larger = Array.from({ length: Math.max(0, maxGuests - includedGuests) }, (_, index) => {
         const guests = includedGuests + index + 1;
         return { title: `${guests} guests`, minGuests: guests, maxGuests: guests };
       });
-      const smallest = { title: `Up to ${includedGuests} guests`, minGuests: 1, maxGuests: includedGuests };
+      const smallest = {
+        title: `Up to ${countOf(includedGuests, 'guest')}`,
+        minGuests: 1,
+        maxGuests: includedGuests,
+      };
       return [smallest, ...larger];
     }
   }

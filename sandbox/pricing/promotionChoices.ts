@@ -44,8 +44,17 @@ export const promotionsFor = (world: World, listing: Listing): PromotionChoice[]
 export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[]): void {
   if (choices.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
     refuse(`A discount can be ${MOST_PERCENT}% at most.`);
+  const before = promotionsFor(world, listing);
   for (const choice of choices) {
     const { promotionType: type, isEnabled, discountPercentage } = choice;
+    // The app sends all of them, and single days may have discounts of their own.
+    const isUntouched = before.some(
+      (known) =>
+        known.promotionType === type &&
+        known.isEnabled === isEnabled &&
+        known.discountPercentage === discountPercentage,
+    );
+    if (isUntouched) continue;
     const percent = isEnabled ? discountPercentage : 0;
     const kind = KINDS[type];
     if (kind) listing.promotions[kind] = percent;

@@ -22,16 +22,16 @@ export function rateFor(pricing: Pricing, guests: number): Rate {
       return { base: pricing.daily, extraGuests: 0, guestsIncluded: null };
     case 'DAILY_TIERED': {
       const { daily, maxGuests } = tierFor(pricing.tiers, guests);
-      return { base: daily, extraGuests: 0, guestsIncluded: maxGuests };
+      return { base: daily, extraGuests: 0, guestsIncluded: guests > maxGuests ? null : maxGuests };
     }
     case 'TIERED': {
       const { hourly, maxGuests } = tierFor(pricing.tiers, guests);
-      return { base: hourly, extraGuests: 0, guestsIncluded: maxGuests };
+      return { base: hourly, extraGuests: 0, guestsIncluded: guests > maxGuests ? null : maxGuests };
     }
     case 'PER_GUEST': {
       const { hourly, includedGuests, extraGuestHourly } = pricing;
       const extraGuests = Math.max(0, guests - includedGuests) * extraGuestHourly;
-      return { base: hourly, extraGuests, guestsIncluded: includedGuests };
+      return { base: hourly, extraGuests, guestsIncluded: extraGuestHourly > 0 ? includedGuests : null };
     }
   }
 }

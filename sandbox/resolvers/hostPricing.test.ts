@@ -115,6 +115,7 @@ test.each<[name: string, prices: object, subtotals: Record<number, number>]>([
 test.each([
   ['fewer', 8, ['1-5 guests', '6-8 guests']],
   ['more', 30, ['1-5 guests', '6-10 guests', '11-30 guests']],
+  ['other', 11, ['1-5 guests', '6-10 guests', '11 guests']],
 ])('a listing that takes %s guests than before shows what each of them pays', async (_name, most, titles) => {
   const { listing, send } = setUp();
   const tiers = [1, 2, 3].map((id) => ({ price_tier_id: id, hourly_price: 40 + id }));
@@ -122,6 +123,15 @@ test.each([
   listing.maxGuests = most;
   const { pricing } = await send<{ pricing: { title: string }[] }>(ROWS, { id: listing.id });
   expect(pricing.map(({ title }) => title)).toEqual(titles);
+});
+
+test('a promotion that is sent as it stands leaves the discounts of single days alone', async () => {
+  const { listing, savePromotion } = setUp();
+  listing.dayDiscounts = { 2: 30 };
+  await savePromotion('WEEKDAY', false, 20);
+  expect(listing.dayDiscounts).toEqual({ 2: 30 });
+  await savePromotion('WEEKDAY', true, 20);
+  expect(listing.dayDiscounts).toEqual({ 1: 20, 2: 20, 3: 20, 4: 20 });
 });
 
 test('the price list of a draft goes with its base price, and that of a live listing stays', async () => {
