@@ -51,6 +51,7 @@ export function LargeNumberField({
           selectTextOnFocus
           inputMode={isCount ? 'numeric' : 'decimal'}
           maxLength={9}
+          maxFontSizeMultiplier={1.3}
           placeholderTextColor={textColor.tertiary}
           {...input}
           {...inputProps}

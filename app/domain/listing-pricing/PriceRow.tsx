@@ -1,6 +1,6 @@
 import { colors, IconButton, presets, Typography } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
 
 type Props = {
@@ -19,8 +19,11 @@ type Props = {
   onEdit(): void;
 };
 
+/** Of "guests". At large type, the price moves below the label rather than into this word. */
+const LONGEST_WORD = 60;
+
 /** One price of a live listing, which its host can change. */
-export const PriceRow = ({
+export function PriceRow({
   label,
   children,
   price,
@@ -30,32 +33,47 @@ export const PriceRow = ({
   problem,
   isDivided,
   onEdit,
-}: Props) => (
-  <View style={[styles.price, isDivided && styles.divided]}>
-    <View style={styles.row}>
-      <Typography size="lg" weight="semibold" style={styles.label}>
-        {label}
-      </Typography>
-      {dot}
-      <Typography size="lg" weight="bold" style={styles.amount}>
-        {Localization(countryCode).formatCurrency(price)}
-        <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
-      </Typography>
-      <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
+}: Props) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.price, isDivided && styles.divided]}>
+      <View style={styles.row}>
+        <Typography
+          size="lg"
+          weight="semibold"
+          style={[styles.label, { minWidth: LONGEST_WORD * fontScale }]}
+        >
+          {label}
+        </Typography>
+        <View style={styles.change}>
+          {dot}
+          <Typography size="lg" weight="bold">
+            {Localization(countryCode).formatCurrency(price)}
+            <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
+          </Typography>
+          <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
+        </View>
+      </View>
+      {children}
+      {problem && (
+        <Typography size="sm" weight="medium" color="text-danger" aria-live="polite">
+          {problem}
+        </Typography>
+      )}
     </View>
-    {children}
-    {problem && (
-      <Typography size="sm" weight="medium" color="text-danger" aria-live="polite">
-        {problem}
-      </Typography>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   price: { gap: presets[1], paddingVertical: 12 },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: presets[2],
+  },
   label: { flex: 1 },
-  amount: { flexShrink: 0 },
+  change: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
 });

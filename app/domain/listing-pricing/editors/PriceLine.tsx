@@ -1,6 +1,6 @@
 import { MIN_TARGET, presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Localization } from '@/core/localization/Localization';
 
@@ -19,21 +19,27 @@ type Props = {
   edit?: { accessibilityLabel: string; onPress(): void };
 };
 
+/** Of "guests". At large type, the price moves below the label rather than into this word. */
+const LONGEST_WORD = 52;
+
 /** One price, and the way to change it. */
 export function PriceLine({ label, children, price, per, countryCode, error, edit }: Props) {
+  const { fontScale } = useWindowDimensions();
   const color = error ? 'red' : 'primary';
   return (
     <View style={styles.line}>
       <View style={styles.row}>
         {label && (
-          <Text color={color} style={styles.wide}>
+          <Text color={color} style={[styles.wide, { minWidth: LONGEST_WORD * fontScale }]}>
             {label}
           </Text>
         )}
-        <Text weight="bold" color={color} style={!label && styles.wide}>
-          {`${Localization(countryCode).formatCurrency(price)}/${per}`}
-        </Text>
-        {edit && <Button preset="linkInline" text="Edit" {...edit} style={styles.edit} />}
+        <View style={[styles.change, !label && styles.wide]}>
+          <Text weight="bold" color={color} style={!label && styles.wide}>
+            {`${Localization(countryCode).formatCurrency(price)}/${per}`}
+          </Text>
+          {edit && <Button preset="linkInline" text="Edit" {...edit} style={styles.edit} />}
+        </View>
       </View>
       {children}
       {error && (
@@ -47,7 +53,15 @@ export function PriceLine({ label, children, price, per, countryCode, error, edi
 
 const styles = StyleSheet.create({
   line: { paddingVertical: presets[1] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: MIN_TARGET },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: presets[2],
+    minHeight: MIN_TARGET,
+  },
+  change: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   wide: { flex: 1 },
   error: { marginTop: -presets[2], marginBottom: presets[1] },
   edit: { minWidth: MIN_TARGET, alignItems: 'flex-end' },
