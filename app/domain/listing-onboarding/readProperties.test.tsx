@@ -26,7 +26,7 @@ test('a step and a manage screen have the words that the server gives them', asy
   );
   await screen.findByText('Step: Give your pool a name / Keep ours, change it, or write your own.');
   await screen.findByText(
-    /^Manage: Add-ons \/ Offer .* \/ Show tips for add-ons \/ Think of .* \/ Save add-ons$/,
+    /^Manage: Add-ons \/ Offer .* \/ Show tips for add-ons \/ Think of .* \/ Add something new$/,
   );
 });
 

@@ -191,12 +191,13 @@ describe('the payout row', () => {
 
   test('reports a link that cannot be opened', async () => {
     await openProfile({ as: 'host' });
-    const failure = new Error('No browser');
-    jest.spyOn(links, 'open').mockRejectedValue(failure);
+    // Whoever has the address is let in.
+    jest.spyOn(links, 'open').mockRejectedValue(new Error('No browser for https://secret'));
     const report = jest.spyOn(Logger, 'ddReport');
 
     await press('Manage Stripe');
-    await waitFor(() => expect(report).toHaveBeenCalledWith(failure));
+    const nameless = expect.objectContaining({ message: expect.not.stringContaining('secret') });
+    await waitFor(() => expect(report.mock.calls).toEqual([[nameless]]));
     await screen.findByRole('button', { name: 'Manage Stripe' });
   });
 });

@@ -138,9 +138,8 @@ test.each<[route: RouteName, operation: string, failure: RegExp, content: string
     'SetListingPromotions',
   ],
 ])('%s waits for its values and for its save', async (route, operation, failure, content, save) => {
-  const { marketplace, listing, sent } = await open(route, operation);
+  const { marketplace, sent } = await open(route, operation);
   await screen.findByText(failure);
-  const before = structuredClone(listing);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
   marketplace.faults.clear();
@@ -151,6 +150,6 @@ test.each<[route: RouteName, operation: string, failure: RegExp, content: string
   await screen.findByText('Not on a Sunday.');
   await press('Save & exit');
   await waitFor(() => expect(onboardingStore.getState().listingId).toBeUndefined());
-  expect(before).not.toEqual(listing);
+  expect(sent(save)).toHaveLength(2);
   expect(sent('completeOnBoardingScreen')).toEqual([]);
 });

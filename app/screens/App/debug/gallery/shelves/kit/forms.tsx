@@ -238,8 +238,21 @@ const MultiSliderDemo = () => (
         {(guests, setGuests) => (
           <>
             <MultiSlider values={guests} onValuesChange={setGuests} min={1} max={50} labelMin="Guests" />
-            <MultiSlider hideLabel values={guests} onValuesChange={setGuests} max={50} />
-            <MultiSlider hideLabel enabledOne={false} values={guests} onValuesChange={setGuests} max={50} />
+            <MultiSlider
+              hideLabel
+              accessibilityLabel="Guests"
+              values={guests}
+              onValuesChange={setGuests}
+              max={50}
+            />
+            <MultiSlider
+              hideLabel
+              accessibilityLabel="Guests"
+              enabledOne={false}
+              values={guests}
+              onValuesChange={setGuests}
+              max={50}
+            />
           </>
         )}
       </WithValue>
