@@ -105,8 +105,9 @@ export const isDueSoon = (world: World, now: Date): boolean =>
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, listings are back from off season, videos are ready, referrals are paid, memberships and passes begin and
- * renew, and hosts' automated messages go out. It runs before every request, in place of timers, so that a pinned clock works.
+ * deposits go back, offers end, listings are back from off season, videos are ready, referrals are paid, memberships
+ * and passes begin and renew, and hosts' automated messages go out. It runs before every request, in place of timers,
+ * so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   const before = messagesOf(world).length;

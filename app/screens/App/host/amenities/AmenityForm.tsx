@@ -40,7 +40,7 @@ type Props = {
   onFinish(amenity: AmenityItem): void;
 };
 
-/** Inside the sheet, which draws what its owner holds a moment late: letters typed meanwhile would be lost. */
+/** An amenity as the host changes it. Nobody hears of it until they save or delete it. */
 export function AmenityForm({ amenity, isPremium, onPremiumChange, onFinish }: Props) {
   const scroll = useRef<ScreenScrollHandle>(null);
   /** Else the price might be asked for out of sight. */

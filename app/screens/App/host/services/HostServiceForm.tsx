@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { SheetTextBox } from '@/components/form/SheetTextBox';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { PriceTypeEnum } from '@/core/enums/listing';
@@ -37,9 +38,10 @@ const MOST = 999;
 const TITLE_LENGTH = 50;
 const DESCRIPTION_LENGTH = 300;
 
-/** Holds what is typed inside the sheet, which draws what its owner holds too late for the cursor to stay. */
+/** A service as the host changes it. Nobody hears of it until they finish. */
 export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const isTyping = useIsTyping();
   const [service, setService] = useState(serviceDetails);
   const change = (changes: Partial<HostService>) => setService((all) => ({ ...all, ...changes }));
   const [isPaid, setIsPaid] = useState(serviceDetails.price_amount > 0);
@@ -120,7 +122,7 @@ export function HostServiceForm({ serviceDetails, countryCode, onContinue, onClo
           onChange={(advance_notice) => change({ advance_notice })}
         />
       </SheetScroll>
-      <LinedFooter style={{ paddingBottom: presets[3] + bottom }}>
+      <LinedFooter style={{ paddingBottom: presets[3] + (isTyping ? 0 : bottom) }}>
         <SettingSheetButton onPress={finish}>{copy.cta}</SettingSheetButton>
       </LinedFooter>
       <NumberInputModal
