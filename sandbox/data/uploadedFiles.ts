@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { paths } from '../paths';
 import { areaState } from './areaState';
+import type { Listing, Photo } from './Listing';
 import type { World } from './World';
 
 export interface MediaFile {
@@ -26,4 +27,13 @@ export function storeFile(world: World, file: MediaFile): string {
   const path = `${paths.media}/uploads/${randomUUID()}`;
   uploadedFilesOf(world).set(path, file);
   return path;
+}
+
+/** Of a listing's photos or its video. Those after it move up. */
+export function removeFile(world: World, listing: Listing, photo: Photo): void {
+  listing.photos = listing.photos.filter((other) => other !== photo);
+  for (const other of listing.photos) {
+    if (other.index > photo.index) other.index -= 1;
+  }
+  uploadedFilesOf(world).delete(photo.playbackPath ?? photo.path);
 }

@@ -2,11 +2,11 @@ import type { IncomingMessage } from 'node:http';
 import { type Region, UNAUTHENTICATED } from '../context';
 import { type Listing, type Photo, stillsOf, videoOf } from '../data/Listing';
 import { shifted } from '../data/time';
-import { isPhoto, storeFile } from '../data/uploadedFiles';
+import { isPhoto, removeFile, storeFile } from '../data/uploadedFiles';
 import { nextId, type World } from '../data/World';
 import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
-import { dropNewVideo, posterPath, removeFile, VIDEO_PREPARATION } from '../video-tours/videoTours';
+import { dropNewVideo, posterPath, VIDEO_PREPARATION } from '../video-tours/videoTours';
 import { MEGABYTE, readBody } from './exchange';
 import { HttpError } from './HttpError';
 

@@ -25,16 +25,16 @@ function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, t
   return first ? ([first, ...others] as const) : refuse('Please set a price for at least one size of party.');
 }
 
-function minGuestsOf(listing: Listing, sizes: { minGuests: number }[], id: number) {
-  const { pricing } = listing;
-  const scheme = sizes === partySizes ? 'TIERED' : 'DAILY_TIERED';
+const SIZES = { TIERED: partySizes, DAILY_TIERED: dailyPartySizes };
+
+function minGuestsOf({ pricing }: Listing, scheme: keyof typeof SIZES, id: number) {
   const own = pricing.scheme === scheme ? pricing.tiers : [];
-  return (own[id - 1] ?? sizes[id - 1])?.minGuests ?? refuse('There is no such size of party.');
+  return (own[id - 1] ?? SIZES[scheme][id - 1])?.minGuests ?? refuse('There is no such size of party.');
 }
 
 export function saveTiers(listing: Listing, tiers: { price_tier_id: number; hourly_price: number }[]): void {
   const priced = tiers.map(({ price_tier_id: id, hourly_price }) => ({
-    minGuests: minGuestsOf(listing, partySizes, id),
+    minGuests: minGuestsOf(listing, 'TIERED', id),
     hourly: readPrice(hourly_price),
   }));
   const [first, ...others] = joinSizes(listing, priced);
@@ -100,7 +100,7 @@ export function saveDailyTiers(
   tiers: { daily_price_tier_id: number; daily_price: number }[],
 ): void {
   const priced = tiers.map(({ daily_price_tier_id: id, daily_price }) => ({
-    minGuests: minGuestsOf(listing, dailyPartySizes, id),
+    minGuests: minGuestsOf(listing, 'DAILY_TIERED', id),
     daily: readPrice(daily_price),
   }));
   const [first, ...others] = joinSizes(listing, priced);

@@ -1,5 +1,5 @@
-import { type Listing, type Photo, videoOf } from '../data/Listing';
-import { uploadedFilesOf } from '../data/uploadedFiles';
+import { type Listing, videoOf } from '../data/Listing';
+import { removeFile, uploadedFilesOf } from '../data/uploadedFiles';
 import type { World } from '../data/World';
 import { listingPicturePath } from '../pictures/urls';
 
@@ -8,14 +8,6 @@ export const VIDEO_PREPARATION = 12_000;
 /** The sandbox cannot take a frame from a video, so the cover stands in. */
 export const posterPath = ({ photos, type, id }: Listing): string =>
   photos.find(({ cover }) => cover)?.path ?? listingPicturePath(type, id, 0);
-
-export function removeFile(world: World, listing: Listing, photo: Photo): void {
-  listing.photos = listing.photos.filter((other) => other !== photo);
-  for (const other of listing.photos) {
-    if (other.index > photo.index) other.index -= 1;
-  }
-  uploadedFilesOf(world).delete(photo.playbackPath ?? photo.path);
-}
 
 export function dropNewVideo(world: World, listing: Listing): void {
   if (listing.newVideo) uploadedFilesOf(world).delete(listing.newVideo.playbackPath);
