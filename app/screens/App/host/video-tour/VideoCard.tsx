@@ -19,7 +19,7 @@ export function VideoCard({ title, subtitle, videoUri, posterUri }: Props) {
       <Touchable aria-label={title} onPress={viewer.handleOpenViewer} style={styles.row}>
         <View style={styles.thumbnail}>
           {!!posterUri && <Image source={posterUri} contentFit="cover" style={StyleSheet.absoluteFill} />}
-          {viewer.isPlayerMounted ? (
+          {viewer.isLoading ? (
             <ActivityIndicator color={colors.white} style={styles.loader} />
           ) : (
             !!videoUri && <LagunexSvg icon="Play" width={ICON_SIZE} height={ICON_SIZE} />

@@ -29,6 +29,7 @@ export function useNativeFullScreen({ videoUri }: { videoUri: string | undefined
   return {
     videoRef,
     isPlayerMounted: !!opening,
+    isLoading: !!opening && !isReady,
     playerKey: opening?.playerKey,
     handleOpenViewer() {
       if (!videoUri) return;
