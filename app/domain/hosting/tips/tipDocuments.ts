@@ -1,4 +1,5 @@
 import type {
+  HostTipFragment,
   ListingDetailsForTipsAndPerformanceQuery,
   ListingDetailsForTipsAndPerformanceQueryVariables,
   MarketingTipsQuery,
@@ -9,34 +10,36 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { listingPriceFragment } from '@/domain/listings/listingFragments';
 
+const hostTipFragment: TypedDocumentNode<HostTipFragment> = gql`
+  fragment HostTip on HostTip {
+    title
+    description
+    slug
+    button
+    images {
+      medium
+    }
+  }
+`;
+
 // An editor's save renews the first and the last, so their variables are only these.
 
 export const performanceTips: TypedDocumentNode<PerformanceTipsQuery, PerformanceTipsQueryVariables> = gql`
   query performanceTips($data: PerformanceTipsInput!) {
     performanceTips(data: $data) {
-      title
-      description
-      slug
-      button
-      images {
-        medium
-      }
+      ...HostTip
     }
   }
+  ${hostTipFragment}
 `;
 
 export const marketingTips: TypedDocumentNode<MarketingTipsQuery, MarketingTipsQueryVariables> = gql`
   query marketingTips($data: MarketingTipsInput!) {
     marketingTips(data: $data) {
-      title
-      description
-      slug
-      button
-      images {
-        medium
-      }
+      ...HostTip
     }
   }
+  ${hostTipFragment}
 `;
 
 export const listingDetailsForTipsAndPerformance: TypedDocumentNode<
