@@ -1,5 +1,5 @@
 import { hasJoined } from '../booking-invites/bookingInvites';
-import { type Context, requireUser } from '../context';
+import { type Context, refuse, requireUser } from '../context';
 import { isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
@@ -26,6 +26,9 @@ export function findOwnListing(context: Context, id: number | string): Listing |
   const own = listingsOfHost(context.world, requireUser(context).id);
   return own.find((listing) => listing.id === Number(id));
 }
+
+export const requireOwnListing = (context: Context, id: number | string): Listing =>
+  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
 /** Whom its host has blocked books, changes and buys nothing there. */
 export const isBarred = (world: World, { hostId }: Listing, guestId: number): boolean =>

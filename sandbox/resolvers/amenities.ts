@@ -1,6 +1,6 @@
 import { saveAmenities } from '../amenities/saveAmenities';
-import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { orRefusal, type Resolvers, requireUser } from '../context';
+import { requireOwnListing } from '../data/access';
 import { isHostService, type Listing, type ListingAmenity } from '../data/Listing';
 import { amenities } from '../data/tables/amenities';
 import { usualAmenities } from '../listing-settings/tags';
@@ -15,9 +15,6 @@ type Wish = { price_amount: number } & Nullable<{
 }>;
 type Saving<Input> = { pool_id: number; data: Input[] };
 
-const ownListing = (context: Context, id: number | string) =>
-  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
-
 const readWish = ({ price_amount, price_type, amenity_id, ...wish }: Wish) => ({
   id: wish.id,
   title: wish.title,
@@ -30,7 +27,7 @@ const readWish = ({ price_amount, price_type, amenity_id, ...wish }: Wish) => ({
 export const resolvers: Resolvers = {
   Query: {
     premiumAmenities(_root, { listingId }: { listingId: string }, context) {
-      const listing = ownListing(context, listingId);
+      const listing = requireOwnListing(context, listingId);
       const offered = listing.amenities.map(({ amenity }) => amenity.id);
       const usual = new Set<string>(usualAmenities(listing.type));
       return Object.entries(amenities)
@@ -42,7 +39,7 @@ export const resolvers: Resolvers = {
   Mutation: {
     saveListingPremiumAmenities(_root, { data, pool_id }: Saving<Wish & { enable: boolean }>, context) {
       const wishes = data.map((wish) => ({ ...readWish(wish), enabled: wish.enable }));
-      const saved = saveAmenities(context.world, ownListing(context, pool_id), wishes);
+      const saved = saveAmenities(context.world, requireOwnListing(context, pool_id), wishes);
       return { status: 'success', pool_premium_amenity: saved };
     },
 
@@ -62,7 +59,7 @@ export const resolvers: Resolvers = {
         pool_premium_amenity: [],
         ...orRefusal('error', () => ({
           status: 'success',
-          pool_premium_amenity: saveAmenities(context.world, ownListing(context, pool_id), wishes),
+          pool_premium_amenity: saveAmenities(context.world, requireOwnListing(context, pool_id), wishes),
         })),
       };
     },

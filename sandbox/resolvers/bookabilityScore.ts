@@ -1,12 +1,11 @@
-import { type Resolvers, refuse } from '../context';
-import { findOwnListing } from '../data/access';
+import type { Resolvers } from '../context';
+import { requireOwnListing } from '../data/access';
 import { scoreListing } from '../hosting/scoreListing';
 
 export const resolvers: Resolvers = {
   Query: {
     listingBookabilityScore(_root, { input }: { input: { listingId: string } }, context) {
-      const listing =
-        findOwnListing(context, input.listingId) ?? refuse("We couldn't find this listing among yours.");
+      const listing = requireOwnListing(context, input.listingId);
       return scoreListing(context.world, listing, context.now());
     },
   },

@@ -1,15 +1,14 @@
-import { type Context, type Resolvers, refuse } from '../context';
-import { findOwnListing } from '../data/access';
+import type { Resolvers } from '../context';
+import { requireOwnListing } from '../data/access';
 import { marketingTips, performanceTips } from '../hosting/hostTips';
 
 type OfListing = { data: { listing_id: number } };
 
-const ownListing = (context: Context, { data }: OfListing) =>
-  findOwnListing(context, data.listing_id) ?? refuse("We couldn't find this listing among yours.");
-
 export const resolvers: Resolvers = {
   Query: {
-    performanceTips: (_root, args: OfListing, context) => performanceTips(ownListing(context, args), context),
-    marketingTips: (_root, args: OfListing, context) => marketingTips(ownListing(context, args), context),
+    performanceTips: (_root, { data }: OfListing, context) =>
+      performanceTips(requireOwnListing(context, data.listing_id), context),
+    marketingTips: (_root, { data }: OfListing, context) =>
+      marketingTips(requireOwnListing(context, data.listing_id), context),
   },
 };

@@ -1,5 +1,5 @@
-import { type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { type Resolvers, requireUser } from '../context';
+import { findOwnListing, requireOwnListing } from '../data/access';
 import { describeHub } from '../hosting/describeHub';
 import { HOST_GUIDE_KEY, recordKey } from '../hosting/recordedKeys';
 
@@ -8,8 +8,7 @@ type KeyInput = { key: string; listingId?: number | null; value?: string | null 
 export const resolvers: Resolvers = {
   Query: {
     manageListing(_root, { input }: { input: { listingId: string } }, context) {
-      const listing =
-        findOwnListing(context, input.listingId) ?? refuse("We couldn't find this listing among yours.");
+      const listing = requireOwnListing(context, input.listingId);
       return describeHub(context.world, listing, context.now());
     },
 

@@ -1,5 +1,5 @@
 import { type Context, orBaseError, type Resolvers, refuse } from '../context';
-import { findOwnListing } from '../data/access';
+import { requireOwnListing } from '../data/access';
 import { templateEvents } from '../data/tables/messageTemplates';
 import {
   type EventType,
@@ -14,7 +14,7 @@ type OfListing = { input: { listingId: number } };
 type SwitchInput = { listingId: number; eventName: EventType; isEnabled: boolean };
 
 function ownTemplates(listingId: number, context: Context): MessageTemplate[] {
-  if (!findOwnListing(context, listingId)) refuse("We couldn't find this listing among yours.");
+  requireOwnListing(context, listingId);
   return messageTemplatesOf(context.world).filter((template) => template.listingId === listingId);
 }
 

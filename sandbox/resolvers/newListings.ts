@@ -1,5 +1,5 @@
 import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { findOwnListing, requireOwnListing } from '../data/access';
 import type { HouseRules, Listing, ListingType } from '../data/Listing';
 import { houseRules } from '../data/tables/policies';
 import { addDraft } from '../onboarding/addDraft';
@@ -25,14 +25,11 @@ const LONGEST_TITLE = 100;
 const LONGEST_DESCRIPTION = 3000;
 const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
 
-const ownListing = (context: Context, id: number | string) =>
-  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
-
 /** The older mutations tell by a status whether they have saved. */
 function saves(context: Context, id: number | string, save: (listing: Listing) => void) {
   requireUser(context);
   return orRefusal('POOL_DATA_NOT_SAVED', () => {
-    save(ownListing(context, id));
+    save(requireOwnListing(context, id));
     return { status: 'POOL_DATA_SAVED', message: 'Saved.' };
   });
 }
@@ -66,7 +63,7 @@ export const resolvers: Resolvers = {
     },
 
     savePoolLocation(_root, { data }: { data: { full_address: string; pool_id?: string } }, context) {
-      const listing = ownListing(context, data.pool_id ?? '');
+      const listing = requireOwnListing(context, data.pool_id ?? '');
       saveLocation(listing, data.full_address, context);
       return { pool_id: listing.id, status: 'POOL_DATA_SAVED' };
     },
@@ -108,7 +105,7 @@ export const resolvers: Resolvers = {
     },
 
     setImageOrder(_root, { input }: { input: OfListing & { order: OrderedPhoto[] } }, context) {
-      const listing = ownListing(context, input.listingId);
+      const listing = requireOwnListing(context, input.listingId);
       if (!orderPhotos(listing, input.order))
         return { __typename: 'ImageNotFoundError', message: 'One of these photos is no longer there.' };
       const images = listing.photos.map(({ id, index, cover }) => ({

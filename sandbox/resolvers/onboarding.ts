@@ -1,5 +1,5 @@
 import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { findOwnListing, requireOwnListing } from '../data/access';
 import type { Listing, ListingType } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
@@ -19,9 +19,6 @@ const LATEST_START_DAYS = 365;
 
 /** The manage hub asks for the words on parking as if it were a step. */
 const PARKING: Step = { ...manageWords.GuestParking, name: 'V2GuestParking', order: 1 };
-
-const ownListing = (context: Context, id: string) =>
-  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
 function describeWords(step: Step, type: ListingType, id: string) {
   const { title, subtitle, tip, button } = step;
@@ -78,7 +75,7 @@ const ALL_STEPS = { requestAvailabilityScreen: true, requestVerificationScreen: 
 export const resolvers: Resolvers = {
   Query: {
     listingOnboardingScreens(_root, { input }: { input: OfListing & Wish }, context) {
-      return describeSteps(ownListing(context, input.listingId), input, context);
+      return describeSteps(requireOwnListing(context, input.listingId), input, context);
     },
 
     listingOnboardingScreen(_root, { input }: { input: OfStep }, context) {
@@ -139,7 +136,7 @@ export const resolvers: Resolvers = {
     completeOnboardingScreen(_root, { input }: { input: OfStep & Wish }, context) {
       requireUser(context);
       return orBaseError(() => {
-        const listing = ownListing(context, input.listingId);
+        const listing = requireOwnListing(context, input.listingId);
         completeStep(context.world, listing, input.onboardingScreenName, input, context.now());
         return {
           __typename: 'CompleteOnboardingScreenResponse',
@@ -151,7 +148,7 @@ export const resolvers: Resolvers = {
     setStartDate(_root, { input }: { input: OfListing & { startDate: string } }, context) {
       requireUser(context);
       return orBaseError(() => {
-        const listing = ownListing(context, input.listingId);
+        const listing = requireOwnListing(context, input.listingId);
         const day = dayIn(listing.timeZone, readInstant(input.startDate));
         const today = dayIn(listing.timeZone, context.now());
         if (day < today || day > today + LATEST_START_DAYS)

@@ -1,5 +1,5 @@
 import { attempt, type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { findOwnListing, requireOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
 import { nounOf, speakOf } from '../data/speakOf';
 import { isPostOnboardingStepName } from '../hosting/postOnboardingSteps';
@@ -8,9 +8,6 @@ import { type WakeupItemName, wakeupItems } from '../hosting/wakeupItems';
 import { greatFor } from '../listing-settings/greatFor';
 
 type OfListing = { listingId: string };
-
-const ownListing = (context: Context, id: string) =>
-  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
 const stepsFirst = ({ title }: Listing) => `${title} still has first steps to do.`;
 
@@ -62,7 +59,7 @@ export const resolvers: Resolvers = {
       requireUser(context);
       return orListingNotFound(() => ({
         __typename: 'GetListingPostOnboardingStepsResponse',
-        listingPostOnboardingSteps: describeSteps(ownListing(context, input.listingId), context),
+        listingPostOnboardingSteps: describeSteps(requireOwnListing(context, input.listingId), context),
       }));
     },
 
@@ -71,7 +68,7 @@ export const resolvers: Resolvers = {
       return orBaseError(() => ({
         __typename: 'WakeupChecklistResults',
         checklist: input.listingIds
-          .map((id) => ownListing(context, id))
+          .map((id) => requireOwnListing(context, id))
           .map((listing) =>
             isThroughSteps(context.world, listing)
               ? describeChecklist(listing, context)
@@ -95,7 +92,7 @@ export const resolvers: Resolvers = {
       const name = input.postOnboardingStepName;
       if (!isPostOnboardingStepName(name)) refuse("We couldn't find this step.");
       return orListingNotFound(() => {
-        const listing = ownListing(context, input.listingId);
+        const listing = requireOwnListing(context, input.listingId);
         mark(context.world, listing, name);
         return {
           __typename: 'CompleteListingPostOnboardingStepResponse',
@@ -111,7 +108,7 @@ export const resolvers: Resolvers = {
     ) {
       requireUser(context);
       return orListingNotFound(() => {
-        const listing = ownListing(context, input.listingId);
+        const listing = requireOwnListing(context, input.listingId);
         if (!isThroughSteps(context.world, listing)) refuse(stepsFirst(listing));
         for (const { name, isCompleted } of input.items) mark(context.world, listing, name, isCompleted);
         return describeChecklist(listing, context);

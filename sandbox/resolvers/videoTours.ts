@@ -1,17 +1,14 @@
-import { type Context, type Resolvers, refuse } from '../context';
-import { findOwnListing } from '../data/access';
+import type { Resolvers } from '../context';
+import { requireOwnListing } from '../data/access';
 import { videoOf } from '../data/Listing';
 import { posterPath, removeVideos } from '../video-tours/videoTours';
 
 type OfListing = { listingId: string };
 
-const ownListing = (context: Context, { listingId }: OfListing) =>
-  findOwnListing(context, listingId) ?? refuse("We couldn't find this listing among yours.");
-
 export const resolvers: Resolvers = {
   Query: {
-    listingVideo(_root, args: OfListing, context) {
-      const listing = ownListing(context, args);
+    listingVideo(_root, { listingId }: OfListing, context) {
+      const listing = requireOwnListing(context, listingId);
       const { newVideo } = listing;
       const shown = videoOf(listing);
       const at = (path: string) => context.origin + path;
@@ -23,8 +20,8 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    removeListingVideo(_root, args: OfListing, context) {
-      removeVideos(context.world, ownListing(context, args));
+    removeListingVideo(_root, { listingId }: OfListing, context) {
+      removeVideos(context.world, requireOwnListing(context, listingId));
       return { succeeded: true };
     },
   },
