@@ -131,6 +131,8 @@ test.each([
   const reset = jest.spyOn(RootNavigation, 'reset').mockImplementation(() => {});
   const [listing] = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id);
   Object.assign(listing as object, { status, onboardingPercent: 40 });
+  // The second generation greets a host before it looks for steps.
+  act(() => appStore.getState().setOnboardingV2(status === ListingStatus.Live));
 
   const follow = CommonActions.setParams({ listingIdForOnboarding: `${listing?.id}` });
   act(() => navigation.dispatch(follow));

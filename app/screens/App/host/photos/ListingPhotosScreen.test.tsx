@@ -46,7 +46,7 @@ async function open(count: number) {
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 test('from a tip, photos are added and put in order, and the tip is gone', async () => {
-  const { listing, still, navigation, sent } = await open(7);
+  const { listing, marketplace, still, navigation, sent } = await open(7);
   const events = watchEvents();
   act(() => hostAnalyticsStore.getState().setSelectedListingId('1'));
   await screen.findByText('Add more photos');
@@ -73,10 +73,13 @@ test('from a tip, photos are added and put in order, and the tip is gone', async
     nativeEvent: { actionName: 'earlier' },
   });
   events.mockClear();
+  marketplace.faults.fail({ operation: 'setImageOrder', times: 1, message: 'Not on a Sunday.' });
+  await press('Save photos');
+  await screen.findByText('Not on a Sunday.');
   await press('Save photos');
 
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('HostTab'));
-  expect(sent('setImageOrder')).toHaveLength(1);
+  expect(sent('setImageOrder')).toHaveLength(2);
   expect(listing.photos.slice(0, 3)).toMatchObject([
     { id: 900, index: 0, cover: true },
     { id: 501, index: 1, cover: false },

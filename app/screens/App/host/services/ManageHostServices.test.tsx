@@ -91,6 +91,7 @@ test('a new service joins those that stand, which keep all that was not touched'
     fireEvent.press(screen.getByRole('button', { name: 'Set price' }));
   });
   await screen.findByText('Active | $25 per booking');
+  expect(screen.getByText('Active | $12.50 per guest')).toBeOnTheScreen();
 
   listing.hostId = 0;
   await press('Save');

@@ -1,0 +1,28 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useQuery } from '@/core/graphql/hooks';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingById } from '../../../sandbox/data/lookups';
+import { useEditorSave } from './useEditorSave';
+
+/** Shows the host's listings, as the screens beneath an editor do. */
+function Editor({ save }: { save(): Promise<boolean> }) {
+  const { data } = useQuery(myPools);
+  const [submit] = useEditorSave({ listingId: 1, save, leave() {} });
+  return <Text onPress={submit}>{`Yours: ${data?.myPoolsQuery?.map(({ title }) => title)}`}</Text>;
+}
+
+test('the host’s other screens show what an editor has saved', async () => {
+  const { marketplace } = await renderWithApp(
+    <Editor
+      save={async () => {
+        listingById(marketplace.world, 1).title = 'Lemon pool';
+        return true;
+      }}
+    />,
+    { as: 'host' },
+  );
+  fireEvent.press(await screen.findByText(/^Yours: \w+ /));
+  await screen.findByText(/Lemon pool/);
+});
