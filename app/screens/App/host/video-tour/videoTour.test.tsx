@@ -92,6 +92,8 @@ test('a video goes up, is prepared, and only then can be played and saved', asyn
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByTestId('video')).toHaveProp('nativeControls', true);
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+  // The tip to film the space no longer holds, also for who leaves without a press of "Save".
+  expect(sent('performanceTips')).toHaveLength(1);
 
   const asked = sent('getListingVideo').length;
   await pass(20_000);
