@@ -133,6 +133,10 @@ test('the address of one listing is not offered to another that was opened meanw
   act(() => navigation.goBack());
   await waitFor(() => expect(field().props.value).toBe(''));
   expect(continueButton()).toBeDisabled();
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_LocationInput'));
+  expect((await screen.findByLabelText('Address')).props.value).toBe('');
 });
 
 test('what is typed after a choice is no address until it is chosen', async () => {
