@@ -10,6 +10,7 @@ import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
 import { JOIN_LIST_PAGE } from './favorites/favoriteLists';
+import { isCalendarFile, sendCalendarFile } from './http/calendarFile';
 import { answerControl } from './http/control';
 import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
@@ -157,6 +158,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     }
     requireMethod(request, 'GET', 'HEAD');
     if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);
+    if (area === paths.web && isCalendarFile(path)) return sendCalendarFile(response, marketplace, path);
     if (area === paths.web) return sendWebPage(response, path);
     if (area === paths.tiles) return sendTile(response, path);
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);

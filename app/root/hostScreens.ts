@@ -35,7 +35,7 @@ export const hostScreens = {
 
   // Availability
   CalendarScreen: () => require('@/screens/App/host/calendar/Calendar').Calendar,
-  AvailabilitySettings: () => require('@/screens/App/host/settings/SettingsStack').SettingsStack,
+  AvailabilitySettings: () => require('@/screens/App/host/settings/AvailabilitySettings').AvailabilitySettings,
   GeneralSettings: () => require('@/screens/App/host/settings/GeneralSettings').GeneralSettings,
   HowLagunexWorks: () => require('@/screens/App/host/settings/HowLagunexWorks').HowLagunexWorks,
   CancellationPolicy: () => require('@/screens/App/host/settings/CancellationPolicy').CancellationPolicy,

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { type Booking, BookingStatus, endOfStay, isAhead, isPaid } from '../data/Booking';
-import { isLive } from '../data/Listing';
+import { takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { reviewBy } from '../data/ratings';
 import { DAY, shifted, zonedText } from '../data/time';
@@ -34,7 +34,7 @@ export function canOfferSpecially(booking: Booking, viewer: User, other: User, {
   const listing = listingById(world, booking.listingId);
   return (
     listing.hostId === viewer.id &&
-    isLive(listing) &&
+    takesBookings(listing) &&
     booking.status !== BookingStatus.Pending &&
     !isBlocked(viewer, other)
   );

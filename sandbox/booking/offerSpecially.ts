@@ -2,7 +2,7 @@ import { type Context, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
 import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { isLive } from '../data/Listing';
+import { takesBookings } from '../data/Listing';
 import { readSpan } from '../data/readInstant';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
@@ -50,7 +50,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const listing = findOwnListing(context, data.listing_id) ?? refuse('Listing not found.');
   const guest = findPartner(context, host, data.guest_user_id) ?? refuse("We couldn't find this guest.");
   if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
-  if (!isLive(listing)) refuse("This space can't be booked at the moment.");
+  if (!takesBookings(listing)) refuse("This space can't be booked at the moment.");
   const { start, end } = readSpan(data.start_datetime_utc, data.end_datetime_utc);
   if (start <= now()) refuse('This time has already begun. Please choose a later one.');
   const price = Math.round(data.special_offer_price * 100);

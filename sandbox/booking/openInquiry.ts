@@ -2,7 +2,7 @@ import { type Context, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isOpenOn } from '../data/availability';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { isLive, type Listing } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { readSpan } from '../data/readInstant';
@@ -50,7 +50,7 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
   const host = userById(world, listing.hostId);
   if (host === guest) refuse('This is your own space.');
   if (isBlocked(host, guest)) refuse("You can't write to this host.");
-  if (!isLive(listing)) refuse("This space can't be booked at the moment.");
+  if (!takesBookings(listing)) refuse("This space can't be booked at the moment.");
 
   const text = readText(input.message);
   const party = {

@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
 import type { Party } from '../data/Booking';
-import { isLive, type Listing } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
@@ -23,7 +23,7 @@ export interface Visit {
 export function findBookable(id: number, guest: User, context: Context): Listing {
   const listing = findVisibleListing(context, id) ?? refuse('Listing not found.');
   if (listing.hostId === guest.id) refuse("This is your own space: you can't book it.");
-  if (!isLive(listing) || isBarred(context.world, listing, guest.id))
+  if (!takesBookings(listing) || isBarred(context.world, listing, guest.id))
     refuse("This space can't be booked at the moment.");
   return listing;
 }

@@ -5,7 +5,7 @@ import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
-import { endPauses } from '../general-availability/endPauses';
+import { movePauses } from '../general-availability/movePauses';
 import { nextStepOfMembership } from '../membership/nextStepOfMembership';
 import { premiumsOf } from '../membership/Premium';
 import { messagesOf, sortMessages } from '../messages/Message';
@@ -116,7 +116,7 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
-  endPauses(world, now);
+  movePauses(world, now);
   showNewVideos(world, now);
   settleReferrals(world, now);
   settlePasses(world, now);

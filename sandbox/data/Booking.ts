@@ -172,7 +172,7 @@ export interface Booking extends BookingTerms {
   /** What the guest booked under, where the host has chosen another one since. */
   formerPolicy?: Readonly<CancellationPolicy>;
   /** The same of the prices. */
-  formerRates?: Readonly<Pick<Listing, 'dayDiscounts' | 'pricing' | 'promotions'>>;
+  formerRates?: Readonly<Pick<Listing, 'dayDiscounts' | 'dayPrices' | 'pricing' | 'promotions'>>;
   refund?: BookingRefund;
   change?: BookingChange;
   /** When the guest left, once a refund of a part has made the stay shorter afterwards. */

@@ -120,6 +120,8 @@ export interface CancellationPolicy {
   description: string;
   /** Cancelling is free until this long before the start. */
   hours: number;
+  /** Only who has it can keep it. */
+  isRetired?: boolean;
 }
 
 export type RuleSlug = 'alcohol' | 'loud_music' | 'parties' | 'smoking' | 'third_party_vendors';
@@ -134,12 +136,18 @@ export interface HouseRules {
 }
 
 export interface DayBlock {
+  id: number;
   /** yyyy-MM-dd */
   day: string;
   /** Decimal hours on the listing's clock. */
   from: number;
   to: number;
 }
+
+/** As a block: nobody can book the day. */
+export const ALL_DAY = { from: 0, to: 24 };
+
+export type BookingMode = 'INSTANT_BOOK' | 'REQUEST_BOOK';
 
 export interface Availability {
   days: Weekday[];
@@ -150,14 +158,16 @@ export interface Availability {
   bufferMinutes: number;
   noticeHours: number;
   windowDays: number;
-  /** yyyy-MM-dd, both days included. */
+  /** yyyy-MM-dd: the first day off season, and the day on which the listing opens again. */
   pause: { from: string; to: string } | null;
   /** Open in this part of each year only: MM-dd, both days included. It may run over the new year. */
   season: { from: string; to: string } | null;
   /** The first day of a new listing, where its host has chosen one: yyyy-MM-dd. */
   startsOn?: string;
-  /** Hours that the host keeps for themselves. */
+  /** Hours that the host keeps for themselves. From 0 to 24 is the whole day. */
   blocks: DayBlock[];
+  /** By yyyy-MM-dd: whether guests book that day at once or ask first, where it is not as on other days. */
+  dayModes?: Readonly<Record<string, BookingMode>>;
 }
 
 export interface AccessPhoto {
@@ -237,6 +247,8 @@ export interface Listing {
   pricing: Pricing;
   /** Percent off, by day of the week. */
   dayDiscounts: Partial<Record<Weekday, number>>;
+  /** By yyyy-MM-dd, in percent: below 0 a discount, above it a surge. It takes the place of the weekday's discount. */
+  dayPrices?: Readonly<Record<string, number>>;
   /** Percent off for bookings that fill quiet hours. */
   promotions: Partial<Record<PromotionKind, number>>;
   /** Its first bookings come at the discount of a grand opening. */
@@ -261,6 +273,10 @@ export interface Listing {
 export function isLive({ status }: Listing): boolean {
   return status === ListingStatus.Live || status === ListingStatus.CommercialLive;
 }
+
+/** Who is off season takes bookings for the time after it. */
+export const takesBookings = (listing: Listing): boolean =>
+  isLive(listing) || (listing.status === ListingStatus.Paused && listing.availability.pause !== null);
 
 /** Its host is still listing it. */
 export const isDraft = ({ status }: Listing): boolean =>

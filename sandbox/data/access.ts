@@ -30,6 +30,16 @@ export function findOwnListing(context: Context, id: number | string): Listing |
 export const requireOwnListing = (context: Context, id: number | string): Listing =>
   findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
+/** Answers of their own, for the unions that have them. */
+export const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
+const NOT_OWNED = { __typename: 'ListingOwnershipError', message: 'This listing is not yours.' };
+
+/** Undefined where the listing is the asker's own. */
+export function findOwnershipProblem(context: Context, id: string) {
+  if (findOwnListing(context, id)) return undefined;
+  return context.world.listings.some((listing) => listing.id === Number(id)) ? NOT_OWNED : NOT_FOUND;
+}
+
 /** Whom its host has blocked books, changes and buys nothing there. */
 export const isBarred = (world: World, { hostId }: Listing, guestId: number): boolean =>
   userById(world, hostId).blockedUserIds.includes(guestId);

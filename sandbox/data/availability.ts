@@ -1,5 +1,5 @@
 import { type Booking, heldTimes } from './Booking';
-import type { Listing } from './Listing';
+import type { Availability, Listing } from './Listing';
 import { dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
 
 const HALF_HOUR = HOUR / 2;
@@ -15,12 +15,17 @@ function isInSeason({ from, to }: { from: string; to: string }, day: string): bo
   return from <= to ? from <= day && day <= to : from <= day || day <= to;
 }
 
+/** The day on which a listing opens again is free, unless it has been closed for that day alone. */
+export const isPausedOn = ({ pause }: Pick<Availability, 'pause'>, date: string): boolean =>
+  pause !== null && pause.from <= date && (date < pause.to || date === pause.from);
+
 /** Whether the listing opens at all that day. */
-export function isOpenOn({ days, pause, season, startsOn }: Listing['availability'], day: number): boolean {
+export function isOpenOn(availability: Availability, day: number): boolean {
+  const { days, season, startsOn } = availability;
   const date = dayText(day);
   return (
     days.includes(weekdayOf(day)) &&
-    !(pause && pause.from <= date && date <= pause.to) &&
+    !isPausedOn(availability, date) &&
     !(startsOn && date < startsOn) &&
     (!season || isInSeason(season, date.slice(5)))
   );

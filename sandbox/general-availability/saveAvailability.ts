@@ -1,4 +1,5 @@
 import { refuse } from '../context';
+import { isPausedOn } from '../data/availability';
 import {
   type Availability,
   isDraft,
@@ -82,7 +83,7 @@ function readPause(
   if (!pauseStart || !pauseEnd) return refuse('Off season needs a first and a last day.');
   const [from, to] = [readDay(pauseStart), readDay(pauseEnd)];
   if (to < from) refuse('Off season must end after it begins.');
-  if (to < today) refuse('These days are over. Please choose new ones.');
+  if (to < today || (to === today && from < to)) refuse('These days are over. Please choose new ones.');
   return { from: dayText(from), to: dayText(to) };
 }
 
@@ -97,7 +98,7 @@ function readStatus(
   if (status === 'UNLISTED') return ListingStatus.Deactivated;
   if (listing.status === ListingStatus.AwaitingApproval || listing.status === ListingStatus.Rejected)
     refuse('We need to approve your listing first. Please write to our support team.');
-  if (pause && pause.from <= dayText(today)) return ListingStatus.Paused;
+  if (pause && isPausedOn({ pause }, dayText(today))) return ListingStatus.Paused;
   return isLive(listing) ? listing.status : ListingStatus.Live;
 }
 

@@ -1,6 +1,7 @@
 import type { Listing } from '../data/Listing';
 import { discountsOn } from './discounts';
 import type { Occasion } from './Occasion';
+import { pricedOn } from './pricedOn';
 import { canRedeem } from './promos';
 
 function endText(redeemBy: Date, timeZone: string): string {
@@ -31,7 +32,7 @@ export function offeredDiscounts(
     discount_type: 'FIRST_BOOKING',
     can_redeem: true,
   };
-  const weekday = discountsOn(listing, occasion)
+  const weekday = discountsOn(pricedOn(listing, occasion), occasion)
     .filter(({ kind }) => kind === 'weekday')
     .map(({ title, percent }) => ({
       title: `${title}: ${percent}% off`,

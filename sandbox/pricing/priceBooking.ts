@@ -6,6 +6,7 @@ import type { PassCover } from '../passes/coverWithPass';
 import { type Discount, discountsOn, takeOff } from './discounts';
 import { fees, guestFee, percentOf } from './fees';
 import { hoursBetween, visitOccasion } from './Occasion';
+import { pricedOn } from './pricedOn';
 import { isDaily, rateFor } from './rates';
 
 export interface PriceRequest {
@@ -59,18 +60,17 @@ function personalDiscounts({
 }
 
 /** The rent of the listing, without extras: its parts, and what comes off it. */
-function priceRent(listing: Listing, request: PriceRequest) {
+function priceRent(anyDay: Listing, request: PriceRequest) {
   const { start, end, party, bookedAt, specialOffer, cover } = request;
   if (specialOffer !== undefined)
     return { rate: specialOffer, base: specialOffer, extraGuests: 0, guestsIncluded: null, cuts: [] };
 
+  const occasion = visitOccasion(anyDay, start, end, bookedAt);
+  const listing = pricedOn(anyDay, occasion);
   const guests = partySize(party);
   const units = isDaily(listing.pricing) ? 1 : hoursBetween(start, end);
   const amountAt = (rate: Cents) => Math.round(rate * units);
-  const discounts = [
-    ...discountsOn(listing, visitOccasion(listing, start, end, bookedAt)),
-    ...personalDiscounts(request),
-  ];
+  const discounts = [...discountsOn(listing, occasion), ...personalDiscounts(request)];
 
   const { base: rate, extraGuests, guestsIncluded } = rateFor(listing.pricing, guests);
   const amounts = [rate + extraGuests, ...takeOff(rate + extraGuests, discounts)].map(amountAt);

@@ -4,6 +4,7 @@ import type { User } from '../data/User';
 import { discountsOn, takeOff } from './discounts';
 import { guestFee, isFreeOfFees } from './fees';
 import type { Occasion } from './Occasion';
+import { pricedOn } from './pricedOn';
 import { rateFor } from './rates';
 
 export interface Quote {
@@ -13,7 +14,8 @@ export interface Quote {
 }
 
 /** What a party is told before it books, for an hour or the day. `priceBooking` multiplies the same figures. */
-export function quote(listing: Listing, guests: number, occasion: Occasion): Quote {
+export function quote(anyDay: Listing, guests: number, occasion: Occasion): Quote {
+  const listing = pricedOn(anyDay, occasion);
   const { base, extraGuests } = rateFor(listing.pricing, guests);
   const full = base + extraGuests;
   return { full, asked: takeOff(full, discountsOn(listing, occasion)).at(-1) ?? full };

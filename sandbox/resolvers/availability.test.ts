@@ -91,7 +91,7 @@ test('the summary names each day of the stretch, and the first with room', async
       `dailyListingAvailabilitySummary(input: { listingId: ${id}, from: "2027-03-13", to: "2027-03-17", offset: "-08:00" })`,
       '__typename ... on GetDailyListingAvailabilitySummaryResponse { nextAvailableDay summaries { day hasTimeSlots } }',
     );
-  pool.availability.blocks = [{ day: '2027-03-14', from: 1, to: 6 }];
+  pool.availability.blocks = [{ id: 1, day: '2027-03-14', from: 1, to: 6 }];
 
   expect(await summary(1)).toMatchObject({
     nextAvailableDay: '2027-03-15',

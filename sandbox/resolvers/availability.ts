@@ -4,7 +4,7 @@ import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { freeSlots, freeSpans, isFree, type Slot } from '../data/availability';
 import type { Booking } from '../data/Booking';
-import { isLive, type Listing } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { readInstant } from '../data/readInstant';
@@ -75,7 +75,7 @@ export const resolvers: Resolvers = {
       const summaries = Array.from({ length: last - first + 1 }, (_, index) => ({
         day: dayText(first + index),
         hasTimeSlots:
-          (isLive(listing) || changed !== undefined) &&
+          (takesBookings(listing) || changed !== undefined) &&
           freeSpans(...lookAt(listing, first + index, context, changed)).length > 0,
       }));
       return {
@@ -89,7 +89,7 @@ export const resolvers: Resolvers = {
       const listing = findVisibleListing(context, Number(input.listingId));
       if (!listing) return NOT_FOUND;
       const changed = findChanged(context, listing, input.ignoreBookingId);
-      const isOpen = isLive(listing) || changed;
+      const isOpen = takesBookings(listing) || changed;
       return describeSlots(
         listing,
         isOpen ? freeSlots(...lookAt(listing, readDay(input.day), context, changed)) : [],
@@ -117,7 +117,7 @@ export const resolvers: Resolvers = {
       return {
         is_instant:
           listing !== undefined &&
-          isLive(listing) &&
+          takesBookings(listing) &&
           isInstantFor(listing, party, time.start, context) &&
           isFree(
             listing,

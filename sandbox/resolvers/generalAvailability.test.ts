@@ -129,15 +129,17 @@ test.each([
   expect(isOpenOn({ ...availability, pause: null }, readDay(`2032-${day}`))).toBe(true);
 });
 
-test('off season ends by itself, after its last day where the listing is', async () => {
+test('off season begins and ends by itself, by the clocks where the listing is', async () => {
   const { marketplace, listing, save } = setUp();
-  await save({ status: 'ACTIVE', pauseStart: '2031-06-02', pauseEnd: '2031-08-01' });
+  await save({ status: 'ACTIVE', pauseStart: '2031-06-05', pauseEnd: '2031-08-01' });
   const statusAt = (time: string) => {
     settleDue(marketplace.world, new Date(time));
     return listing.status;
   };
-  expect(statusAt('2031-08-02T06:59:00Z')).toBe(ListingStatus.Paused);
-  expect(statusAt('2031-08-02T07:00:00Z')).toBe(ListingStatus.Live);
+  expect(statusAt('2031-06-05T06:59:00Z')).toBe(ListingStatus.Live);
+  expect(statusAt('2031-06-05T07:00:00Z')).toBe(ListingStatus.Paused);
+  expect(statusAt('2031-08-01T06:59:00Z')).toBe(ListingStatus.Paused);
+  expect(statusAt('2031-08-01T07:00:00Z')).toBe(ListingStatus.Live);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { attempt, type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing } from '../data/access';
+import { findOwnershipProblem, findOwnListing, NOT_FOUND } from '../data/access';
 import type { Listing } from '../data/Listing';
 import { keepRates } from '../pricing/keepRates';
 import { describeOwnTiers } from '../pricing/listingPrice';
@@ -11,16 +11,7 @@ import { judgePrices, suggestDailyTiers, suggestTiers } from '../pricing/suggest
 type OfListing = { listingId: string };
 type OfTier = OfListing & { tierId: number };
 
-const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
-const NOT_OWNED = { __typename: 'ListingOwnershipError', message: 'This listing is not yours.' };
-
 const ownListing = (context: Context, id: number) => findOwnListing(context, id) ?? refuse(NOT_FOUND.message);
-
-/** Undefined where the listing is the asker's own. */
-function findOwnershipProblem(context: Context, id: string) {
-  if (findOwnListing(context, id)) return undefined;
-  return context.world.listings.some((listing) => listing.id === Number(id)) ? NOT_OWNED : NOT_FOUND;
-}
 
 const describePromotions = ({ world }: Context, listing: Listing) => ({
   __typename: 'ListingPromotionsResponse',

@@ -37,6 +37,13 @@ const welcome = (guests: number, pets = 'NotAllowed') =>
   `saveListingMaxGuests(data: { pool_id: 1, max_number_guest: ${guests}, children_allowed: false,
     infant_allowed: false, pet_allowed: true, pets_rule: ${pets} }) { status }`;
 
+const onThatDay = (change: string) =>
+  `saveListingAvailabilityOverride(input: { listingId: 1, days: ["2027-07-01"], ${change} }) { __typename }`;
+/** As the app writes them: with the offset of today, whatever that of the day is. */
+const blockHours = (from: string, to: string) =>
+  onThatDay(`listingStatus: PARTIALLY_UNAVAILABLE,
+    unavailableTimes: [{ unavailableFrom: "${from}:00-08:00", unavailableTo: "${to}:00-08:00" }]`);
+
 const tier = (name: string) => (price: number, index: number) =>
   `{ ${name}_tier_id: ${index + 1}, ${name === 'price' ? 'hourly' : 'daily'}_price: ${price} }`;
 const THURSDAY_OFF = JSON.stringify(JSON.stringify([{ day_number: 4, discount_percentage: '25' }]));
@@ -106,6 +113,11 @@ test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>
     {},
     /more notice/,
   ],
+  ['a discount for that day', onThatDay('priceModifier: -25'), {}, 90],
+  ['a surge for that day', onThatDay('priceModifier: 50'), {}, 180],
+  ['hours blocked that day', blockHours('11:30', '14:00'), {}, /closed at that time/],
+  ['other hours blocked that day', blockHours('12:00', '14:00'), {}, 120],
+  ['that day blocked', onThatDay('listingStatus: UNAVAILABLE'), {}, /closed at that time/],
   ['fewer guests', welcome(4), { adult_guests: 5 }, /up to 4 guests/],
   ['no children', welcome(4), { children_guests: 1 }, /Children/],
   ['no pets', welcome(4), { pet_guests: 1 }, /Pets/],

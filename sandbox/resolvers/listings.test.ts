@@ -1,5 +1,5 @@
 import { type GraphQLNamedType, getNamedType, isObjectType, isRequiredArgument, isUnionType } from 'graphql';
-import type { Listing } from '../data/Listing';
+import { type Listing, ListingStatus } from '../data/Listing';
 import { ask } from '../engine/ask';
 import { loadSchema } from '../engine/loadSchema';
 import { createMarketplace } from '../marketplace';
@@ -50,7 +50,7 @@ test.each<[string, (listing: Listing) => boolean, 'us' | 'au', boolean]>([
   ['a Canadian listing at "us"', ({ address }) => address.country === 'CA', 'us', true],
   ['an Australian one at "au"', ({ address }) => address.country === 'AU', 'au', true],
   ['an Australian one at "us"', ({ address }) => address.country === 'AU', 'us', false],
-  ['a paused one', ({ availability }) => availability.pause !== null, 'us', true],
+  ['a paused one', ({ status }) => status === ListingStatus.Paused, 'us', true],
   ['somebody’s draft', ({ type }) => type === 'pending', 'us', false],
 ])('a stranger asks for %s', async (_case, matches, region, found) => {
   const id = listings.find(matches)?.id;

@@ -75,7 +75,7 @@ export function DayCell({
 
 const styles = StyleSheet.create({
   cell: {
-    width: `${100 / 7}%`,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.md,

@@ -1,8 +1,7 @@
 import { isWeekend } from 'date-fns';
-import { MIN_TARGET } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { type CalendarDay, getWeeks, type MarkedDates, toDateString, toLocalDate } from './calendarDays';
+import { type CalendarDay, type MarkedDates, toDateString, toLocalDate } from './calendarDays';
 import { DayCell, type DaySize } from './DayCell';
+import { MonthGrid } from './MonthGrid';
 
 export type MonthWeeksProps = {
   /** Any date in it. */
@@ -16,7 +15,7 @@ export type MonthWeeksProps = {
   onDayPress(day: CalendarDay): void;
 };
 
-/** A month's days, a row a week. The rows share what height there is, and are never lower than a fingertip. */
+/** A month in which days are chosen. */
 export function MonthWeeks({
   month,
   markedDates,
@@ -33,30 +32,20 @@ export function MonthWeeks({
   const isSelected = (day?: CalendarDay) => day && markedDates[day.dateString]?.selected;
 
   return (
-    <View style={styles.weeks}>
-      {getWeeks(month).map((week, row) => (
-        <View key={week[0]?.dateString} style={[styles.week, row === 0 && styles.firstWeek]}>
-          {week.map((day, place) => (
-            <DayCell
-              key={day.dateString}
-              {...markedDates[day.dateString]}
-              day={day}
-              isOutOfRange={isOutOfRange(day)}
-              isMuted={mutesWeekdays && !isWeekend(toLocalDate(day))}
-              joinsLeft={isSelected(week[place - 1])}
-              joinsRight={isSelected(week[place + 1])}
-              size={daySize}
-              onPress={onDayPress}
-            />
-          ))}
-        </View>
-      ))}
-    </View>
+    <MonthGrid
+      month={month}
+      renderDay={(day, { left, right }) => (
+        <DayCell
+          {...markedDates[day.dateString]}
+          day={day}
+          isOutOfRange={isOutOfRange(day)}
+          isMuted={mutesWeekdays && !isWeekend(toLocalDate(day))}
+          joinsLeft={isSelected(left)}
+          joinsRight={isSelected(right)}
+          size={daySize}
+          onPress={onDayPress}
+        />
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  weeks: { flexGrow: 1 },
-  week: { flexGrow: 1, flexDirection: 'row', minHeight: MIN_TARGET },
-  firstWeek: { justifyContent: 'flex-end' },
-});

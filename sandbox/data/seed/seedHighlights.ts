@@ -1,8 +1,8 @@
 import { isAhead } from '../Booking';
-import type { Listing } from '../Listing';
+import { ALL_DAY, type Listing } from '../Listing';
 import { reviewsOfListing } from '../ratings';
 import { dayIn, dayText } from '../time';
-import type { World } from '../World';
+import { nextId, type World } from '../World';
 import { addVideo } from './addVideo';
 import type { Dice } from './Dice';
 
@@ -28,7 +28,11 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
   if (loved) close(world, loved, 26);
 }
 
-function close({ createdAt }: World, { timeZone, availability }: Listing, days: number): void {
-  const today = dayIn(timeZone, createdAt);
-  availability.pause = { from: dayText(today), to: dayText(today + days) };
+function close(world: World, { timeZone, availability }: Listing, days: number): void {
+  const today = dayIn(timeZone, world.createdAt);
+  availability.blocks = Array.from({ length: days + 1 }, (_, index) => ({
+    id: nextId(world, 'dayBlock'),
+    day: dayText(today + index),
+    ...ALL_DAY,
+  }));
 }

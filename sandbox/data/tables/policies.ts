@@ -7,6 +7,9 @@ const policy = (id: number, title: string, hours: number): CancellationPolicy =>
   description: `Guests get a full refund when they cancel up to ${hours} hours before the start.`,
 });
 
+export const notChill: CancellationPolicy = { ...policy(4, 'Not Chill', 168), isRetired: true };
+
+/** On offer. */
 export const cancellationPolicies = {
   anytime: policy(1, 'Very flexible', 2),
   flexible: policy(2, 'Flexible', 24),

@@ -56,7 +56,7 @@ export const showcaseListings: ShowcaseListing[] = [
       charge(listing, 'towels', 'heating', 'grill');
       Object.assign(offerOf(listing, 'sauna') ?? {}, { awaitsApproval: true });
       Object.assign(offerOf(listing, 'water') ?? {}, { enabled: false });
-      listing.availability.blocks = [{ day: dayText(today + 2), from: 12, to: 14.5 }];
+      listing.availability.blocks = [{ id: 0, day: dayText(today + 2), from: 12, to: 14.5 }];
       listing.instantUpTo = 10;
       listing.stepFree = true;
       listing.deposit = { amount: 25000, fromGuests: 15 };

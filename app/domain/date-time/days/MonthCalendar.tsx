@@ -1,10 +1,11 @@
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { IconButton, presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WEEK_MARGIN } from '@/components/calendar/Month';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks, type MonthWeeksProps } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 
@@ -35,22 +36,7 @@ export function MonthCalendar({
 
   return (
     <View style={styles.calendar}>
-      <View style={styles.heading}>
-        {!hideArrows && (
-          <IconButton
-            size="xs"
-            icon="caret-left"
-            accessibilityLabel="Previous month"
-            onPress={() => turn(-1)}
-          />
-        )}
-        <Text role="heading" aria-live="polite" preset="headline" weight="bold" style={styles.title}>
-          {format(month, 'LLLL yyyy')}
-        </Text>
-        {!hideArrows && (
-          <IconButton size="xs" icon="caret-right" accessibilityLabel="Next month" onPress={() => turn(1)} />
-        )}
-      </View>
+      <MonthHeading title={format(month, 'LLLL yyyy')} onTurn={hideArrows ? undefined : turn} />
       <Weekdays />
       <MonthWeeks
         month={month}
@@ -65,13 +51,5 @@ export function MonthCalendar({
 }
 
 const styles = StyleSheet.create({
-  calendar: { paddingHorizontal: WEEK_MARGIN },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 40,
-    marginTop: presets[2],
-    paddingHorizontal: presets[2],
-  },
-  title: { flex: 1, textAlign: 'center' },
+  calendar: { paddingHorizontal: WEEK_MARGIN, paddingTop: presets[2] },
 });

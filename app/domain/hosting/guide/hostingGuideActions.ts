@@ -8,7 +8,9 @@ import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { appStore } from '@/core/stores/appStore';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
+import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
 import { links } from '@/platform/links';
 
 /** The listing that a host reads the guide for. */
@@ -73,11 +75,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
       }),
     onSetAdvancedPricing: () => navigate('ManagePromotions', { listingId }),
 
-    onManageCalendar() {
-      const params = { poolId: listingId, isTab: false };
-      if (hasProTab()) navigate('CalendarScreen', params);
-      else navigate('HostView', { screen: 'CalendarTab', params });
-    },
+    onManageCalendar: () => openRouteEntry(RootNavigation, calendarEntry(listingId)),
     onTryInstantBook: openInstantBook,
     onManageNotifications: () => navigate('EditNotifications'),
 

@@ -3,7 +3,9 @@ import type { TargetScreen } from '@/core/enums/manage';
 import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
+import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
 import { onboardingStepOf } from './onboardingStepOf';
 
 export type TargetOptions = {
@@ -60,11 +62,8 @@ const openEditorOfType =
 
 const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open> = {
   AutomatedMessages: openEditor('ManageAutomatedMessagesV2'),
-  Calendar({ navigation, isProTab, selectedListingId }) {
-    const params = { poolId: selectedListingId ?? undefined, isTab: false };
-    if (isProTab) navigation.navigate('CalendarScreen', params);
-    else navigation.navigate('HostView', { screen: 'CalendarTab', params });
-  },
+  Calendar: ({ navigation, isProTab, selectedListingId }) =>
+    openRouteEntry(navigation, calendarEntry(selectedListingId ?? undefined, {}, isProTab)),
   CustomUrl(options) {
     recordKey(options);
     const { customUrl, navigation } = options;

@@ -1,6 +1,7 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
-import { calendarEntry } from './calendarEntry';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import type { RouteEntry } from './RouteEntry';
 
 /** Where each item of a listing's wake-up checklist is looked at, by its name. */
@@ -12,7 +13,7 @@ export function hostWakeUpNavigatorResolver(listingId: string): Partial<Record<s
 
   return {
     ReviewAdvancedAvailabilitySettings: settings(AvailabilitySettingsForwardScreen.ReservationOnboarding),
-    ReviewCalendar: calendarEntry(listingId),
+    ReviewCalendar: calendarEntry(listingId, { enteredFrom: EnteredFrom.HostExistingListingManagement }),
     ReviewGeneralAvailabilitySettings: settings(AvailabilitySettingsForwardScreen.AvailabilityOnboarding),
     ReviewNotificationSetting: { navigationKey: 'EditNotifications' },
     ReviewStickers: {

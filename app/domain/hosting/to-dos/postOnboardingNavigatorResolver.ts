@@ -3,7 +3,7 @@ import { config } from '@/core/config';
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { appStore } from '@/core/stores/appStore';
-import { calendarEntry } from './calendarEntry';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import type { RouteEntry } from './RouteEntry';
 
 const STARTER_PACK_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
@@ -26,7 +26,10 @@ export function postOnboardingNavigatorResolver(
         listingId,
       },
     },
-    Calendar: calendarEntry(listingId, { fromHostingTab }),
+    Calendar: calendarEntry(listingId, {
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+      fromHostingTab,
+    }),
     Description: { navigationKey: 'ListingProfileScreen', navigationParams: { listingId } },
     GuestRules: { navigationKey: 'Guests', navigationParams: { enteredFrom, listingId } },
     Membership: { navigationKey: 'MembershipSetup', navigationParams: { listingID: Number(listingId) } },

@@ -63,7 +63,7 @@ test.each([
     expect(next()).toMatchObject({ name: 'ContactHost', params: { startTime: 10, endTime: 12 } });
 
     const booked = marketplace.world.listings.find(({ id }) => id === listing?.id);
-    booked?.availability.blocks.push({ day: params.selectedDate, from: 11, to: 13 });
+    booked?.availability.blocks.push({ id: 1, day: params.selectedDate, from: 11, to: 13 });
     act(connect);
     await waitFor(() => expect(save()).toBeDisabled());
   },

@@ -17,6 +17,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SettingsStack() {
+export function AvailabilitySettings() {
   return <NotBuiltYet title="Availability" />;
 }

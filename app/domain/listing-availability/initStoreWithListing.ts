@@ -1,0 +1,31 @@
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { listingSettingsStore } from './listingSettingsStore';
+import { statusNumberToEnum } from './listingStatusInput';
+
+const dayOf = (instant?: string | null) => instant?.split('T')[0] || null;
+
+/** Begins anew with a listing as the server has it. */
+export function initStoreWithListing(listing?: HostListing | null) {
+  if (!listing) return;
+  listingSettingsStore.getState().setIncomingSettings({
+    listingId: listing.id,
+    isInstantBook: listing.default_instant_booking,
+    maxInstantGuestCount: listing.instant_group_size,
+    advanceBookingNotice: listing.advance_notice,
+    futureBookingLimit: listing.availability_window,
+    bookingBufferTime: listing.min_buffer_time,
+    availableFrom: listing.available_from || '05:00:00',
+    availableTo: listing.available_to || '23:30:00',
+    availableDays: listing.available_days,
+    minBookingLength: listing.min_booking_length,
+    maxGuests: listing.max_guests,
+    listingStatus: statusNumberToEnum(listing.status),
+    pauseStart: dayOf(listing.pause_start),
+    pauseEnd: dayOf(listing.pause_end),
+    isStealth: listing.stealth_mode,
+    listingType: listing.listingType.name,
+    statusReason: null,
+    stillShowAdvancedNotice: false,
+    stillShowFutureBookings: false,
+  });
+}

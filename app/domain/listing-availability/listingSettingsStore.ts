@@ -1,0 +1,94 @@
+import { Days } from '@/core/enums/availability';
+import { type ListingStatusInput, ListingType, type ListingTypeName } from '@/core/enums/listing';
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { UnlistReasonOption } from './unlistReasons';
+
+/** When and how one listing can be booked. What its record lacks is empty here, too. */
+export type ListingSettings = {
+  listingId: string | null;
+  isInstantBook: boolean;
+  maxInstantGuestCount: number;
+  /** Hours. */
+  advanceBookingNotice: number;
+  /** Days ahead. */
+  futureBookingLimit: number;
+  /** Minutes between bookings. */
+  bookingBufferTime: number;
+  /** "HH:mm:ss" on the listing's clock. */
+  availableFrom: string;
+  availableTo: string;
+  availableDays: Days[];
+  /** Hours. */
+  minBookingLength: number | null;
+  maxGuests: number;
+  /** Whoever is neither live nor paused counts as unlisted. */
+  listingStatus: ListingStatusInput | 'paused' | null;
+  /** "yyyy-MM-dd" */
+  pauseStart: string | null;
+  pauseEnd: string | null;
+  isStealth: boolean;
+  listingType: ListingTypeName;
+  /** Why the host unlists it, and their own words where the reason asks for some. */
+  statusReason: UnlistReasonOption | null;
+  statusOtherReason?: string;
+  /** Only the analytics know these two. */
+  stillShowAdvancedNotice: boolean;
+  stillShowFutureBookings: boolean;
+};
+
+type Field = keyof ListingSettings;
+
+type ListingSettingsState = {
+  /** As the server has them. */
+  incomingSettings: ListingSettings;
+  /** As the host is changing them. */
+  customSettings: ListingSettings;
+  /** Drops whatever is being changed. */
+  setIncomingSettings(settings: ListingSettings): void;
+  setCustomSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
+  setSingleIncomingSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
+  resetCustomSettings(): void;
+  /** After a save: what was changed is what the server has. */
+  moveToIncomingSettings(): void;
+  reset(): void;
+};
+
+const defaults: ListingSettings = {
+  listingId: null,
+  isInstantBook: true,
+  maxInstantGuestCount: 10,
+  advanceBookingNotice: 0,
+  futureBookingLimit: 365,
+  bookingBufferTime: 30,
+  availableFrom: '09:00:00',
+  availableTo: '21:00:00',
+  availableDays: Object.values(Days),
+  minBookingLength: 1,
+  maxGuests: 200,
+  listingStatus: null,
+  pauseStart: null,
+  pauseEnd: null,
+  isStealth: false,
+  listingType: ListingType.pool,
+  statusReason: null,
+  stillShowAdvancedNotice: true,
+  stillShowFutureBookings: true,
+};
+
+/** The listing whose availability a host is looking at. Its defaults belong to no listing, so save none of them. */
+export const useListingSettingsStore = createUserStore<ListingSettingsState>((set, get) => ({
+  incomingSettings: defaults,
+  customSettings: defaults,
+  setIncomingSettings: (settings) => set({ incomingSettings: settings, customSettings: settings }),
+  setCustomSettings: (name, value) => set({ customSettings: { ...get().customSettings, [name]: value } }),
+  setSingleIncomingSettings: (name, value) =>
+    set({ incomingSettings: { ...get().incomingSettings, [name]: value } }),
+  resetCustomSettings: () => set({ customSettings: get().incomingSettings }),
+  moveToIncomingSettings() {
+    const { statusOtherReason: _sent, ...settings } = get().customSettings;
+    set({ incomingSettings: settings, customSettings: settings });
+  },
+  reset: () => set({ incomingSettings: defaults, customSettings: defaults }),
+}));
+
+export const listingSettingsStore = useListingSettingsStore;

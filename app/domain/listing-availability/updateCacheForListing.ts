@@ -1,0 +1,36 @@
+import { clientRef } from '@/core/graphql/clientRef';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingSettingsStore } from './listingSettingsStore';
+import { statusEnumToNumber } from './listingStatusInput';
+
+/** Has the host's other screens show what was just saved, without asking the server for it. */
+export function updateCacheForListing() {
+  const { incomingSettings, customSettings: settings } = listingSettingsStore.getState();
+  const listings = clientRef.client?.readQuery({ query: myPools })?.myPoolsQuery;
+  const former = listings?.find(({ id }) => id === settings.listingId);
+  if (!listings || !former) return;
+
+  // The settings know three statuses, the server eight: one that the host hasn't touched stays.
+  const isStatusChanged = settings.listingStatus !== incomingSettings.listingStatus;
+  const listing = {
+    ...former,
+    default_instant_booking: settings.isInstantBook,
+    instant_group_size: settings.maxInstantGuestCount,
+    advance_notice: settings.advanceBookingNotice,
+    availability_window: settings.futureBookingLimit,
+    min_buffer_time: settings.bookingBufferTime,
+    available_from: settings.availableFrom,
+    available_to: settings.availableTo,
+    available_days: settings.availableDays,
+    min_booking_length: settings.minBookingLength ?? 1,
+    pause_start: settings.pauseStart,
+    pause_end: settings.pauseEnd,
+    status: isStatusChanged ? statusEnumToNumber(settings.listingStatus) : former.status,
+  };
+  listingStore.getState().setSelectedListing(listing);
+  clientRef.client?.writeQuery({
+    query: myPools,
+    data: { myPoolsQuery: listings.map((each) => (each === former ? listing : each)) },
+  });
+}

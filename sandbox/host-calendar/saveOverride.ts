@@ -1,0 +1,114 @@
+import { type Context, refuse } from '../context';
+import { heldTimes } from '../data/Booking';
+import { ALL_DAY, type Listing } from '../data/Listing';
+import { readDay } from '../data/readDay';
+import { dayIn, dayText, instantIn, zonedText } from '../data/time';
+import { nextId } from '../data/World';
+import { keepRates } from '../pricing/keepRates';
+import { closesDay, withBlock } from './blocks';
+import { bookingsOn } from './describeDay';
+
+export interface OverrideInput {
+  listingId: string;
+  days: string[];
+  listingStatus?: 'INSTANT_BOOK' | 'PARTIALLY_UNAVAILABLE' | 'REQUEST_BOOK' | 'UNAVAILABLE' | null;
+  unavailableTimes?: { unavailableFrom: string; unavailableTo: string }[] | null;
+  ignoreOverlappingBookings?: boolean | null;
+  priceModifier?: number | null;
+}
+
+type Hours = typeof ALL_DAY;
+
+/** The offset is that of today, not of the day, so only the clock counts. */
+function readHour(text: string): number {
+  const [, hours, minutes] = /^([01]\d|2[0-4]):([0-5]\d):\d\d/.exec(text) ?? [];
+  const hour = Number(hours) + Number(minutes) / 60;
+  return hour <= 24 ? hour : refuse('A time must be written like 17:30:00-07:00.');
+}
+
+function readHours({ listingStatus, unavailableTimes }: OverrideInput): Hours[] {
+  if (listingStatus === 'UNAVAILABLE') return [ALL_DAY];
+  if (listingStatus !== 'PARTIALLY_UNAVAILABLE') return [];
+  const hours = (unavailableTimes ?? []).map(({ unavailableFrom, unavailableTo }) => ({
+    from: readHour(unavailableFrom),
+    // As the end of a day, midnight is also written 00:00:00.
+    to: readHour(unavailableTo) || 24,
+  }));
+  if (hours.length === 0) refuse('Please choose the hours that you want to block.');
+  if (hours.some(({ from, to }) => from >= to)) refuse('Blocked hours must end after they begin.');
+  return hours;
+}
+
+function readDays({ days }: OverrideInput, { timeZone }: Listing, now: Date): number[] {
+  const read = [...new Set(days.map(readDay))].sort((a, b) => a - b);
+  if (read.length === 0) refuse('Please select at least one day.');
+  if ((read[0] ?? 0) < dayIn(timeZone, now)) refuse('Days that are over cannot be changed.');
+  return read;
+}
+
+function readModifier({ priceModifier: percent }: OverrideInput): number | undefined {
+  if (percent == null) return undefined;
+  return percent >= -90 && percent <= 100
+    ? percent
+    : refuse('A discount can be 90% at most, and a surge 100%.');
+}
+
+/** The first of these hours that somebody has booked. */
+function findConflict(listing: Listing, days: number[], hours: Hours[], { world }: Context) {
+  const { timeZone } = listing;
+  const write = (instant: Date) => zonedText(timeZone, instant);
+  for (const day of days) {
+    const booked = bookingsOn(listing, day, world.bookings);
+    for (const { from, to } of hours) {
+      const [start, end] = [instantIn(timeZone, day, from), instantIn(timeZone, day, to)];
+      const bookings = booked.filter((booking) =>
+        heldTimes(booking).some((held) => held.start < end && held.end > start),
+      );
+      if (bookings.length === 0) continue;
+      return {
+        __typename: 'OverlappingBookingError',
+        message: 'There are reservations in these hours.',
+        bookings: bookings.map(({ id, ...booking }) => ({
+          id,
+          from: write(booking.start),
+          to: write(booking.end),
+        })),
+        unavailabilityEvent: { from: write(start), to: write(end) },
+      };
+    }
+  }
+  return undefined;
+}
+
+/** Changes what is sent for these days, all or nothing. The conflict, if there is one. */
+export function saveOverride(listing: Listing, input: OverrideInput, context: Context) {
+  const { world, now } = context;
+  const days = readDays(input, listing, now());
+  const hours = readHours(input);
+  const modifier = readModifier(input);
+  if (!input.ignoreOverlappingBookings) {
+    const conflict = findConflict(listing, days, hours, context);
+    if (conflict) return conflict;
+  }
+
+  const dates = days.map(dayText);
+  const { availability } = listing;
+  const { listingStatus } = input;
+  let { blocks, dayModes } = availability;
+  if (listingStatus === 'INSTANT_BOOK' || listingStatus === 'REQUEST_BOOK') {
+    dayModes = { ...dayModes, ...Object.fromEntries(dates.map((date) => [date, listingStatus])) };
+    blocks = blocks.filter((block) => !(dates.includes(block.day) && closesDay(block, availability)));
+  }
+  for (const day of dates)
+    for (const span of hours) blocks = withBlock(blocks, { id: nextId(world, 'dayBlock'), day, ...span });
+  listing.availability = { ...availability, blocks, dayModes };
+
+  if (modifier !== undefined) {
+    keepRates(world, listing);
+    listing.dayPrices = {
+      ...listing.dayPrices,
+      ...Object.fromEntries(dates.map((date) => [date, modifier])),
+    };
+  }
+  return undefined;
+}

@@ -1,0 +1,91 @@
+import { orBaseError, type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing, NOT_FOUND } from '../data/access';
+import { listingsOfHost } from '../data/lookups';
+import { readDay } from '../data/readDay';
+import { dayText } from '../data/time';
+import { calendarTokenOf } from '../host-calendar/calendarFeed';
+import { bookingsOn, closedBy, statusOn } from '../host-calendar/describeDay';
+import { describeSchedule } from '../host-calendar/describeSchedule';
+import { type OverrideInput, saveOverride } from '../host-calendar/saveOverride';
+import { paths } from '../paths';
+
+/** More than a year, which is as far as guests can book. */
+const MOST_DAYS = 400;
+
+export const resolvers: Resolvers = {
+  Query: {
+    summaryScheduleForListing(
+      _root,
+      { input }: { input: { listingId: string; from: string; to: string } },
+      context,
+    ) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return NOT_FOUND;
+      return orBaseError(() => {
+        const [first, last] = [readDay(input.from), readDay(input.to)];
+        if (last < first || last - first > MOST_DAYS) refuse('These days make no stretch of the calendar.');
+        const now = context.now();
+        return {
+          __typename: 'GetSummaryScheduleForListingResponse',
+          summaries: Array.from({ length: last - first + 1 }, (_, index) => first + index).map((day) => ({
+            day: dayText(day),
+            status: statusOn(listing, day, now),
+            priceModifier: listing.dayPrices?.[dayText(day)] ?? 0,
+            hasBookings: bookingsOn(listing, day, context.world.bookings).length > 0,
+            unavailabilitySource: closedBy(listing, day, now),
+          })),
+        };
+      });
+    },
+
+    detailedScheduleForListing(_root, { input }: { input: { listingId: string; days: string[] } }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return NOT_FOUND;
+      return orBaseError(() => {
+        if (input.days.length > MOST_DAYS) refuse('These are too many days at once.');
+        return {
+          __typename: 'GetDetailScheduleForListingResponse',
+          ...describeSchedule(listing, input.days.map(readDay), context),
+        };
+      });
+    },
+
+    listingCalendarLink(_root, { input }: { input: { listingId: string } }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      return (
+        listing && `${context.origin}${paths.web}/calendar/${calendarTokenOf(context.world, listing)}.ics`
+      );
+    },
+  },
+
+  Mutation: {
+    saveListingAvailabilityOverride(_root, { input }: { input: OverrideInput }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return NOT_FOUND;
+      return orBaseError(
+        () =>
+          saveOverride(listing, input, context) ?? {
+            __typename: 'SaveListingAvailabilityOverrideResponse',
+            ...describeSchedule(listing, input.days.map(readDay), context),
+          },
+      );
+    },
+
+    deleteUnavailabilityEvent(_root, { id }: { id: string }, context) {
+      return orBaseError(() => {
+        const isIt = (block: { id: number }) => block.id === Number(id);
+        const own = listingsOfHost(context.world, requireUser(context).id);
+        const listing = own.find(({ availability }) => availability.blocks.some(isIt));
+        // Taken off already, perhaps by an answer that was lost: what the host wants is so.
+        if (listing) {
+          const { availability } = listing;
+          listing.availability = {
+            ...availability,
+            blocks: availability.blocks.filter((block) => !isIt(block)),
+          };
+        }
+        return { __typename: 'MutationResult', succeeded: true };
+      });
+    },
+  },
+};
