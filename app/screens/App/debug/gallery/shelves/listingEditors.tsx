@@ -2,12 +2,14 @@ import { CommonActions } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, DropdownSelector } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
@@ -27,6 +29,14 @@ const EDITORS = [
   'ManagePromotions',
   'ManageAutomatedMessagesV2',
   'ManageAdditionalSpacesAccess',
+  'CalendarScreen',
+  'AvailabilitySettings',
+  'GeneralSettings',
+  'ListingStatus',
+  'PauseListing',
+  'UnlistListing',
+  'CancellationPolicy',
+  'GoOffseason',
 ] as const satisfies (keyof RootRoutes)[];
 
 function Editors() {
@@ -45,6 +55,10 @@ function Editors() {
           listingType: listing?.listingType.name,
           pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
           enteredFrom: EnteredFrom.HostExistingListingManagement,
+          // The same, as the screens of its availability call it.
+          poolId: listingId,
+          isEditing: true,
+          listing: { id: listingId, cover_image_url: findCover(listing?.images)?.url },
         };
         return (
           <View style={styles.editors}>
@@ -57,7 +71,11 @@ function Editors() {
                 key={name}
                 preset="fullWidthGhost"
                 text={name}
-                onPress={() => navigation.dispatch(CommonActions.navigate(name, params))}
+                onPress={() => {
+                  // The manage hub does so before it opens the status.
+                  initStoreWithListing(listing);
+                  navigation.dispatch(CommonActions.navigate(name, params));
+                }}
               />
             ))}
           </View>
