@@ -1,0 +1,58 @@
+import { WakeupChecklistItemName } from '@/core/enums/manage';
+import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { completeListingPostOnboardingStep, updateListingWakeupChecklist } from './toDoDocuments';
+import { type ReviewBadge, type ReviewBadges, useToDoStore } from './toDoStore';
+
+type Names = { postOnboardingStep?: PostOnboardingStepName; wakeUpItem?: WakeupChecklistItemName };
+
+const isOpen = (badge: ReviewBadge | false | undefined, listingId: unknown): badge is ReviewBadge =>
+  !!badge && badge.needsReview && `${badge.listingId}` === `${listingId}`;
+
+/**
+ * Whether a row of a listing's settings is still to be looked at, and how to say that its host has. The badges may be
+ * another listing's, and then say nothing about this one.
+ */
+export function useReviewBadges(listingId: string | number | null | undefined, names: Names) {
+  const badges = useToDoStore((state) => state.badges);
+  const [completeStep] = useMutation(completeListingPostOnboardingStep, ownErrors);
+  const [updateChecklist] = useMutation(updateListingWakeupChecklist, ownErrors);
+
+  const open = [names.postOnboardingStep, names.wakeUpItem].flatMap((name) => {
+    const badge = name && badges?.[name];
+    return isOpen(badge, listingId) ? [{ name: name as keyof ReviewBadges, badge }] : [];
+  });
+
+  async function isTicked(name: WakeupChecklistItemName, { listingId: id }: ReviewBadge) {
+    const input = { listingId: id, items: [{ name, isCompleted: true }] };
+    const checklist = (await updateChecklist({ variables: { input } })).data?.updateListingWakeupChecklist;
+    if (checklist?.__typename !== 'WakeupChecklist') return false;
+    useToDoStore.getState().updateSingleCheckList(checklist);
+    // Who has looked at the stickers doesn't have them yet.
+    return name !== WakeupChecklistItemName.ReviewStickers;
+  }
+
+  async function isCompleted(name: string, { listingId: id }: ReviewBadge) {
+    const input = { listingId: id, postOnboardingStepName: name };
+    return readMutationAnswer(await completeStep({ variables: { input } })).done;
+  }
+
+  /** A failure leaves the badge as it was: the next press tries again. */
+  async function complete(name: keyof ReviewBadges, badge: ReviewBadge) {
+    const isDone = badge.isWakeUp
+      ? await isTicked(name as WakeupChecklistItemName, badge)
+      : await isCompleted(name, badge);
+    if (!isDone) return;
+    const { badges: latest, setBadges } = useToDoStore.getState();
+    if (isOpen(latest?.[name], badge.listingId)) setBadges({ ...latest, [name]: false });
+  }
+
+  return {
+    needsReview: open.length > 0,
+    completeReview() {
+      for (const { name, badge } of open) void complete(name, badge);
+    },
+  };
+}

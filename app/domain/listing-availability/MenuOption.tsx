@@ -1,0 +1,108 @@
+import { colors, iconColor, presets, radius, Text, Touchable } from 'korvane';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { DotsLoader } from '@/components/loader/DotsLoader';
+import { moderateScale } from '@/components/theme/scaling';
+import type { WakeupChecklistItemName } from '@/core/enums/manage';
+import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
+
+export type MenuOptionProps = {
+  headline: string;
+  subheadline?: string;
+  onPress(): void;
+  /** Of the row's frame, and of what stands in it. */
+  style?: StyleProp<ViewStyle>;
+  optionStyle?: StyleProp<ViewStyle>;
+  loading?: boolean;
+  disabled?: boolean;
+  /** Whose to-dos a press completes. */
+  listingId?: string | number | null;
+  showReviewBadge?: boolean;
+  postOnboardingStepName?: PostOnboardingStepName;
+  wakeUpStepName?: WakeupChecklistItemName;
+};
+
+/** A row that leads to one part of a listing's availability. Its host may have been asked to look at it again. */
+export function MenuOption({
+  headline,
+  subheadline,
+  onPress,
+  style,
+  optionStyle,
+  loading = false,
+  disabled = false,
+  listingId,
+  showReviewBadge = false,
+  postOnboardingStepName,
+  wakeUpStepName,
+}: MenuOptionProps) {
+  const { needsReview, completeReview } = useReviewBadges(listingId, {
+    postOnboardingStep: postOnboardingStepName,
+    wakeUpItem: wakeUpStepName,
+  });
+  const isMarked = showReviewBadge && needsReview;
+
+  function press() {
+    onPress();
+    completeReview();
+  }
+
+  return (
+    <Touchable
+      aria-label={loading ? headline : undefined}
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={press}
+      style={[styles.frame, style, disabled && styles.disabled]}
+    >
+      {loading ? (
+        <View style={[styles.option, styles.waiting, optionStyle]}>
+          <DotsLoader size={8} height={6} />
+        </View>
+      ) : (
+        <View style={[styles.option, optionStyle]}>
+          <View style={styles.words}>
+            <Text preset="headline">{headline}</Text>
+            {!!subheadline && (
+              <Text preset="subheadline" color="secondary">
+                {subheadline}
+              </Text>
+            )}
+          </View>
+          {isMarked && (
+            <>
+              <View style={styles.dot} />
+              <View style={styles.review}>
+                <Text preset="caption" weight="bold" color="white">
+                  REVIEW
+                </Text>
+              </View>
+            </>
+          )}
+          <StrokeGlyphIcon name="chevron-right" size={18} color={iconColor.tertiary} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    minHeight: moderateScale(90),
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  disabled: { opacity: 0.5 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: presets[2], paddingVertical: presets[3] },
+  waiting: { justifyContent: 'center' },
+  words: { flex: 1, gap: 2 },
+  dot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: colors['background-accent'] },
+  review: {
+    paddingHorizontal: presets[2],
+    paddingVertical: 2,
+    borderRadius: radius.full,
+    backgroundColor: colors['background-accent'],
+  },
+});
