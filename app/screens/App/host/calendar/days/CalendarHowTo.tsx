@@ -1,0 +1,48 @@
+import { colors, presets, radius, Spacer, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { palette } from '@/components/theme/palette';
+import { DateSelectionType, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+
+const RANGE_STEPS = ['a start date', 'an end date', 'on a range'];
+
+/** Says what the next press on a day does. */
+export function CalendarHowTo() {
+  const target = useCalendarStore(({ dateSelectionType, selectedDays }) =>
+    dateSelectionType === DateSelectionType.MULTIPLE
+      ? 'on a date'
+      : RANGE_STEPS[Math.min(selectedDays.length, 2)],
+  );
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.badge}>
+        <LagunexSvg icon="CalendarWithDots" color={palette.black} width={18} height={18} />
+      </View>
+      <Spacer width={2} />
+      <Text aria-live="polite" preset="caption" style={styles.text}>
+        {`Tap ${target} to edit its price and availability`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: presets[2],
+    borderWidth: 1,
+    borderRadius: radius.md,
+    borderColor: colors['border-secondary'],
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  text: { flex: 1 },
+});

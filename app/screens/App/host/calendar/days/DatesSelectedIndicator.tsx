@@ -1,0 +1,83 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { palette } from '@/components/theme/palette';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
+import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+
+/** What is selected, as the events write it. */
+const describeSelection = () => ({
+  dates: calendarStore.getState().selectedDates.map((date) => date.toISOString()),
+  listingId: listingStore.getState().selectedListing?.id,
+});
+
+/** The bar that leads on to the selected days. It is there only while there are some. */
+export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): void }) {
+  const navigation = useNavigation<NavigationProp<CalendarRoutes>>();
+  const count = useCalendarStore(({ selectedDays }) => selectedDays.length);
+  const resetDays = useCalendarStore((calendar) => calendar.resetDays);
+  if (count === 0) return null;
+
+  const cancel = () => {
+    const { dates: removedDates, listingId } = describeSelection();
+    SegmentService.client?.hostCalendarRemoveSelectedDates({ listingId, removedDates });
+    resetDays();
+  };
+
+  const manage = () => {
+    SegmentService.client?.hostCalendarPressedManageSelectDates(describeSelection());
+    navigation.navigate('ManageDates', { onNavigateBack });
+  };
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.selection}>
+        <Text aria-live="polite" preset="body" weight="bold" color="white">
+          {`${pluralize('date', count, true)} selected`}
+        </Text>
+        <Touchable drawnHeight={CANCEL_HEIGHT} onPress={cancel} style={styles.cancel}>
+          <Text preset="subheadline" color="white" style={styles.cancelText}>
+            Cancel
+          </Text>
+        </Touchable>
+      </View>
+      <Touchable onPress={manage} style={styles.manage}>
+        <Text preset="body" weight="bold" color="white">
+          Manage
+        </Text>
+        <LagunexSvg icon="ArrowRight" color={palette.white} width={18} height={18} />
+      </Touchable>
+    </View>
+  );
+}
+
+const CANCEL_HEIGHT = 24;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: palette.black,
+  },
+  selection: { flex: 1, alignItems: 'flex-start' },
+  cancel: { justifyContent: 'center', minHeight: CANCEL_HEIGHT },
+  cancelText: { textDecorationLine: 'underline' },
+  manage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: 48,
+    paddingHorizontal: presets[4],
+    borderRadius: radius.md,
+    backgroundColor: palette.cyan,
+  },
+});

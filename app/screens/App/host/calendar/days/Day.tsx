@@ -1,0 +1,108 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { CalendarDay } from '@/components/calendar/calendarDays';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { ListingAvailabilityStatus } from '@/core/enums/availability';
+import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { describeDay } from './describeDay';
+import { PartiallyDisabled } from './PartiallyDisabled';
+import { pressDay } from './pressDay';
+import { settingsThatClose } from './settingsThatClose';
+
+type Props = {
+  day: CalendarDay;
+  /** Over, or not known yet. */
+  disabled?: boolean;
+  /** The host is back from the settings that close this day. */
+  onNavigateBack(): void;
+};
+
+/** A day of the host's calendar. It follows the store by itself, so that a selection redraws no other day. */
+export function Day({ day, disabled = false, onNavigateBack }: Props) {
+  const { dateString } = day;
+  const summary = useCalendarStore(({ summaries }) => summaries[dateString]);
+  const isSelected = useCalendarStore(({ selectedDays }) => selectedDays.includes(dateString));
+
+  const isMuted = disabled || !!settingsThatClose(summary);
+  const { status, hasBookings, priceModifier } = (!isMuted && summary) || {};
+  const isBlocked = status === ListingAvailabilityStatus.UNAVAILABLE;
+  const look = isSelected ? ON_BLACK : ON_WHITE;
+
+  return (
+    <Touchable
+      aria-label={describeDay(day, disabled ? undefined : summary)}
+      aria-selected={isSelected}
+      // Browsers announce a button as pressed, not as selected.
+      aria-pressed={isSelected}
+      disabled={disabled}
+      pressedOpacity={0.5}
+      onPress={() => pressDay(dateString, onNavigateBack)}
+      style={styles.target}
+    >
+      <View style={[styles.cell, isBlocked && styles.blocked, isSelected && styles.selected]}>
+        {status === ListingAvailabilityStatus.PARTIAL && !isSelected && <PartiallyDisabled />}
+        <View style={[styles.dot, hasBookings && { backgroundColor: look.dot }]} />
+        <View>
+          <Text
+            preset="subheadline"
+            weight={isMuted ? 'regular' : 'semibold'}
+            color={isMuted ? look.muted : isBlocked ? look.blocked : look.open}
+            maxFontSizeMultiplier={1.2}
+          >
+            {day.day}
+          </Text>
+        </View>
+        {isBlocked && !isSelected && <View style={styles.strike} />}
+        <Text
+          preset="subheadline-small"
+          weight="semibold"
+          color={(priceModifier ?? 0) < 0 ? look.discount : look.surge}
+          maxFontSizeMultiplier={1}
+        >
+          {priceModifier ? `${priceModifier}%` : ''}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const ON_WHITE = {
+  open: 'primary',
+  blocked: 'secondary',
+  muted: 'tertiary',
+  dot: palette.blueText,
+  discount: 'blue',
+  surge: 'red',
+};
+
+const ON_BLACK = {
+  open: 'white',
+  blocked: 'white',
+  muted: colors['neutralLight-500'],
+  dot: colors['accent-400'],
+  discount: colors['accent-400'],
+  surge: colors['light-orange'],
+};
+
+const styles = StyleSheet.create({
+  target: { flexGrow: 1, padding: 1, borderRadius: radius.sm, outlineOffset: -2 },
+  cell: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: moderateScale(50),
+    paddingVertical: presets[1] / 2,
+    borderRadius: radius.sm,
+  },
+  blocked: { backgroundColor: palette.unavailableGray },
+  selected: { backgroundColor: palette.black },
+  dot: { width: 5, height: 5, borderRadius: radius.full },
+  strike: {
+    position: 'absolute',
+    width: '75%',
+    height: 2,
+    backgroundColor: palette.strikeThroughGray,
+    transform: [{ rotate: '135deg' }],
+  },
+});

@@ -1,0 +1,28 @@
+import { format } from 'date-fns';
+import { type CalendarDay, toLocalDate } from '@/components/calendar/calendarDays';
+import { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
+import type { DaySummary } from '@/screens/App/host/calendar/calendarStore';
+import { describeModifier } from '@/screens/App/host/calendar/prices/priceModifiers';
+
+const STATUS_WORDS: Partial<Record<ListingAvailabilityStatus, string>> = {
+  [ListingAvailabilityStatus.PARTIAL]: 'partly blocked',
+  [ListingAvailabilityStatus.UNAVAILABLE]: 'blocked',
+};
+
+const SOURCE_WORDS: Partial<Record<UnavailabilitySource, string>> = {
+  [UnavailabilitySource.AVAILABLE_DAYS]: 'closed on this weekday',
+  [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: 'too far ahead to be booked',
+  [UnavailabilitySource.PAUSED]: 'off season',
+};
+
+/** What a cell shows, in words. */
+export function describeDay(day: CalendarDay, summary?: DaySummary): string {
+  const { unavailabilitySource, status, hasBookings, priceModifier } = summary ?? {};
+  const words = [
+    format(toLocalDate(day), 'EEEE, MMMM d, yyyy'),
+    (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]),
+    hasBookings && 'has reservations',
+    !!priceModifier && describeModifier(priceModifier),
+  ];
+  return words.filter(Boolean).join(', ');
+}

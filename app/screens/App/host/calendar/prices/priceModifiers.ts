@@ -1,0 +1,30 @@
+import { palette } from '@/components/theme/palette';
+
+/** In percent of the listing's own prices. */
+export const PRICE_MODIFIERS = [
+  ...[-90, -80, -70, -60, -50, -40, -30, -20, -10],
+  ...[10, 20, 30, 40, 50, 60, 70, 80, 90, 100],
+] as const;
+
+/** What the picker begins with where nothing is set. */
+export const FIRST_MODIFIER = -10;
+
+/** The choice that is closest to what is stored, which another app may have set. */
+export const toChoice = (modifier: number): number =>
+  modifier === 0
+    ? FIRST_MODIFIER
+    : PRICE_MODIFIERS.reduce((best, each) =>
+        Math.abs(each - modifier) < Math.abs(best - modifier) ? each : best,
+      );
+
+export const isDiscount = (modifier: number) => modifier < 0;
+
+export const describeModifier = (modifier: number) =>
+  `${Math.abs(modifier)}% ${isDiscount(modifier) ? 'discount' : 'surge'}`;
+
+type ModifierLook = { ink: string; surface: string; text: 'blue' | 'red' };
+
+export const modifierLook = (modifier: number): ModifierLook =>
+  isDiscount(modifier)
+    ? { ink: palette.ctaBlue, surface: palette.primaryTransparent, text: 'blue' }
+    : { ink: palette.summerSun, surface: palette.summerSunTransparent, text: 'red' };
