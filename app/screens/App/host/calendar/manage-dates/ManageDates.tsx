@@ -1,0 +1,169 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Card, presets } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { palette } from '@/components/theme/palette';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
+import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { MenuOption } from '@/domain/listing-availability/MenuOption';
+import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
+import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
+import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import type { ScheduleEvent } from '@/screens/App/host/calendar/scheduleDocuments';
+import { AvailabilityBottomSheet } from './AvailabilityBottomSheet';
+import { describeAvailability, summarizeSchedule } from './describeSchedule';
+import { Header } from './Header';
+import { Schedule } from './Schedule';
+import { useDetailedSchedule } from './useDetailedSchedule';
+import { useLeaveWithoutDays } from './useLeaveWithoutDays';
+import { useScheduleChanges } from './useScheduleChanges';
+
+type Props = NativeStackScreenProps<CalendarRoutes, 'ManageDates'>;
+
+const NO_EVENTS = { reservationCount: 0, blockCount: 0 };
+
+/** What is set and what happens on the selected days, and how to change it for all of them at once. */
+export function ManageDates({ navigation, route }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const listing = useListingStore((state) => state.selectedListing);
+  const days = useCalendarStore((calendar) => calendar.selectedDays);
+  const choices = useRef<SheetHandle>(null);
+  const blockedHours = useRef<SheetHandle>(null);
+
+  const { schedule, listedDays, isLoading, hasFailed, reload, show, forgetBlock } = useDetailedSchedule(
+    listing,
+    days,
+  );
+  const { currentState, summary } = schedule ? describeAvailability(schedule) : {};
+  const scheduleData = schedule && summarizeSchedule(schedule, days);
+
+  const { save, saveAnswer, deleteBlock, isChanging, whenSettled } = useScheduleChanges({
+    onSaved(saved, sent) {
+      SegmentService.client?.hostCalendarBottomCardAdjustedStatus({
+        changedStatus: {
+          dates: sent.days.map(toInstant),
+          newStatus: sent.listingStatus,
+          originalStatus: currentState,
+        },
+        listingId: sent.listingId,
+      });
+      show(saved, sent);
+      choices.current?.dismiss();
+      blockedHours.current?.dismiss();
+    },
+    onDeleted(id) {
+      forgetBlock(id);
+      reload();
+    },
+  });
+  const isBusy = isLoading || isChanging;
+
+  useLeaveWithoutDays({ listingId: listing?.id, hasDays: days.length > 0, leave: navigation.goBack });
+
+  const refreshMonth = useEffectEvent(() => {
+    void whenSettled().then(() => route.params?.onNavigateBack?.());
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => refreshMonth()), [navigation]);
+
+  function openChoices() {
+    SegmentService.client?.hostCalendarPressedAvailability({});
+    choices.current?.present();
+  }
+
+  function openPrices() {
+    if (!schedule || !scheduleData) return;
+    SegmentService.client?.hostCalendarPressedPrice({});
+    navigation.navigate('PriceDetails', { scheduleData, schedules: schedule.schedules, refresh: reload });
+  }
+
+  function choose(listingStatus: ListingAvailabilityOverrideStatus) {
+    if (listingStatus === ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE) {
+      choices.current?.dismiss();
+      blockedHours.current?.present();
+    } else if (listing) {
+      save({ listingId: listing.id, days, listingStatus, ignoreOverlappingBookings: true });
+    }
+  }
+
+  async function remove({ unavailabilityEventId: id, from, to }: ScheduleEvent) {
+    if (!id) return false;
+    SegmentService.client?.hostCalendarPressedRemoveBlock({
+      dates: days.map(toInstant),
+      startHour: from,
+      endHour: to,
+      listingId: listing?.id,
+    });
+    return deleteBlock(String(id));
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Header onGoBack={() => SegmentService.client?.hostCalendarPressedExitManageDate({})} />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        contentContainerStyle={[styles.body, { paddingBottom: bottom + presets[4] }]}
+      >
+        {hasFailed ? (
+          <LoadFailure message="The schedule for these dates didn't load." onRetry={reload} />
+        ) : (
+          <>
+            <Card style={styles.options}>
+              <MenuOption
+                headline="Manage Availability"
+                subheadline={summary}
+                loading={isBusy}
+                disabled={!schedule}
+                onPress={openChoices}
+              />
+              <MenuOption
+                headline="Price"
+                subheadline="Offer discounts or surges for these dates"
+                loading={isBusy}
+                disabled={!schedule}
+                onPress={openPrices}
+                style={styles.last}
+              />
+            </Card>
+            <Schedule
+              scheduleData={scheduleData ?? NO_EVENTS}
+              schedules={listedDays}
+              fetchingDetails={isBusy}
+              selectedListing={listing}
+              onBlockedTimePress={() => blockedHours.current?.present()}
+              onDeleteUnavailabilityEvent={remove}
+              onReservationChange={reload}
+            />
+          </>
+        )}
+      </ScrollView>
+      <AvailabilityBottomSheet
+        forwardRef={choices}
+        currentState={currentState}
+        loading={isBusy}
+        onAvailabilityOptionPress={choose}
+      />
+      <UnavailabilityBottomSheet
+        forwardRef={blockedHours}
+        selectedListing={listing}
+        selectedDays={days}
+        modalData={saveAnswer}
+        loading={isBusy}
+        onAddUnavailabilityEvent={save}
+      />
+    </View>
+  );
+}
+
+const toInstant = (day: string) => `${day}T00:00:00.000Z`;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.grayCalendarBg },
+  body: { gap: presets[4], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  options: { paddingVertical: 0 },
+  last: { borderBottomWidth: 0 },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import type { DetailedScheduleForListingQuery } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { notifyError } from '@/core/toast/notifyError';
+import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import {
+  type DetailedSchedule,
+  detailedScheduleForListing,
+  type OverrideInput,
+} from '@/screens/App/host/calendar/scheduleDocuments';
+
+const SUCCESS = 'GetDetailScheduleForListingResponse';
+
+function read(data: DetailedScheduleForListingQuery | undefined): DetailedSchedule | undefined {
+  const answer = data?.detailedScheduleForListing;
+  return answer?.__typename === SUCCESS ? answer : undefined;
+}
+
+/** What is set and what happens on some days of a listing. */
+export function useDetailedSchedule(listing: HostListing | null, days: string[]) {
+  const [deletedIds, setDeletedIds] = useState<string[]>([]);
+  const isAsked = !!listing && days.length > 0;
+  const input = { listingId: listing?.id ?? '', days, offset: getListingTzOffset(listing?.time_zone) };
+
+  const tell = (error: unknown) =>
+    notifyError(
+      'Error fetching schedule',
+      'Calendar v2 - Error on detailedScheduleForListing query',
+      error,
+      input,
+    );
+  const { data, previousData, loading, observable, refetch, updateQuery } = useQuery(
+    detailedScheduleForListing,
+    {
+      ...loadAnew,
+      // Something may have changed since the last question left.
+      context: { ...loadAnew.context, queryDeduplication: false },
+      variables: { input },
+      skip: !isAsked,
+      onError: tell,
+      onCompleted: ({ detailedScheduleForListing: answer }) => {
+        if (answer.__typename !== SUCCESS) tell(answer);
+      },
+    },
+  );
+  const reload = () => void refetch().catch(() => undefined);
+
+  /** Takes the schedule that a save has answered with, if it still tells of the days on screen. */
+  function show(saved: DetailedSchedule, sent: OverrideInput) {
+    const shown = observable.variables.input;
+    const isLatest =
+      shown.listingId === sent.listingId &&
+      isDeepEqual(shown.days, sent.days) &&
+      !observable.getCurrentResult().loading;
+    if (!isLatest) return reload();
+    updateQuery(() => ({ detailedScheduleForListing: { ...saved, __typename: SUCCESS } }));
+  }
+
+  /** The server may still name a block that it has just deleted. */
+  const withoutDeleted = (answer: DetailedSchedule | undefined) =>
+    answer && {
+      ...answer,
+      schedules: answer.schedules.map((day) => ({
+        ...day,
+        events: day.events.filter(({ unavailabilityEventId: id }) => !id || !deletedIds.includes(String(id))),
+      })),
+    };
+  const schedule = withoutDeleted(read(data));
+  // Once a day has left the selection, the list stands until the new one has come.
+  const listed = schedule ?? (loading ? withoutDeleted(read(previousData)) : undefined);
+
+  return {
+    schedule,
+    listedDays: listed?.schedules,
+    isLoading: loading,
+    hasFailed: isAsked && !loading && !schedule,
+    reload,
+    show,
+    forgetBlock: (id: string) => setDeletedIds((ids) => [...ids, id]),
+  };
+}
