@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import type { OverlappingBookingError } from '@/screens/App/host/calendar/scheduleDocuments';
+import { ConflictDialog } from './ConflictDialog';
+import { describeConflict } from './describeConflict';
+
+type Props = {
+  /** A new one, even if it says the same, asks the host anew. */
+  conflict: OverlappingBookingError;
+  listing: HostListing;
+  /** Blocks the hours all the same. */
+  onApply(): void;
+  /** Before the reservation opens, and once the host is back from it. */
+  onView(): void;
+  onReturn(): void;
+};
+
+/** Asks the host what to do about the reservations in the hours that they want to block. */
+export function ReservationConflict({ conflict, listing, onApply, onView, onReturn }: Props) {
+  const [answered, setAnswered] = useState<OverlappingBookingError>();
+  const { bookings } = conflict;
+  const hide = () => setAnswered(conflict);
+
+  function close() {
+    SegmentService.client?.hostCalendarCloseScheduleConflict({});
+    hide();
+  }
+
+  function apply() {
+    const starts = bookings.map(({ from }) => from);
+    SegmentService.client?.hostCalendarPressedApplyBlockScheduleConflict({
+      conflictedBookingId: bookings.map(({ id }) => id),
+      conflictedDate: starts,
+      conflictedHour: starts,
+      listingId: listing.id,
+    });
+    hide();
+    onApply();
+  }
+
+  function view({ id, from, to }: OverlappingBookingError['bookings'][number]) {
+    SegmentService.client?.hostCalendarViewReservationScheduleConflict({
+      conflictedBookingId: id,
+      conflictedDate: from,
+      conflictedHour: to,
+    });
+    hide();
+    onView();
+    SegmentService.client?.hostPressedViewReservation({ bookingId: Number(id) });
+    RootNavigation.navigate('ReservationDetails', {
+      bookingId: id,
+      isHost: true,
+      onBack() {
+        setAnswered(undefined);
+        onReturn();
+      },
+    });
+  }
+
+  const [only, another] = bookings;
+  return (
+    <ConflictDialog
+      isVisible={answered !== conflict}
+      text={describeConflict(conflict, listing)}
+      onApply={apply}
+      onView={only && !another ? () => view(only) : undefined}
+      onClose={close}
+    />
+  );
+}

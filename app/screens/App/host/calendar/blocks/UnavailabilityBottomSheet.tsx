@@ -1,0 +1,165 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { presets, type SliderRange, Text } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { TIC_OPTIONS } from '@/core/constants';
+import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { HourSlider } from '@/domain/listing-availability/HourSlider';
+import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { haptics } from '@/platform/haptics';
+import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
+import { type Block, formatBlock, isSameBlock } from './formatBlock';
+import { ReservationConflict } from './ReservationConflict';
+import { StagedBlocks } from './StagedBlocks';
+import { startingHours } from './startingHours';
+
+export type UnavailabilityBottomSheetProps = {
+  forwardRef: RefObject<SheetHandle | null>;
+  selectedListing: HostListing | null;
+  /** "yyyy-MM-dd" */
+  selectedDays: string[];
+  /** Sends it. The owner tells a failure, and dismisses the sheet once the hours are blocked. */
+  onAddUnavailabilityEvent(input: OverrideInput): void;
+  /** What the server said to the latest save. */
+  modalData: OverrideAnswer | undefined;
+  /** A save is on its way. */
+  loading: boolean;
+};
+
+/** Blocks hours of the selected days, several at once if the host wants. */
+export function UnavailabilityBottomSheet({ selectedListing, ...props }: UnavailabilityBottomSheetProps) {
+  return selectedListing && <Sheet key={selectedListing.id} listing={selectedListing} {...props} />;
+}
+
+type SheetProps = Omit<UnavailabilityBottomSheetProps, 'selectedListing'> & { listing: HostListing };
+
+function Sheet({
+  forwardRef,
+  listing,
+  selectedDays,
+  onAddUnavailabilityEvent,
+  modalData,
+  loading,
+}: SheetProps) {
+  const opening = readOpeningHours(listing.available_from, listing.available_to);
+  const [range, setRange] = useState<SliderRange>(() => startingHours(opening));
+  const [staged, setStaged] = useState<Block[]>([]);
+  const [sent, setSent] = useState<OverrideInput>();
+
+  const share = 60 + 4 * Math.min(staged.length, 3);
+
+  function move(next: SliderRange) {
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    setRange(next);
+  }
+
+  function stage() {
+    const block = formatBlock(range, listing);
+    if (staged.some((other) => isSameBlock(other, block))) {
+      showToast({
+        type: ToastTypes.API_ERROR,
+        text1: 'You already blocked that time frame',
+        text2: 'Please retry using another time frame',
+      });
+      return;
+    }
+    setStaged([...staged, block]);
+  }
+
+  function send(input: OverrideInput) {
+    setSent(input);
+    onAddUnavailabilityEvent(input);
+  }
+
+  function save() {
+    const last = formatBlock(range, listing);
+    const blocks = [...staged.filter((block) => !isSameBlock(block, last)), last];
+    SegmentService.client?.hostCalendarPressedConfirmBlockedHour({
+      dates: selectedDays.map((day) => `${day}T00:00:00.000Z`),
+      startHour: last.unavailableFrom,
+      endHour: last.unavailableTo,
+      listingId: listing.id,
+    });
+    send({
+      listingId: listing.id,
+      days: selectedDays,
+      listingStatus: ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE,
+      unavailableTimes: blocks.map(({ unavailableFrom, unavailableTo }) => ({
+        unavailableFrom,
+        unavailableTo,
+      })),
+      ignoreOverlappingBookings: false,
+      responseOffset: getListingTzOffset(listing.time_zone),
+    });
+  }
+
+  return (
+    <>
+      <BottomSheet
+        isModal
+        forwardRef={forwardRef}
+        accessibilityLabel={TITLE}
+        snapPoints={useSnapPoints(share, LEAST_HEIGHT)}
+        dismissPreset="rightX"
+        backdropBehavior="none"
+        enableContentPanningGesture={false}
+        onDismiss={() => setStaged([])}
+      >
+        <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+          <View style={styles.heading}>
+            <Text role="heading" preset="title-3" weight="bold">
+              {TITLE}
+            </Text>
+            <Text preset="subheadline" color="secondary">
+              You won't receive requests during these times, on the selected dates.
+            </Text>
+          </View>
+          <HourSlider timeRange={range} handleTimeRange={move} min={opening[0]} max={opening[1]} />
+          <View>
+            <StagedBlocks
+              blocks={staged}
+              onRemove={(block) => setStaged(staged.filter((other) => !isSameBlock(other, block)))}
+            />
+          </View>
+        </BottomSheetScrollView>
+        <View style={styles.footer}>
+          <Button preset="fullWidthInverseBlack" text="Block more time" disabled={loading} onPress={stage} />
+          <Button preset="fullWidthBlack" text="Save unavailability" loading={loading} onPress={save} />
+        </View>
+      </BottomSheet>
+      {sent && modalData?.__typename === 'OverlappingBookingError' && (
+        <ReservationConflict
+          conflict={modalData}
+          listing={listing}
+          onApply={() => send({ ...sent, ignoreOverlappingBookings: true })}
+          onView={() => forwardRef.current?.dismiss()}
+          onReturn={() => {
+            // What the host was about to block: closing the sheet has cleared it.
+            setStaged(staged);
+            forwardRef.current?.present();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const TITLE = 'When are you unavailable?';
+/** Up to the slider, with the buttons. */
+const LEAST_HEIGHT = 450;
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  heading: { gap: presets[1] },
+  footer: { gap: 12, paddingVertical: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+});
