@@ -54,7 +54,8 @@ async function priceInFirstGeneration(host: Page) {
   await press(host, /^Per-guest pricing/);
   await press(host, 'Change to per guest pricing');
   await host.getByRole('button', { name: /^Edit/ }).first().click();
-  await host.keyboard.type('80.50');
+  // Not by single keys: the browser marks the old price a moment after the focus, and a first digit with it.
+  await fill(host, 'Set your hourly price', '80.50');
   await press(host, 'Set price');
   await press(host, 'Save prices');
 }
