@@ -1,10 +1,10 @@
 import { palette } from '@/components/theme/palette';
 
 /** In percent of the listing's own prices. */
-export const PRICE_MODIFIERS = [
+export const PRICE_MODIFIERS: readonly number[] = [
   ...[-90, -80, -70, -60, -50, -40, -30, -20, -10],
   ...[10, 20, 30, 40, 50, 60, 70, 80, 90, 100],
-] as const;
+];
 
 /** What the picker begins with where nothing is set. */
 export const FIRST_MODIFIER = -10;

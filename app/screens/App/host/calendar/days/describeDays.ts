@@ -1,0 +1,19 @@
+import { format, isSameMonth, parseISO } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+
+/** Such as "Jun 3 – 6, Jun 29 – Jul 1, Jul 9", of days in their order. */
+export function describeDays(days: readonly string[]): string {
+  const stretches: [first: Date, last: Date][] = [];
+  for (const day of days.map((text) => parseISO(text))) {
+    const latest = stretches.at(-1);
+    if (latest && differenceInCalendarDays(day, latest[1]) === 1) latest[1] = day;
+    else stretches.push([day, day]);
+  }
+  return stretches.map(describeStretch).join(', ');
+}
+
+function describeStretch([first, last]: [Date, Date]) {
+  const start = format(first, 'MMM d');
+  if (first === last) return start;
+  return `${start} – ${format(last, isSameMonth(first, last) ? 'd' : 'MMM d')}`;
+}

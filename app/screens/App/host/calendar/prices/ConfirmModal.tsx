@@ -1,0 +1,57 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { ModalView } from '@/components/modal/ModalView';
+import { palette } from '@/components/theme/palette';
+
+type Props = {
+  isVisible: boolean;
+  onClose(): void;
+  /** Left out where the days have different prices. */
+  isDiscount?: boolean;
+  onClear(): void;
+  loading: boolean;
+};
+
+export const clearedWord = (isDiscount?: boolean) =>
+  isDiscount === undefined ? 'price changes' : isDiscount ? 'discount' : 'boost';
+
+/** Asks before the selected days go back to the listing's own prices. */
+export function ConfirmModal({ isVisible, onClose, isDiscount, onClear, loading }: Props) {
+  const word = clearedWord(isDiscount);
+
+  return (
+    <ModalView isVisible={isVisible} accessibilityLabel={`Clear ${word}?`} onBackdropPress={onClose}>
+      <View style={styles.card}>
+        <StrokeGlyphIcon name="x" size={24} color={palette.grayDark} aria-label="Close" onPress={onClose} />
+        <Text role="heading" preset="title-3">
+          {`Clear ${word}?`}
+        </Text>
+        <Text preset="body" color="secondary">
+          {`Removing the ${word} resets your prices back to your default settings.`}
+        </Text>
+        <Button
+          preset="fullWidthBlue"
+          text={`Clear ${word}`}
+          loading={loading}
+          // While the card fades out, a key can still reach it.
+          onPress={() => isVisible && onClear()}
+          style={styles.button}
+        />
+      </View>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: 440,
+    gap: presets[2],
+    padding: presets[4],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+  },
+  button: { marginTop: presets[3] },
+});

@@ -1,0 +1,60 @@
+import { presets, Text } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
+import { palette } from '@/components/theme/palette';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { type PriceChange, PriceModifierInfo } from './PriceModifierInfo';
+import { PriceModifierSelector } from './PriceModifierSelector';
+
+const TITLE = 'Set discount or surge';
+const CONTENT_HEIGHT = 430;
+
+type Props = { forwardRef: Ref<SheetHandle>; onSave(change: PriceChange): void; loading: boolean };
+
+/** In which the host chooses by how much the prices of the selected days change. */
+export function PriceBottomSheet({ forwardRef, onSave, loading }: Props) {
+  const sheet = useSheetHandle(forwardRef);
+  const snapPoints = useSnapPoints(55, CONTENT_HEIGHT);
+
+  const close = () => {
+    SegmentService.client?.hostCalendarCloseApplyDiscountOrBoost({});
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <BottomSheet
+      isModal
+      fixFontScaling
+      forwardRef={sheet}
+      snapPoints={snapPoints}
+      accessibilityLabel={TITLE}
+      backdropBehavior="close"
+      // The sheet's own drag would take the swipes of the picker.
+      enableContentPanningGesture={false}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.margins}>
+          <StrokeGlyphIcon name="x" size={24} color={palette.grayLight} aria-label="Close" onPress={close} />
+          <Text role="heading" preset="title-3">
+            {TITLE}
+          </Text>
+        </View>
+        <PriceModifierSelector />
+        <View style={styles.margins}>
+          <PriceModifierInfo onSave={onSave} loading={loading} />
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexGrow: 1, justifyContent: 'space-between', gap: presets[3], paddingVertical: presets[3] },
+  margins: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});
