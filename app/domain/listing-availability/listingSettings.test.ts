@@ -1,0 +1,62 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { clientRef } from '@/core/graphql/clientRef';
+import { handleLogout } from '@/core/session/handleLogout';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { initStoreWithListing } from './initStoreWithListing';
+import { listingSettingsStore } from './listingSettingsStore';
+import { updateCacheForListing } from './updateCacheForListing';
+
+const settings = () => listingSettingsStore.getState();
+
+async function loadListing(change: object = {}) {
+  const { client } = await connectToSandbox({ as: 'host' });
+  clientRef.client = client;
+  const [listing, ...others] = (await client.query({ query: myPools })).data?.myPoolsQuery ?? [];
+  if (!listing) throw new Error('The demo host needs a listing.');
+  const changed = { ...listing, ...change };
+  client.writeQuery({ query: myPools, data: { myPoolsQuery: [changed, ...others] } });
+  initStoreWithListing(changed);
+  const cached = () => client.readQuery({ query: myPools })?.myPoolsQuery[0];
+  return { listing: changed, cached };
+}
+
+test('what a host has changed is theirs until it is saved or dropped, and gone for the next user', async () => {
+  await loadListing({
+    pause_start: '2031-06-01T00:00:00.000Z',
+    advance_notice: 6,
+    status: ListingStatus.Paused,
+  });
+  expect(settings().customSettings).toMatchObject({
+    pauseStart: '2031-06-01',
+    pauseEnd: null,
+    advanceBookingNotice: 6,
+    listingStatus: 'paused',
+  });
+
+  settings().setCustomSettings('advanceBookingNotice', 12);
+  settings().resetCustomSettings();
+  expect(settings().customSettings.advanceBookingNotice).toBe(6);
+
+  settings().setCustomSettings('advanceBookingNotice', 12);
+  settings().setCustomSettings('statusOtherReason', 'Too noisy');
+  settings().moveToIncomingSettings();
+  expect(settings().incomingSettings).toMatchObject({ advanceBookingNotice: 12 });
+  expect(settings().customSettings).not.toHaveProperty('statusOtherReason');
+
+  await handleLogout();
+  expect(settings().incomingSettings.listingId).toBeNull();
+});
+
+test('the other screens show what was saved, and a status that the host has not touched stays', async () => {
+  const { listing, cached } = await loadListing({ status: ListingStatus.AwaitingApproval });
+  settings().setCustomSettings('bookingBufferTime', 60);
+  updateCacheForListing();
+  expect(cached()).toMatchObject({ min_buffer_time: 60, status: ListingStatus.AwaitingApproval });
+  expect(listingStore.getState().selectedListing).toMatchObject({ id: listing.id, min_buffer_time: 60 });
+
+  settings().setCustomSettings('listingStatus', 'ACTIVE');
+  updateCacheForListing();
+  expect(cached()?.status).toBe(ListingStatus.Live);
+});
