@@ -36,7 +36,7 @@ export const hostScreens = {
   // Availability
   CalendarScreen: () => require('@/screens/App/host/calendar/Calendar').Calendar,
   AvailabilitySettings: () => require('@/screens/App/host/settings/AvailabilitySettings').AvailabilitySettings,
-  GeneralSettings: () => require('@/screens/App/host/settings/GeneralSettings').GeneralSettings,
+  GeneralSettings: () => require('@/screens/App/host/settings/general/GeneralSettings').GeneralSettings,
   HowLagunexWorks: () => require('@/screens/App/host/settings/HowLagunexWorks').HowLagunexWorks,
   CancellationPolicy: () => require('@/screens/App/host/settings/CancellationPolicy').CancellationPolicy,
   PauseListing: () => require('@/screens/App/host/settings/PauseListing').PauseListing,

@@ -1,6 +1,4 @@
 import type { SliderRange } from 'korvane';
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 
 const DAY_HOURS = 24;
 
@@ -14,6 +12,3 @@ export function readOpeningHours(from: string, to: string): SliderRange {
   const [start, end] = [readHour(from), readHour(to) || DAY_HOURS];
   return start <= end ? [start, end] : [end, start];
 }
-
-/** 13.5 is "13:30:00", and either midnight "00:00:00". */
-export const writeHour = (hour: number) => convertDecimalToTime(hour, DateTimeFormats.TIME);

@@ -10,6 +10,8 @@ import { NoListingChosen } from './NoListingChosen';
 type Props = {
   title: string;
   subtitle?: ReactNode;
+  /** In place of going back. */
+  onLeftPress?(): void;
   /** Without one, the host is asked to choose a listing first. */
   listingId: string | undefined;
   /** In the place of the body, until the listing has arrived. */
@@ -28,6 +30,7 @@ type Props = {
 export function FirstEditorFrame({
   title,
   subtitle,
+  onLeftPress,
   listingId,
   skeleton,
   loading,
@@ -46,6 +49,7 @@ export function FirstEditorFrame({
       headerPreset="largeBold"
       title={title}
       subtitle={subtitle}
+      onLeftPress={onLeftPress}
       addHorizontalSpacing
       ignorePaddingBottom
       error={!listingId || problem}

@@ -1,15 +1,9 @@
 import type { Zone } from '@/components/utils/time/zones';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 
-/** How the server writes a time of day. */
-export const API_FORMAT = 'HH:mm:ss';
-
-/** The same time of day, followed by how far the zone is from UTC today. The server reads only the clock. */
+/** "HH:mm:ss", followed by how far the zone is from UTC today. The server reads only the clock. */
 export const timeToUTC = (time: string, zone: Zone) => `${time}${getListingTzOffset(zone)}`;
-
-export const { screenOptions } = stackDefaults;
 
 export type AvailabilityOption = {
   /** As a choice. Without it, it isn't one. */

@@ -1,6 +1,6 @@
 import type { SliderRange } from 'korvane';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { writeHour } from '@/domain/listing-availability/openingHours';
+import { formatHourToTimeString } from '@/domain/listing-onboarding/formatHourToTimeString';
 import { timeToUTC } from '@/screens/App/host/calendar/constants';
 
 /** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */
@@ -12,8 +12,8 @@ export const formatBlock = (
 ): Block => ({
   from,
   to,
-  unavailableFrom: timeToUTC(writeHour(from), time_zone),
-  unavailableTo: timeToUTC(writeHour(to), time_zone),
+  unavailableFrom: timeToUTC(formatHourToTimeString(from), time_zone),
+  unavailableTo: timeToUTC(formatHourToTimeString(to), time_zone),
 });
 
 export const isSameBlock = (one: Block, other: Block) => one.from === other.from && one.to === other.to;

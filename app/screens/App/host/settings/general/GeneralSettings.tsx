@@ -1,0 +1,95 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/primitives/Divider';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { notifyError } from '@/core/toast/notifyError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { trackListingDatesExcluded } from '@/domain/hosting/tracking/trackListingDatesExcluded';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { type SettingsExit, useLeaveSettings } from '@/domain/listing-availability/useLeaveSettings';
+import { useListingSettings } from '@/domain/listing-availability/useListingSettings';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { AvailableDays } from './AvailableDays';
+import { GeneralSettingsSkeleton } from './GeneralSettingsSkeleton';
+import { SpaceHours } from './SpaceHours';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    GeneralSettings: (SettingsExit & { poolId?: string | number; enteredFrom?: string }) | undefined;
+  }
+}
+
+/** On which days and between which hours a listing can be booked. */
+export function GeneralSettings() {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'GeneralSettings'>>();
+  const settings = useListingSettings(params?.poolId);
+  const { listingId } = settings;
+  const leave = useLeaveSettings(params);
+  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+
+  async function save() {
+    const { customSettings } = listingSettingsStore.getState();
+    const { availableDays, availableFrom, availableTo, bookingBufferTime } = customSettings;
+    if (!listingId || customSettings.listingId !== listingId) return false;
+    SegmentService.client?.hostAvailabilitySettingPressedDoneGeneralSetting({
+      availableWeekDay: availableDays,
+      bufferTime: bookingBufferTime,
+      endHour: availableTo,
+      startHour: availableFrom,
+      listingId,
+    });
+
+    const input = {
+      listingId,
+      availableDays,
+      availableFrom,
+      availableTo,
+      bookingBufferMinutes: bookingBufferTime,
+    };
+    const answer = await send({ variables: { input } });
+    if (!readMutationAnswer(answer).done) {
+      notifyError(
+        'Error saving general settings',
+        'General Settings - Error',
+        answer.error ?? answer.data?.setGeneralListingAvailability,
+        input,
+      );
+      return false;
+    }
+    trackListingDatesExcluded({ availableDays, listingId });
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'General settings successfully saved' });
+    const settings = listingSettingsStore.getState();
+    // The host may have left meanwhile, and the store be at another listing.
+    if (settings.customSettings === customSettings) settings.moveToIncomingSettings();
+    return true;
+  }
+  const [submit, isSaving] = useEditorSave({ listingId, save, leave });
+
+  return (
+    <FirstEditorFrame
+      {...settings}
+      title="General settings"
+      onLeftPress={leave}
+      skeleton={<GeneralSettingsSkeleton />}
+      saveLabel="Done"
+      saving={isSaving}
+      onSave={submit}
+    >
+      <View style={styles.parts}>
+        <AvailableDays />
+        <Divider />
+        <SpaceHours />
+      </View>
+    </FirstEditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ parts: { gap: presets[4] } });
