@@ -22,6 +22,7 @@ PLACES = {
     "hero_afternoon": "sandbox/pictures/hero-afternoon.webp",
     "hero_winter": "sandbox/pictures/hero-winter.webp",
     "invite_friends": "app/assets/favorites/invite-friends.webp",
+    "list_an_nivlo": "app/assets/listing-availability/list-an-nivlo.webp",
     "location_services": "app/assets/user-location/location-services.webp",
 }
 
