@@ -3,6 +3,7 @@ import { type CalendarDay, toLocalDate } from '@/components/calendar/calendarDay
 import { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import type { DaySummary } from '@/screens/App/host/calendar/calendarStore';
 import { describeModifier } from '@/screens/App/host/calendar/prices/priceModifiers';
+import { settingsThatClose } from './settingsThatClose';
 
 const STATUS_WORDS: Partial<Record<ListingAvailabilityStatus, string>> = {
   [ListingAvailabilityStatus.PARTIAL]: 'partly blocked',
@@ -18,11 +19,13 @@ const SOURCE_WORDS: Partial<Record<UnavailabilitySource, string>> = {
 /** What a cell shows, in words. */
 export function describeDay(day: CalendarDay, summary?: DaySummary): string {
   const { unavailabilitySource, status, hasBookings, priceModifier } = summary ?? {};
-  const words = [
-    format(toLocalDate(day), 'EEEE, MMMM d, yyyy'),
-    (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]),
+  const availability =
+    (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]);
+  const marks = !settingsThatClose(summary) && [
     hasBookings && 'has reservations',
     !!priceModifier && describeModifier(priceModifier),
   ];
-  return words.filter(Boolean).join(', ');
+  return [format(toLocalDate(day), 'EEEE, MMMM d, yyyy'), availability, ...(marks || [])]
+    .filter(Boolean)
+    .join(', ');
 }

@@ -1,0 +1,87 @@
+import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
+import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import { PriceDetails } from './PriceDetails';
+
+const Stack = createNativeStackNavigator<CalendarRoutes>();
+const days = ['2031-07-04', '2031-07-05'];
+const refresh = jest.fn();
+beforeEach(() => refresh.mockClear());
+
+async function openPrices(scheduleData: object, answers?: SandboxOptions['answers']) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="ManageDates">{() => <Text>Manage dates</Text>}</Stack.Screen>
+      <Stack.Screen name="PriceDetails" component={PriceDetails} />
+    </Stack.Navigator>,
+    { as: 'host', answers, now: () => new Date('2031-07-02T10:00-07:00') },
+  );
+  const data = {
+    reservationCount: 0,
+    blockCount: 0,
+    priceModifier: 0,
+    hasMixedPrices: false,
+    ...scheduleData,
+  };
+  await act(async () => {
+    listingStore.getState().setSelectedListing({ id: '1' } as never);
+    calendarStore.setState({ selectedDays: days });
+    app.navigation.dispatch(
+      StackActions.push('PriceDetails', { scheduleData: data, schedules: [], refresh }),
+    );
+  });
+  return { ...app, prices: () => listingById(app.marketplace.world, 1).dayPrices };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a surge holds on the selected days once the server has taken it', async () => {
+  const { prices } = await openPrices({ reservationCount: 2 });
+  screen.getByText('Your default prices apply');
+  // The picker begins with a discount, and the button with it.
+  await screen.findByRole('button', { name: 'Apply Discount' });
+  fireEvent.press(screen.getByRole('radio', { name: '30% surge' }));
+  press('Apply Boost');
+
+  await screen.findByText('Guests pay 30% more than your default prices.');
+  expect(prices()).toEqual({ '2031-07-04': 30, '2031-07-05': 30 });
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('a refused price is told, and not shown as if it held', async () => {
+  const refusal = { __typename: 'BaseError', message: 'Days that are over cannot be changed.' };
+  await openPrices({}, { saveListingAvailabilityOverride: () => refusal });
+  fireEvent.press(await screen.findByRole('button', { name: 'Apply Discount' }));
+
+  await screen.findByText('Error saving discount/boost');
+  screen.getByText(refusal.message);
+  screen.getByText('Your default prices apply');
+  expect(refresh).not.toHaveBeenCalled();
+});
+
+test('a discount is cleared after a question', async () => {
+  const { prices } = await openPrices({ priceModifier: -20 });
+  press('Clear discount');
+  await screen.findByText('Removing the discount resets your prices back to your default settings.');
+  const dialog = within(screen.getByLabelText('Clear discount?'));
+  fireEvent.press(dialog.getByRole('button', { name: 'Clear discount' }));
+
+  await screen.findByText('Your default prices apply');
+  expect(prices()).toEqual({ '2031-07-04': 0, '2031-07-05': 0 });
+});
+
+test('days with different prices name none of them, and are left when another listing is selected', async () => {
+  await openPrices({ priceModifier: -20, hasMixedPrices: true });
+  screen.getByText('These dates have different prices');
+  expect(screen.queryByText(/20%/)).toBeNull();
+
+  act(() => listingStore.getState().setSelectedListing({ id: '2' } as never));
+  await screen.findByText('Manage dates');
+});
