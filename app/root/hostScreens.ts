@@ -38,9 +38,9 @@ export const hostScreens = {
   AvailabilitySettings: () => require('@/screens/App/host/settings/AvailabilitySettings').AvailabilitySettings,
   GeneralSettings: () => require('@/screens/App/host/settings/general/GeneralSettings').GeneralSettings,
   HowLagunexWorks: () => require('@/screens/App/host/settings/HowLagunexWorks').HowLagunexWorks,
-  CancellationPolicy: () => require('@/screens/App/host/settings/CancellationPolicy').CancellationPolicy,
-  PauseListing: () => require('@/screens/App/host/settings/PauseListing').PauseListing,
-  UnlistListing: () => require('@/screens/App/host/settings/UnlistListing').UnlistListing,
+  CancellationPolicy: () => require('@/screens/App/host/settings/cancellation-policy/CancellationPolicy').CancellationPolicy,
+  PauseListing: () => require('@/screens/App/host/settings/pause/PauseListing').PauseListing,
+  UnlistListing: () => require('@/screens/App/host/settings/unlist/UnlistListing').UnlistListing,
   ListingStatus: () => require('@/screens/App/host/settings/listing-status/ListingStatus').ListingStatus,
   GoOffseason: () => require('@/screens/App/host/settings/off-season/GoOffSeason').GoOffSeason,
 

@@ -34,6 +34,11 @@ const MEETING: Section[] = [
   ['Weekdays, 9 AM to 5 PM', 'The link to the video call comes by email. There is nothing to install.'],
 ];
 
+const HOST_CARE: Section[] = [
+  ['Before you go', 'Tell us what went wrong. Most of it has been mended before, often on the same day.'],
+  ['20 minutes, by phone or video', 'Weekdays, 9 AM to 5 PM. Your listing stays as it is until you decide.'],
+];
+
 const IDEA: Section[] = [
   [
     'What would make Lagunex better?',
@@ -75,6 +80,7 @@ const PAGES = new Map([
   ['privacy', PRIVACY],
   ['request-a-call', CALL_BACK],
   ['book-a-meeting', MEETING],
+  ['chat-before-pausing-unlisting', HOST_CARE],
   ['pitch-an-idea', IDEA],
   ['webinars', WEBINARS],
   ['33503349729683-Uploading-a-Video-Tour-for-your-Listing', VIDEO_TOUR],

@@ -1,0 +1,65 @@
+import { presets, Text } from 'korvane';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/button/Button';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+type Choice = Pick<ButtonProps, 'preset' | 'disabled'> & { text: string; onPress(): void };
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  title: string;
+  text?: string;
+  /** Of the screen. */
+  height: number;
+  /** In points, for a phone on which that share of it is too little. */
+  minHeight: number;
+  action: Choice;
+  wayOut: Choice;
+  children?: ReactNode;
+};
+
+/** A question within its screen, which the host answers with one of two buttons. */
+export function QuestionSheet({ sheetRef, title, text, height, minHeight, action, wayOut, children }: Props) {
+  const window = useWindowDimensions();
+
+  return (
+    <BottomSheet
+      forwardRef={sheetRef}
+      snapPoints={[Math.max(window.height * height, minHeight)]}
+      fixFontScaling
+      dismissPreset="leftX"
+      backdropBehavior="close"
+      accessibilityLabel={title}
+    >
+      <View style={styles.content}>
+        <Text role="heading" preset="title-3" weight="bold">
+          {title}
+        </Text>
+        {!!text && (
+          <Text preset="subheadline" color="gray-blue">
+            {text}
+          </Text>
+        )}
+        {children}
+        <View style={styles.buttons}>
+          <Button preset="fullWidthPrimary" {...action} />
+          <Button preset="linkInline3" {...wayOut} style={styles.wayOut} />
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: presets[4],
+  },
+  buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: presets[3] },
+  wayOut: { alignSelf: 'center' },
+});

@@ -1,0 +1,110 @@
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import {
+  cancellationPoliciesQuery,
+  getListingDetailsForCancellationPolicyScreen,
+  savePoolCancellationPolicy,
+} from './cancellationPolicyDocuments';
+import { DeprecationNotice } from './DeprecationNotice';
+import { isRetired, listPolicies, type PolicyRecord } from './listPolicies';
+import { PoliciesSkeleton } from './PoliciesSkeleton';
+import { Policy } from './Policy';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    CancellationPolicy: { listingId?: string | number } | undefined;
+  }
+}
+
+export function CancellationPolicy({ route }: ScreenProps<'CancellationPolicy'>) {
+  const listingId = useEditedListingId(route.params?.listingId?.toString());
+  return <PolicyEditor key={listingId} listingId={listingId} />;
+}
+
+const TITLE = 'How chill are you with cancellations?';
+
+/** Until when guests get all their money back. */
+function PolicyEditor({ listingId }: { listingId: string | undefined }) {
+  const listing = useQuery(getListingDetailsForCancellationPolicyScreen, {
+    ...loadAnew,
+    skip: !listingId,
+    variables: { id: Number(listingId) },
+  });
+  const offer = useQuery(cancellationPoliciesQuery, {
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const pool = listing.data?.poolPublic;
+  const offered = offer.data?.cancellationPolicies;
+
+  const current = pool?.cancellation_policy;
+  const rows = listPolicies(offered ?? [], current);
+  const [choice, setChoice] = useState<PolicyRecord>();
+  const chosen = choice ?? rows.find(({ id }) => id === current?.id);
+
+  const [send] = useMutation(savePoolCancellationPolicy, ownErrors);
+  async function save() {
+    if (!listingId || !chosen) return false;
+    const data = { pool_id: listingId, pool_cancellation_id: chosen.id };
+    const answer = await send({ variables: { data } });
+    const words = 'Your cancellation policy was not saved';
+    if (tellRefusal(answer, { words, doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+    SegmentService.client?.hostBookingCancellationPolicy({
+      cancellationPolicy: chosen.title,
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+      listingId,
+      pressedSaveExit: false,
+      poolId: listingId,
+    });
+    return true;
+  }
+  const [submit, isSaving] = useEditorSave({ listingId, save });
+
+  function retry() {
+    for (const { data, refetch } of [listing, offer]) if (!data) void refetch().catch(() => undefined);
+  }
+  const hasFailed = !pool || !offered;
+
+  return (
+    <FirstEditorFrame
+      title={TITLE}
+      listingId={listingId}
+      skeleton={<PoliciesSkeleton />}
+      loading={listing.loading || offer.loading}
+      failure={
+        hasFailed ? { message: "We couldn't load the cancellation policies.", onRetry: retry } : undefined
+      }
+      saveLabel="Save"
+      saveDisabled={!chosen}
+      saving={isSaving}
+      onSave={submit}
+    >
+      <DeprecationNotice visible={isRetired(current)} />
+      <View role="radiogroup" aria-label={TITLE} style={styles.policies}>
+        {rows.map((policy) => (
+          <Policy
+            key={policy.id}
+            policy={policy}
+            handlePress={setChoice}
+            isSelected={policy.hours === chosen?.hours}
+            isDeprecated={isRetired(policy)}
+            isLast={policy === rows.at(-1)}
+          />
+        ))}
+      </View>
+    </FirstEditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ policies: { paddingTop: presets[1] } });

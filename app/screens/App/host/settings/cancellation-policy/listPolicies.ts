@@ -1,0 +1,18 @@
+import type { CancellationPoliciesQuery } from '@/core/graphql/generated';
+
+export type PolicyRecord = CancellationPoliciesQuery['cancellationPolicies'][number];
+type CurrentPolicy = Pick<PolicyRecord, 'id' | 'hours'>;
+
+// Servers may send the hours as a number or as a text.
+const takes = (hours: string) => (policy?: CurrentPolicy | null) => !!policy && `${policy.hours}` === hours;
+
+export const isRetired = takes('168');
+export const isRecommended = takes('2');
+
+/** What a listing can choose from, with the policy that it has, though others may no longer choose that. */
+export function listPolicies(policies: readonly PolicyRecord[], current?: CurrentPolicy | null) {
+  const rows = policies.filter(
+    (policy) => (policy.active || policy.id === current?.id) && (!isRetired(policy) || isRetired(current)),
+  );
+  return [...rows.slice(-1), ...rows.slice(0, -1)];
+}

@@ -1,0 +1,44 @@
+import { format } from 'date-fns/format';
+import { useRef } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { AreYouSure } from '@/screens/App/host/settings/AreYouSure';
+import { useArena } from '@/screens/App/host/settings/useArena';
+import { useLastQuestion } from '@/screens/App/host/settings/useLastQuestion';
+import { PauseBottomSheet } from './PauseBottomSheet';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    /** `onPauseListing` finds the days in `listingSettingsStore`, and saves them. */
+    PauseListing: { onPauseListing?: () => void } | undefined;
+  }
+}
+
+/** The last question before a listing is paused. */
+export function PauseListing({ route }: ScreenProps<'PauseListing'>) {
+  const arena = useArena();
+  const dates = useRef<SheetHandle>(null);
+  const { goBack, goOn } = useLastQuestion();
+
+  function pause(start: Date, end: Date) {
+    const { setCustomSettings } = listingSettingsStore.getState();
+    setCustomSettings('pauseStart', format(start, 'yyyy-MM-dd'));
+    setCustomSettings('pauseEnd', format(end, 'yyyy-MM-dd'));
+    dates.current?.close();
+    goOn(route.params?.onPauseListing);
+  }
+
+  return (
+    <AreYouSure
+      title={`Pause ${arena}`}
+      picture="ListingPaused"
+      question={`Are you sure you want to pause your ${arena}?`}
+      text="All upcoming bookings will not be affected. Your listing will not receive new bookings while you are paused"
+      action={{ text: 'Select pause dates', onPress: () => dates.current?.expand() }}
+      onNevermind={goBack}
+    >
+      <PauseBottomSheet pauseSheetRef={dates} onConfirmPause={pause} />
+    </AreYouSure>
+  );
+}

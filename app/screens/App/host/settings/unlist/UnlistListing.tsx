@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { config } from '@/core/config';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { AreYouSure } from '@/screens/App/host/settings/AreYouSure';
+import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
+import { useArena } from '@/screens/App/host/settings/useArena';
+import { useLastQuestion } from '@/screens/App/host/settings/useLastQuestion';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    /** Both are called once the host is back where they came from. */
+    UnlistListing: { onUnlistListing?: () => void; onPauseListing?: () => void } | undefined;
+  }
+}
+
+/** The last questions before a listing leaves the marketplace: a talk, or a pause, may do. */
+export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
+  const { onUnlistListing, onPauseListing } = route.params ?? {};
+  const arena = useArena();
+  const hostCare = useRef<SheetHandle>(null);
+  const offSeason = useRef<SheetHandle>(null);
+  const { goBack, goOn } = useLastQuestion();
+
+  function meet() {
+    hostCare.current?.close();
+    const url = `${config.HOST_CARE_MEETINGS_SITE}/lagunex-hosts/chat-before-pausing-unlisting`;
+    RootNavigation.navigate('WebViewComponent', { url });
+  }
+
+  function offerOffSeason() {
+    hostCare.current?.close();
+    offSeason.current?.expand();
+  }
+
+  return (
+    <AreYouSure
+      title={`Unlist ${arena}`}
+      picture="ListingUnlisted"
+      question={`Are you sure you want to unlist your ${arena}?`}
+      text={`Unlisting is permanent. All upcoming bookings will not be affected, but your ${arena} will be otherwise removed from Lagunex. If you later reactivate, your search ranking may be negatively impacted.`}
+      action={{
+        text: `Unlist ${arena}`,
+        preset: 'fullWidthSummerSun',
+        onPress: () => hostCare.current?.expand(),
+      }}
+      onNevermind={goBack}
+    >
+      <QuestionSheet
+        sheetRef={hostCare}
+        title="Get in touch with a Host Care agent before deactivting?"
+        text="We would love to spend some time disucssing your issues and seeing we can help!"
+        height={0.4}
+        minHeight={340}
+        action={{ text: 'Schedule a 1 on 1', onPress: meet }}
+        wayOut={{ text: 'Not right now', onPress: offerOffSeason }}
+      />
+      <QuestionSheet
+        sheetRef={offSeason}
+        title="Would you like to go into off season mode instead?"
+        text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
+        height={0.52}
+        minHeight={340}
+        action={{
+          text: 'Off season mode',
+          preset: 'fullWidthSummerSun',
+          onPress: () => goOn(onPauseListing),
+        }}
+        wayOut={{ text: `Unlist my ${arena}`, onPress: () => goOn(onUnlistListing) }}
+      />
+    </AreYouSure>
+  );
+}

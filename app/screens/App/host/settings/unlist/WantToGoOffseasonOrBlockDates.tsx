@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { InsteadSheet } from '@/screens/App/host/settings/InsteadSheet';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  title: string;
+  subtitle: string;
+  primaryButtonTitle: string;
+  /** The word for the space: "pool" */
+  arena: string;
+  /** The owner takes the sheet away. */
+  onConfirmPause(): void;
+  onUnlist(): void;
+};
+
+/** For hosts whose reason to unlist will pass. */
+export const WantToGoOffseasonOrBlockDates = ({
+  sheetRef,
+  title,
+  subtitle,
+  primaryButtonTitle,
+  arena,
+  onConfirmPause,
+  onUnlist,
+}: Props) => (
+  <InsteadSheet
+    sheetRef={sheetRef}
+    title={title}
+    text={subtitle}
+    instead={{ text: primaryButtonTitle, onPress: onConfirmPause }}
+    insist={{ text: `Unlist my ${arena}`, onPress: onUnlist }}
+  />
+);
