@@ -1,11 +1,134 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { Divider } from '@/components/primitives/Divider';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { openHostHome } from '@/core/links/hostTargets';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { CurrentStatus } from './CurrentStatus';
+import { StatusOptions } from './StatusOptions';
+import { StatusSheets, type StatusSheetsHandle } from './StatusSheets';
+import { StatusSkeleton } from './StatusSkeleton';
+import { useListingStatus } from './useListingStatus';
+import { useStatusChanges } from './useStatusChanges';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
+    /** Its opener puts the listing into `listingSettingsStore` first. */
     ListingStatus: { openListAnNivlo?: boolean; isDeepLink?: boolean } | undefined;
   }
 }
 
-export function ListingStatus() {
-  return <NotBuiltYet title="Listing status" />;
+export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
+  const { openListAnNivlo = false, isDeepLink = false } = route.params ?? {};
+  // Once: whatever the store holds later, this screen changes no other listing.
+  const [listingId] = useState(() => listingSettingsStore.getState().incomingSettings.listingId);
+  const nivloSheet = useRef<SheetHandle>(null);
+  const goBack = isDeepLink ? openHostHome : RootNavigation.goBack;
+
+  useEffect(() => {
+    if (openListAnNivlo) nivloSheet.current?.present();
+  }, [openListAnNivlo]);
+
+  return (
+    <View style={styles.screen}>
+      {listingId ? (
+        <Status listingId={listingId} goBack={goBack} />
+      ) : (
+        <ScreenLayout title="Listing status" onBack={goBack} addHorizontalSpacing>
+          <NoListingChosen />
+        </ScreenLayout>
+      )}
+      <ListAnNivloSheet sheetRef={nivloSheet} />
+    </View>
+  );
 }
+
+function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
+  const { record, listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
+  const changes = useStatusChanges(listingId, settle);
+  const sheets = useRef<StatusSheetsHandle>(null);
+
+  const goOffseason = () =>
+    RootNavigation.navigate('GoOffseason', {
+      listing: { id: listingId, cover_image_url: record?.images?.[0]?.url },
+    });
+
+  return (
+    <>
+      <ScreenLayout
+        title="Listing status"
+        onBack={goBack}
+        addHorizontalSpacing
+        applyBottom
+        loading={changes.isChanging}
+        footer={
+          <View style={styles.footer}>
+            <Button preset="fullWidthBlue" text="Done" onPress={RootNavigation.goBack} />
+          </View>
+        }
+      >
+        <View style={styles.body}>
+          {listing && (
+            <>
+              <CurrentStatus
+                listing={listing}
+                onCancelSchedule={changes.activate}
+                onChangeDate={() => sheets.current?.moveOffSeason()}
+                onExitStealth={changes.exitStealth}
+              />
+              <Divider />
+              <StatusOptions
+                listing={listing}
+                onActivate={changes.activate}
+                onGoOffseason={goOffseason}
+                onGoStealth={() => sheets.current?.goStealth()}
+                onUnlist={() => sheets.current?.unlist()}
+              />
+            </>
+          )}
+          {!listing && loading && <StatusSkeleton />}
+          {!listing && !loading && (
+            <LoadFailure
+              message={
+                isOutdated
+                  ? "Your change is saved, but we couldn't load how your listing stands now."
+                  : "We couldn't load the status of your listing."
+              }
+              onRetry={retry}
+            />
+          )}
+        </View>
+      </ScreenLayout>
+      {record && (
+        <StatusSheets
+          ref={sheets}
+          listingId={listingId}
+          listing={record}
+          settle={settle}
+          onGoOffseason={goOffseason}
+          onMoveOffSeason={changes.moveOffSeason}
+          onUnlist={changes.unlist}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
+  footer: {
+    paddingTop: presets[2],
+    paddingBottom: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+});

@@ -1,0 +1,103 @@
+import { presets, Text } from 'korvane';
+import { type Ref, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { useSubmit } from '@/components/form/useSubmit';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { OTHER_REASON } from '@/components/reasons/Reason';
+import { Reasons } from '@/components/reasons/Reasons';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
+import { stealthReasons } from './stealthReasons';
+import type { Settle } from './useListingStatus';
+import { useSetStealthMode } from './useSetStealthMode';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  /** The word for the space: "pool" */
+  arena: string;
+  listingId: string;
+  settle: Settle;
+};
+
+const WHY = 'Why do you want to go stealth?';
+const { text: hidden } = settingsConstants.listingStatuses.stealth;
+
+const complain = (text1: string, text2?: string) => showToast({ type: ToastTypes.API_ERROR, text1, text2 });
+
+/** Asks why, hides the listing from search, and says so. */
+export function GoStealth({ sheetRef, ...rest }: Props) {
+  const sheet = useSheetHandle(sheetRef);
+
+  return (
+    <CustomSheet sheetRef={sheet} backdropPressBehavior="close" accessibilityLabel={WHY}>
+      <Steps {...rest} onClose={() => sheet.current?.dismiss()} />
+    </CustomSheet>
+  );
+}
+
+/** Lives as long as its sheet is open: the next time, the host is asked anew. */
+function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & { onClose(): void }) {
+  const [step, setStep] = useState<'confirmation' | 'reasons'>('reasons');
+  const reasonRef = useRef<string>(undefined);
+  const noteRef = useRef('');
+  const setStealthMode = useSetStealthMode(listingId, settle);
+  useSheetStep(step);
+
+  const [submit, isSending] = useSubmit(async () => {
+    const { current: stealthReason } = reasonRef;
+    const note = noteRef.current.trim();
+    if (!stealthReason) return complain('Please select a reason');
+    if (stealthReason === OTHER_REASON && !note) return complain('Please provide a reason');
+
+    const { done, message } = await setStealthMode(true, {
+      stealthReason,
+      stealthReasonMessage: note || undefined,
+    });
+    if (done) setStep('confirmation');
+    else complain('Error going stealth', message ?? 'There was an error activating stealth mode');
+  });
+
+  if (step === 'confirmation')
+    return (
+      <ScreenLayout insideSheet leftIcon="None" title="You're now in stealth mode" addHorizontalSpacing>
+        <View style={styles.body}>
+          <Text preset="subheadline" color="secondary">
+            {hidden.replaceAll('{space}', arena)}
+          </Text>
+          <Button preset="fullWidthBlue" text="Okay" onPress={onClose} />
+        </View>
+      </ScreenLayout>
+    );
+
+  return (
+    <ScreenLayout
+      insideSheet
+      leftIcon="Close"
+      onBack={onClose}
+      title={WHY}
+      addHorizontalSpacing
+      loading={isSending}
+    >
+      <View style={styles.body}>
+        <Reasons
+          reasons={stealthReasons}
+          reasonRef={reasonRef}
+          noteRef={noteRef}
+          notePlaceholder="Let us know why you want to go stealth"
+          accessibilityLabel={WHY}
+        />
+        <Button preset="fullWidthBlue" text="Next" onPress={submit} />
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[3] },
+});

@@ -1,0 +1,130 @@
+import { renderEditor } from '@testing/renderEditor';
+import { settleSheets } from '@testing/settleSheets';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
+import type { Marketplace } from '../../../../../../sandbox/marketplace';
+import { ListingStatus } from './ListingStatus';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const openStatus = (prepare?: (listing: Listing, marketplace: Marketplace) => void) =>
+  renderEditor('ListingStatus', ListingStatus, {
+    params: {},
+    prepare(...setting) {
+      prepare?.(...setting);
+      listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
+    },
+  });
+
+async function press(name: RegExp | string, role: 'button' | 'radio' = 'button') {
+  fireEvent.press(screen.getAllByRole(role, { name }).at(-1) ?? screen.root);
+  await settleSheets();
+  await settleSheets();
+}
+
+const offered = () =>
+  screen
+    .getAllByRole('button')
+    .map((button) => /^(Active|Offseason|Stealth mode|Unlist my \w+)/.exec(nameOf(button))?.[0])
+    .filter(Boolean);
+
+const nameOf = (button: ReturnType<typeof screen.getByRole>) =>
+  button
+    .findAll(({ type, props }) => `${type}` === 'Text' && typeof props.children === 'string')
+    .map(({ props }) => props.children)
+    .join(' ');
+
+const OFF_SEASON = { from: '2031-10-01', to: '2032-04-01' };
+
+test.each([
+  [Status.Live, false, /^Your pool is live/, ['Offseason', 'Stealth mode', 'Unlist my pool']],
+  [Status.Paused, true, /scheduled to go live Thu, Apr 1, 2032\. Don't/, ['Active', 'Unlist my pool']],
+  [
+    Status.Deactivated,
+    false,
+    'Your pool has been removed from Lagunex',
+    ['Active', 'Offseason', 'Stealth mode'],
+  ],
+  [
+    Status.CommercialLive,
+    true,
+    'Your pool has been removed from Lagunex',
+    ['Active', 'Offseason', 'Unlist my pool'],
+  ],
+])('a listing of status %i, in stealth mode: %s', async (status, stealth, text, options) => {
+  await openStatus((listing) => {
+    Object.assign(listing, { status, stealth });
+    listing.availability.pause = status === Status.Paused ? OFF_SEASON : null;
+  });
+  await screen.findByText(text);
+  expect(offered()).toEqual(options);
+  expect(screen.queryAllByText("You're in stealth mode")).toHaveLength(stealth ? 1 : 0);
+});
+
+test('a host calls off an off season, and a refusal changes nothing', async () => {
+  const { listing, marketplace, sent } = await openStatus(({ availability }) => {
+    availability.pause = OFF_SEASON;
+  });
+  await screen.findByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
+
+  marketplace.faults.fail({
+    operation: 'setGeneralListingAvailability',
+    times: 1,
+    message: 'Not on a Sunday.',
+  });
+  await press('Cancel scheduled status change');
+  await screen.findByText('Not on a Sunday.');
+  screen.getByText(/^Your listing is scheduled/);
+
+  await press('Cancel scheduled status change');
+  await screen.findByText('Listing status successfully saved');
+  expect(screen.queryByText(/^Your listing is scheduled/)).toBeNull();
+  expect(listing).toMatchObject({ status: Status.Live, availability: { pause: null } });
+  expect(sent('setGeneralListingAvailability')).toHaveLength(2);
+});
+
+test('what did not load is no status, neither at first nor after a change that is saved', async () => {
+  const fault = { operation: 'getListingDetailsForListingStatus', times: 1 };
+  const { listing, marketplace } = await openStatus((pool, { faults }) => {
+    pool.status = Status.Deactivated;
+    faults.fail(fault);
+  });
+  await screen.findByText("We couldn't load the status of your listing.");
+  expect(offered()).toEqual([]);
+  await press('Try again');
+  await screen.findByText('Your pool has been removed from Lagunex');
+
+  marketplace.faults.fail(fault);
+  await press(/^Active/);
+  await screen.findByText(/^Your change is saved, but/);
+  expect(offered()).toEqual([]);
+  expect(listing.status).toBe(Status.Live);
+  await press('Try again');
+  await screen.findByText(/^Your pool is live/);
+});
+
+test('a host goes stealth once they have said why', async () => {
+  const { listing } = await openStatus();
+  await screen.findByText('Current');
+  await press(/^Stealth mode/);
+  await press('Next');
+  await screen.findByText('Please select a reason');
+  await press('Other', 'radio');
+  await press('Next');
+  await screen.findByText('Please provide a reason');
+
+  fireEvent.changeText(
+    screen.getByLabelText('Let us know why you want to go stealth'),
+    'My aunt is visiting',
+  );
+  await press('Next');
+  await screen.findByText("You're now in stealth mode");
+  expect(listing.stealth).toBe(true);
+  await press('Okay');
+  await press('Exit stealth mode');
+  await screen.findByText('Stealth mode successfully saved');
+  expect(listing.stealth).toBe(false);
+});

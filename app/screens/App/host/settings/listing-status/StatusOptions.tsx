@@ -1,0 +1,51 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ListingStatusInput } from '@/core/enums/listing';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { CurrentStatus } from './CurrentStatus';
+import type { ListingForStatus } from './useListingStatus';
+
+type Props = {
+  listing: ListingForStatus;
+  onActivate(): void;
+  onGoOffseason(): void;
+  onGoStealth(): void;
+  onUnlist(): void;
+};
+
+/** What a host can do with a listing that stands as it does. */
+export function StatusOptions({ listing, onActivate, onGoOffseason, onGoStealth, onUnlist }: Props) {
+  const { status, stealth_mode, listingType } = listing;
+
+  return (
+    <View style={styles.options}>
+      <Text role="heading" preset="headline" weight="bold">
+        Change your status
+      </Text>
+      {status !== ListingStatus.Live && (
+        <CurrentStatus listing={listing} fixedStatus={ListingStatusInput.ACTIVE} action={onActivate} />
+      )}
+      {status !== ListingStatus.Paused && (
+        <CurrentStatus listing={listing} fixedStatus="offseason" action={onGoOffseason} />
+      )}
+      {!stealth_mode && <CurrentStatus listing={listing} fixedStatus="stealth" action={onGoStealth} />}
+      {status !== ListingStatus.Deactivated && (
+        <Button
+          preset="linkInline2"
+          text={`Unlist my ${arenaForListingType(listingType?.name)}`}
+          textStyle={styles.underlined}
+          style={styles.unlist}
+          onPress={onUnlist}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: presets[3] },
+  unlist: { alignSelf: 'center', marginTop: presets[3] },
+  underlined: { textDecorationLine: 'underline' },
+});

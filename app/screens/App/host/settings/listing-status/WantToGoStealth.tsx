@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { InsteadSheet } from '@/screens/App/host/settings/InsteadSheet';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  /** What the host was about to do. */
+  type: 'pause' | 'unlist';
+  /** The word for the space: "pool" */
+  arena: string;
+  /** The owner takes the sheet away. */
+  onGoStealth(): void;
+  onCancel(): void;
+};
+
+/** For hosts who would take their listing away only to hide it from somebody. */
+export const WantToGoStealth = ({ sheetRef, type, arena, onGoStealth, onCancel }: Props) => (
+  <InsteadSheet
+    sheetRef={sheetRef}
+    title="Shhh 🤫 Introducing Stealth mode"
+    text={`Your ${arena} will be hidden from search and will only be visible to verified guests with bookings and people you share your listing with`}
+    instead={{ text: 'Go stealth', onPress: onGoStealth }}
+    insist={{ text: `${type === 'pause' ? 'Pause' : 'Unlist'} ${arena} entirely`, onPress: onCancel }}
+  />
+);

@@ -1,0 +1,37 @@
+import { ListingStatusInput } from '@/core/enums/listing';
+import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
+import { useMutation } from '@/core/graphql/hooks';
+import { notifyError } from '@/core/toast/notifyError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
+import { dayOfInstant } from './stringifyDate';
+import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
+
+type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
+
+const standsAs = ({ status, pauseEnd }: StatusChange, listing: ListingForStatus) =>
+  status === ListingStatusInput.UNLISTED
+    ? listing.status === ListingStatus.Deactivated
+    : isLiveOrPaused(listing) && dayOfInstant(listing.pause_end) === (pauseEnd ?? undefined);
+
+/** Saves a listing's status or its off season, and tells the host whether that is done. */
+export function useSaveStatus(listingId: string, settle: Settle) {
+  const [send] = useMutation(setGeneralListingAvailability, settledOptions);
+
+  return async (change: StatusChange) => {
+    const input = { listingId, ...change };
+    const answer = await send({ variables: { input } });
+    const { done } = await settle(answer, {
+      doneType: 'SetGeneralListingAvailabilityResponse',
+      isMade: (listing) => standsAs(change, listing),
+    });
+    if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Listing status successfully saved' });
+    else {
+      const refusal = answer.error ?? answer.data?.setGeneralListingAvailability;
+      notifyError('Error saving listing status', 'Listing Status - Error', refusal, input);
+    }
+    return done;
+  };
+}

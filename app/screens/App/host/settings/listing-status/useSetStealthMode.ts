@@ -1,0 +1,22 @@
+import { useMutation } from '@/core/graphql/hooks';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { setListingStealthModeMutation } from './setListingStealthMode';
+import { type Settle, settledOptions } from './useListingStatus';
+
+type Reason = { stealthReason?: string; stealthReasonMessage?: string };
+
+/** Hides a listing from search, or shows it there again. */
+export function useSetStealthMode(listingId: string, settle: Settle) {
+  const [send] = useMutation(setListingStealthModeMutation, settledOptions);
+
+  return async (stealthMode: boolean, reason?: Reason) => {
+    const answer = await send({ variables: { listingId, stealthMode, ...reason } });
+    const outcome = await settle(answer, {
+      doneType: 'MutationResult',
+      isMade: ({ stealth_mode }) => stealth_mode === stealthMode,
+    });
+    const { customSettings, setCustomSettings } = listingSettingsStore.getState();
+    if (outcome.done && customSettings.listingId === listingId) setCustomSettings('isStealth', stealthMode);
+    return outcome;
+  };
+}

@@ -1,0 +1,63 @@
+import { format } from 'date-fns/format';
+import { useRef, useState } from 'react';
+import { ListingStatusInput } from '@/core/enums/listing';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import type { Settle } from './useListingStatus';
+import { useSaveStatus } from './useSaveStatus';
+import { useSetStealthMode } from './useSetStealthMode';
+
+const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
+const toDay = (date: Date) => format(date, 'yyyy-MM-dd');
+
+/** What the host has said in the sheet of reasons. */
+function readUnlistReason() {
+  const { statusReason, statusOtherReason } = listingSettingsStore.getState().customSettings;
+  if (!statusReason?.requiresMessage) return statusReason?.label;
+  return `${statusReason.label}: ${statusOtherReason}`;
+}
+
+/** The changes of a listing's status, one at a time. */
+export function useStatusChanges(listingId: string, settle: Settle) {
+  const save = useSaveStatus(listingId, settle);
+  const setStealthMode = useSetStealthMode(listingId, settle);
+  const isLocked = useRef(false);
+  const [isChanging, setIsChanging] = useState(false);
+
+  function once(change: () => Promise<unknown>) {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    setIsChanging(true);
+    void change().finally(() => {
+      isLocked.current = false;
+      setIsChanging(false);
+    });
+  }
+
+  return {
+    isChanging,
+    /** Also ends an off season, or calls off one that is still to come. */
+    activate: () => once(() => save({ ...NO_PAUSE, status: ListingStatusInput.ACTIVE })),
+    unlist: () =>
+      once(() =>
+        save({ ...NO_PAUSE, status: ListingStatusInput.UNLISTED, statusReason: readUnlistReason() }),
+      ),
+    moveOffSeason: (start: Date, end: Date) =>
+      once(() =>
+        save({
+          status: ListingStatusInput.ACTIVE,
+          pauseStart: toDay(start),
+          pauseEnd: toDay(end),
+          cancelPause: false,
+        }),
+      ),
+    exitStealth: () =>
+      once(async () => {
+        const outcome = await setStealthMode(false);
+        if (!tellUndone(outcome, 'Error setting stealth mode'))
+          showToast({ type: ToastTypes.API_SUCCESS, text1: 'Stealth mode successfully saved' });
+      }),
+  };
+}
