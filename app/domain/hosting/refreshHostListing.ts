@@ -13,6 +13,7 @@ const QUERIES = [
   'myListings',
   'myPools',
   'selectedListing',
+  'getListingDetailsForAvailabilityScreen',
   'getListingDetailsForManageScreen',
   'getListingDetailsForPriceScreen',
 ];

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
@@ -95,7 +96,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   disabled: { opacity: 0.5 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: presets[2], paddingVertical: presets[3] },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
   waiting: { justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
   dot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: colors['background-accent'] },

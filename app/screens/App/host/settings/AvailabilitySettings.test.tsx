@@ -1,0 +1,90 @@
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { clipboard } from '@/platform/clipboard';
+import { AvailabilitySettings } from './AvailabilitySettings';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+async function openHub(params: object) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="AvailabilitySettings" component={AvailabilitySettings} />
+      <Stack.Screen name="ListingStatus" component={Elsewhere} />
+      <Stack.Screen name="Onboarding_V2_AvailabilitySettings" component={Elsewhere} />
+      <Stack.Screen name="Onboarding_V2_BookingPreferences" component={Elsewhere} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  await act(async () => app.navigation.dispatch(CommonActions.navigate('AvailabilitySettings', params)));
+  return app;
+}
+
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => void fireEvent.press(button));
+};
+
+test('a row that its host was asked to look at again is done once pressed, for this listing alone', async () => {
+  const app = await openHub({ listingId: 1, isEditing: true });
+  const badge = { needsReview: true, listingId: '1' };
+  const badges = {
+    Availability: badge,
+    ReviewAdvancedAvailabilitySettings: { ...badge, listingId: '2', isWakeUp: true },
+  };
+  act(() => useToDoStore.getState().setBadges(badges));
+  expect(screen.getAllByText('REVIEW')).toHaveLength(1);
+
+  await press(/^Availability Settings/);
+  await act(async () => app.navigation.goBack());
+  await press('Reservation settings');
+  expect(onboardingStore.getState().listingId).toBe('1');
+  await waitFor(() => expect(useToDoStore.getState().badges).toEqual({ ...badges, Availability: false }));
+  expect(app.sent('completeListingPostOnboardingStep')).toHaveLength(1);
+  expect(app.sent('updateListingWakeupChecklist')).toHaveLength(0);
+});
+
+test('a listing that does not load is never taken for the selected one', async () => {
+  const operation = 'getListingDetailsForAvailabilityScreen';
+  const { marketplace, navigation } = await openHub({ listingId: 1 });
+  await waitFor(() => expect(listingStore.getState().selectedListingId).toBe('1'));
+  marketplace.faults.fail({ operation, times: 1 });
+  await act(async () => navigation.setParams({ listingId: 2, forwardScreen: 'ListingStatus' }));
+
+  await press('Try again');
+  await screen.findByText('ListingStatus');
+  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('2');
+  await act(async () => navigation.goBack());
+  await screen.findByText('Availability');
+  await act(async () => navigation.goBack());
+  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe(null);
+});
+
+test('the link for other calendars is copied, and only its host becomes known', async () => {
+  const track = watchEvents();
+  await openHub({ listingId: 1 });
+  await press('Sync to external calendar');
+  const copy = jest.spyOn(clipboard, 'copy').mockRejectedValueOnce(new Error('Not allowed.'));
+  await press(/^Copy the link/);
+  await screen.findByText('Could not copy the link');
+  await press(/^Copy the link/);
+  await screen.findByRole('button', { name: 'Link copied!' });
+
+  const [link = ''] = copy.mock.lastCall ?? [];
+  expect(link).toMatch(/\.ics$/);
+  const calendarURL = new URL(link).origin;
+  expect(track.mock.calls.filter(([name]) => name === 'hostPressedExportCalendarCopyLink')).toEqual([
+    ['hostPressedExportCalendarCopyLink', { calendarURL, listingId: 1 }],
+  ]);
+});

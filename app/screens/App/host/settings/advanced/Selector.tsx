@@ -1,0 +1,73 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { PickerSheet } from '@/components/picker/PickerSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import {
+  listingSettingsStore,
+  useListingSettingsStore,
+} from '@/domain/listing-availability/listingSettingsStore';
+import type { SettingOption } from '@/domain/listing-availability/settingsConstants';
+import { SettingHeading } from '@/screens/App/host/settings/general/SettingHeading';
+
+type Props = {
+  selectorKey: 'advanceBookingNotice' | 'bookingBufferTime' | 'futureBookingLimit' | 'minBookingLength';
+  options: SettingOption[];
+  /** What a stored value is called that is none of the options. It stays until the host picks one. */
+  describe(value: number): string;
+  title: string;
+  subtitle: string;
+  extraComponent?: ReactNode;
+};
+
+/** One of a listing's settings, picked on a wheel. */
+export function Selector({ selectorKey, options, describe, title, subtitle, extraComponent }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const value = useListingSettingsStore((state) => state.customSettings[selectorKey]);
+  const index = options.findIndex((option) => option.value === value);
+  const text = options[index]?.text ?? (value === null ? 'Choose' : describe(value));
+
+  return (
+    <View style={styles.setting}>
+      <SettingHeading title={title} subtitle={subtitle} />
+      <Touchable
+        aria-label={`${title}, ${text}`}
+        aria-haspopup="dialog"
+        onPress={() => sheet.current?.present()}
+        style={styles.field}
+      >
+        <Text weight="medium" style={styles.text}>
+          {text}
+        </Text>
+        <StrokeGlyphIcon name="chevron-down" size={18} color={colors['icon-secondary']} />
+      </Touchable>
+      {extraComponent}
+      <PickerSheet
+        forwardRef={sheet}
+        accessibilityLabel={title}
+        data={options.map((option) => option.text)}
+        selectedIndex={index < 0 ? undefined : index}
+        selectedCallback={(chosen) => {
+          const option = options.find((each) => each.text === chosen);
+          if (option) listingSettingsStore.getState().setCustomSettings(selectorKey, option.value);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  setting: { gap: presets[3] },
+  field: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderRadius: radius.md,
+    backgroundColor: colors['background-secondary'],
+  },
+  text: { flex: 1 },
+});

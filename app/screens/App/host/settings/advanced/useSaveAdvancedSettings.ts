@@ -1,0 +1,93 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { notifyError } from '@/core/toast/notifyError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { trackListingAvailability } from '@/domain/hosting/tracking/trackListingAvailability';
+import {
+  type ListingSettings,
+  listingSettingsStore,
+} from '@/domain/listing-availability/listingSettingsStore';
+import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { updateCacheForListing } from '@/domain/listing-availability/updateCacheForListing';
+import { instantGuestsOf } from './instantGuestsOf';
+
+/** Saves a listing's booking rules. False when they were not saved, which the host then reads. */
+export function useSaveAdvancedSettings(listingId: string | undefined) {
+  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+
+  return async () => {
+    const settings = listingSettingsStore.getState().customSettings;
+    if (!listingId || settings.listingId !== listingId) return false;
+    const maxInstantGuestCount = instantGuestsOf(settings);
+    const input = {
+      listingId,
+      isInstantBook: settings.isInstantBook,
+      maxInstantGuestCount,
+      advanceBookingNotice: settings.advanceBookingNotice,
+      futureBookingLimit: settings.futureBookingLimit,
+      bookingBufferMinutes: settings.bookingBufferTime,
+      minimumBookingLength: settings.minBookingLength ?? undefined,
+    };
+    const answer = await send({ variables: { input } });
+    if (!readMutationAnswer(answer, { doneType: 'SetGeneralListingAvailabilityResponse' }).done) {
+      const failure = answer.error ?? answer.data?.setGeneralListingAvailability;
+      notifyError('Error saving advanced settings', 'Advanced Settings - Error', failure, input);
+      return false;
+    }
+
+    track({ ...settings, maxInstantGuestCount });
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Advanced settings successfully saved' });
+    // The host may have left meanwhile, and the store be at another listing.
+    const { customSettings, setCustomSettings, moveToIncomingSettings } = listingSettingsStore.getState();
+    if (customSettings === settings) {
+      setCustomSettings('maxInstantGuestCount', maxInstantGuestCount);
+      updateCacheForListing();
+      moveToIncomingSettings();
+    }
+    return true;
+  };
+}
+
+function track(settings: ListingSettings) {
+  const { advanceBookingNotice, bookingBufferTime, futureBookingLimit, isInstantBook } = settings;
+  const { listingType, maxInstantGuestCount } = settings;
+  const listingId = settings.listingId ?? undefined;
+  const enteredFrom = EnteredFrom.HostExistingListingManagement;
+  const [dailyStartTime, dailyEndTime] = readOpeningHours(settings.availableFrom, settings.availableTo);
+  trackListingAvailability({
+    bufferTime: bookingBufferTime,
+    dailyStartTime,
+    dailyEndTime,
+    enteredFrom,
+    listingId,
+    listingType,
+  });
+  const { client } = SegmentService;
+  client?.hostPoolAvailabilityAdvancedSettings({
+    advanceNotice: `${advanceBookingNotice}`,
+    instantBook: isInstantBook,
+    instantBookGuestMax: maxInstantGuestCount,
+  });
+  client?.hostAvailabilitySettingPressedDoneAdvancedSetting({
+    advancedNotice: advanceBookingNotice,
+    futureBookingNotice: futureBookingLimit,
+    instantMaxGuest: maxInstantGuestCount,
+    isInstantBook,
+    isStillShowMeRequestAdvanceNotice: settings.stillShowAdvancedNotice,
+    isStillShowMeRequestFutureBooking: settings.stillShowFutureBookings,
+    listingId,
+  });
+  client?.hostBookingTimingPreferences({
+    enteredFrom,
+    hoursNoticeForGuestToReserve: advanceBookingNotice,
+    hoursRequiredBetweenBookings: bookingBufferTime,
+    listingId,
+    maximumDaysAheadGuestCanBook: futureBookingLimit,
+    pressedSaveExit: false,
+  });
+}
