@@ -89,6 +89,7 @@ export const ICON_FILES = {
   'flower-lotus': () => require('@phosphor-icons/core/regular/flower-lotus.svg'),
   'friend-hangout': () => require('@phosphor-icons/core/regular/cheers.svg'),
   'full-heart': () => require('@phosphor-icons/core/fill/heart-fill.svg'),
+  gear: () => require('@phosphor-icons/core/regular/gear.svg'),
   gift: () => require('@phosphor-icons/core/regular/gift.svg'),
   goggles: () => require('@phosphor-icons/core/regular/goggles.svg'),
   'graduation-cap': () => require('@phosphor-icons/core/regular/graduation-cap.svg'),

@@ -13,6 +13,7 @@ const QUERIES = [
   'myListings',
   'myPools',
   'selectedListing',
+  'summaryScheduleForListing',
   'getListingDetailsForAvailabilityScreen',
   'getListingDetailsForManageScreen',
   'getListingDetailsForPriceScreen',

@@ -11,6 +11,9 @@ export type ScheduleData = {
   hasMixedPrices: boolean;
 };
 
+/** What the calendar was opened for. */
+export type CalendarVisit = NonNullable<RootRoutes['CalendarScreen']>;
+
 /** The calendar's own stack. Whatever lies outside is opened through `RootNavigation`. */
 export type CalendarRoutes = {
   DailyCalendar: RootRoutes['CalendarScreen'];

@@ -1,6 +1,7 @@
 import type { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import { enumOf } from '@/core/enums/enumOf';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
 
 export const DateSelectionType = enumOf('MULTIPLE', 'RANGE');
 export type DateSelectionType = keyof typeof DateSelectionType;
@@ -19,7 +20,7 @@ type Calendar = {
   /** The same days in the same order, at midnight UTC. */
   selectedDates: Date[];
   dateSelectionType: DateSelectionType;
-  /** The month on screen, by day. */
+  /** The months that were on screen, by day. */
   summaries: Record<string, DaySummary>;
   /** In percent: below 0 a discount, above a surge, 0 while none is chosen. */
   priceModifier: number;
@@ -48,10 +49,11 @@ const defaults: Calendar = {
   resetSignal: 0,
 };
 
-/** What the host has selected in a listing's calendar. */
+/** What is known and selected of the days of the host's listing. */
 export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
   ...defaults,
-  setSummaries: (summaries) => set({ summaries }),
+  // Another calendar may show another month of the same listing.
+  setSummaries: (summaries) => set({ summaries: { ...get().summaries, ...summaries } }),
   setPriceModifier: (priceModifier) => set({ priceModifier }),
   setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),
   removeDay(day, mark = false) {
@@ -67,3 +69,7 @@ export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
 }));
 
 export const calendarStore = useCalendarStore;
+
+useListingStore.subscribe(({ selectedListingId }, former) => {
+  if (selectedListingId !== former.selectedListingId) calendarStore.getState().reset();
+});

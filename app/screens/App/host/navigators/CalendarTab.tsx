@@ -15,5 +15,5 @@ export function CalendarTab({ navigation, route }: BottomTabScreenProps<HostTabR
     wasVisited.current = isVisited;
   }, [isVisited, navigation]);
 
-  return isVisited && <Calendar route={{ params: { ...route.params, isTab: true } }} />;
+  return isVisited && <Calendar route={route} />;
 }

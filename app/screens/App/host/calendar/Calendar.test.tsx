@@ -1,0 +1,171 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { CalendarDay } from '@/components';
+import { Logger } from '@/core/logging/Logger';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { appStore } from '@/core/stores/appStore';
+import { pressBackButton } from '@/platform/backButton';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { Calendar } from './Calendar';
+import type { CalendarVisit } from './CalendarRoutes';
+import { calendarStore } from './calendarStore';
+
+const mockDrawn = jest.fn<void, [day: string]>();
+jest.mock('./days/Day', () => {
+  const { Profiler } = jest.requireActual('react');
+  const { Day } = jest.requireActual('./days/Day');
+  return {
+    Day: (props: { day: CalendarDay }) => (
+      <Profiler id={props.day.dateString} onRender={mockDrawn}>
+        <Day {...props} />
+      </Profiler>
+    ),
+  };
+});
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+// Still June in Los Angeles, where the listings are.
+const now = new Date('2031-07-01T04:00Z');
+
+async function open(visit: CalendarVisit = { isTab: true }, options?: SandboxOptions) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="CalendarScreen" component={Calendar} />
+      <Stack.Screen name="Onboarding_V2_ReadyToContinue" component={Elsewhere} />
+    </Stack.Navigator>,
+    { as: 'host', now, ...options },
+  );
+  const visitAgain = (next: CalendarVisit) =>
+    settleAfter(() => app.navigation.navigate('CalendarScreen', next));
+  await visitAgain(visit);
+  /** The months that were asked for. */
+  const asked = () =>
+    app.sent('summaryScheduleForListing').map(({ variables }) => {
+      const { listingId, from, to } = (variables as { input: Record<string, string> }).input;
+      return `${listingId}: ${from} to ${to}`;
+    });
+  return { ...app, visitAgain, asked };
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => settleAfter(() => fireEvent.press(button(name)));
+const selected = () => calendarStore.getState().selectedDays;
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], now });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test("opens on the listing's own day, and another listing brings its own days to the same month", async () => {
+  const track = watchEvents();
+  const { asked, sent } = await open();
+  screen.getByText('June 2031');
+  expect(button('Previous month')).toBeDisabled();
+  expect(button(/^Sunday, June 29/)).toBeDisabled();
+  await press('Next month');
+  await press(/^Wednesday, July 9/);
+  expect(selected()).toEqual(['2031-07-09']);
+
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  screen.getByText('July 2031');
+  expect(selected()).toEqual([]);
+  expect(asked()).toEqual([
+    '1: 2031-06-30 to 2031-06-30',
+    '1: 2031-07-01 to 2031-07-31',
+    '2: 2031-07-01 to 2031-07-31',
+  ]);
+  expect(sent('selectListing').map(({ variables }) => variables)).toEqual([{ listingId: 2 }]);
+  expect(track.mock.calls.filter(([name]) => name === 'hostPressedCalendar')).toEqual([
+    ['hostPressedCalendar', { listingId: '1' }],
+    ['hostPressedCalendar', { listingId: '2' }],
+  ]);
+});
+
+test('a press on a day redraws that day alone', async () => {
+  await open();
+  await press('Next month');
+  mockDrawn.mockClear();
+  await press(/^Wednesday, July 9/);
+  expect(new Set(mockDrawn.mock.calls.map(([day]) => day))).toEqual(new Set(['2031-07-09']));
+});
+
+test('no day can be chosen while a month is unknown, and one that failed can be asked for again', async () => {
+  const { marketplace } = await open();
+  marketplace.faults.fail({ operation: 'summaryScheduleForListing' });
+  await press('Next month');
+  screen.getByText('This month did not load.');
+  expect(screen.queryByRole('button', { name: /^Wednesday, July 9/ })).toBeNull();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  expect(button(/^Wednesday, July 9/)).toBeEnabled();
+});
+
+test('the back button leaves the selected days first, and the month is loaded anew', async () => {
+  const { asked, navigation } = await open();
+  await press(/^Monday, June 30/);
+  await press('Manage');
+  screen.getByText('Manage availability');
+
+  await settleAfter(pressBackButton);
+  expect(screen.queryByText('Manage availability')).toBeNull();
+  expect(asked()).toHaveLength(2);
+  expect(selected()).toEqual(['2031-06-30']);
+  expect(pressBackButton()).toBe(false);
+  expect(navigation.getCurrentRoute()?.name).toBe('CalendarScreen');
+});
+
+test('a link brings the month of its listing back, each time that it is opened', async () => {
+  const { visitAgain } = await open({ isTab: true, poolId: '3', linkHandlingID: 1 });
+  button(/^Cedar Tub/);
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  await press(/^Monday, June 30/);
+  await press('Manage');
+
+  await visitAgain({ isTab: true, poolId: '3', linkHandlingID: 1 });
+  screen.getByText('Manage availability');
+  await visitAgain({ isTab: true, poolId: '3', linkHandlingID: 2 });
+  expect(screen.queryByText('Manage availability')).toBeNull();
+  button(/^Cedar Tub/);
+});
+
+test("a listing that isn't the host's is reported once, and they see their own", async () => {
+  const report = jest.spyOn(Logger, 'ddReport');
+  await open({ poolId: '38' });
+  screen.getByText('Olive Grove Saltwater Pool');
+  await press('Next month');
+  expect(report.mock.calls).toEqual([
+    [{ name: 'DailyCalendar - PoolId not found', message: 'Pool id 38 not found in listings 1,2,3,4' }],
+  ]);
+});
+
+test('an unfinished listing is gone on with, once the sheet has closed', async () => {
+  const { marketplace, navigation, client } = await open();
+  appStore.setState({ onboardingV2: true });
+  listingById(marketplace.world, 2).onboardingPercent = 60;
+  await settleAfter(() => client.refetchQueries({ include: ['myCalendarListings'] }));
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_ReadyToContinue');
+});
+
+test('without listings there is nothing to choose', async () => {
+  await open({ isTab: true }, { answers: { myPoolsQuery: [] } });
+  screen.getByText('No listings available');
+  for (const day of screen.getAllByRole('button', { name: /, 2031$/ })) expect(day).toBeDisabled();
+  expect(screen.queryByRole('button', { name: 'Availability settings' })).toBeNull();
+});

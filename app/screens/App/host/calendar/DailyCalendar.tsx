@@ -1,0 +1,103 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { max, parseISO, startOfMonth } from 'date-fns';
+import { presets, radius } from 'korvane';
+import { useEffect, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { useToday } from '@/components/utils/time/useToday';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { CalendarRoutes } from './CalendarRoutes';
+import { CogWheel } from './CogWheel';
+import { calendarStore } from './calendarStore';
+import { CalendarHowTo } from './days/CalendarHowTo';
+import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
+import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
+import { MonthView } from './MonthView';
+import { ShownListing } from './ShownListing';
+import { useCalendarListing } from './useCalendarListing';
+import { useMonthSummaries } from './useMonthSummaries';
+
+/** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
+export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 'DailyCalendar'>) {
+  const { isTab = false, fromHostingTab = false, ...visit } = route.params ?? {};
+  const { listings, listing, select, ...request } = useCalendarListing(visit);
+
+  const today = useToday(listing?.time_zone);
+  const thisMonth = startOfMonth(parseISO(today));
+  const [turnedTo, setTurnedTo] = useState<Date>();
+  const month = max([turnedTo ?? thisMonth, thisMonth]);
+  const { isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
+
+  const listingId = listing?.id;
+  useEffect(() => {
+    if (isTab && listingId) SegmentService.client?.hostPressedCalendar({ listingId });
+  }, [isTab, listingId]);
+  useEffect(() => () => calendarStore.getState().resetDays(), []);
+
+  function goBack() {
+    if (fromHostingTab) RootNavigation.navigate('HostView', { screen: 'HostTab' });
+    else RootNavigation.goBack();
+  }
+
+  function startAnew() {
+    calendarStore.getState().resetDays();
+    void refresh();
+  }
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Calendar"
+      subtitle={
+        !request.error && (
+          <ShownListing
+            isLoading={request.isLoading}
+            listing={listing}
+            choice={isTab ? listings : []}
+            onSelect={select}
+          />
+        )
+      }
+      leftType={isTab ? 'none' : 'left'}
+      onLeftPress={goBack}
+      right={isTab && <CogWheel onNavigateBack={refresh} />}
+      rightButtonPositionOnBold="down"
+      error={request.error}
+      errorComponent={<LoadFailure message="Your listings did not load." onRetry={request.retry} />}
+      keyboardAwareScrollViewProps={{
+        refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
+      }}
+      footer={
+        (listing || request.isLoading) && (
+          <View style={styles.footer}>
+            <CalendarHowTo />
+            <View style={styles.selection}>
+              <DatesSelectedIndicator onNavigateBack={refresh} />
+            </View>
+          </View>
+        )
+      }
+    >
+      <View style={styles.picker}>
+        <DateSelectionTypePicker />
+      </View>
+      <MonthView
+        month={month}
+        today={today}
+        onTurn={setTurnedTo}
+        isKnown={!!listing && !isLoading && !hasFailed}
+        isLoading={isLoading || request.isLoading}
+        hasFailed={hasFailed}
+        onRetry={refresh}
+        onNavigateBack={startAnew}
+      />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { alignItems: 'center', paddingBottom: presets[3] },
+  footer: { gap: presets[2], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  selection: { overflow: 'hidden', borderRadius: radius.lg },
+});

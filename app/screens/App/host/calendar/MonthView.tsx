@@ -1,0 +1,86 @@
+import { addMonths, format, startOfMonth } from 'date-fns';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, LoadFailure } from '@/components';
+import { toDateString } from '@/components/calendar/calendarDays';
+import { MonthGrid } from '@/components/calendar/MonthGrid';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
+import { Weekdays } from '@/components/calendar/Weekdays';
+import { Day } from './days/Day';
+
+type Props = {
+  /** Any date in it. */
+  month: Date;
+  /** "yyyy-MM-dd". What lies before is over. */
+  today: string;
+  onTurn(month: Date): void;
+  /** Whether what is set on its days is known. Until then, none can be chosen. */
+  isKnown: boolean;
+  isLoading: boolean;
+  /** Takes the place of the days. */
+  hasFailed: boolean;
+  onRetry(): void;
+  /** The host is back from the settings that close a day. */
+  onNavigateBack(): void;
+};
+
+export function MonthView({
+  month,
+  today,
+  onTurn,
+  isKnown,
+  isLoading,
+  hasFailed,
+  onRetry,
+  onNavigateBack,
+}: Props) {
+  return (
+    <View>
+      <View style={styles.heading}>
+        <MonthHeading
+          title={format(month, 'MMMM yyyy')}
+          isFirst={toDateString(startOfMonth(month)) <= today}
+          onTurn={(by) => onTurn(addMonths(month, by))}
+        />
+      </View>
+      <Weekdays style={styles.week} />
+      <View style={styles.days}>
+        {hasFailed ? (
+          <LoadFailure message="This month did not load." onRetry={onRetry} />
+        ) : (
+          <View style={[styles.week, isLoading && styles.loading]}>
+            <MonthGrid
+              month={month}
+              renderDay={(day) => (
+                <Day
+                  day={day}
+                  disabled={!isKnown || day.dateString < today}
+                  onNavigateBack={onNavigateBack}
+                />
+              )}
+            />
+          </View>
+        )}
+        {isLoading && (
+          <View style={styles.loader}>
+            <DotsLoader />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Sets the arrows over the first and the last weekday.
+  heading: { paddingHorizontal: 10 },
+  // Narrow margins, so that seven fingertips fit on the smallest phone.
+  week: { paddingHorizontal: 6 },
+  days: { minHeight: 250, justifyContent: 'center' },
+  loading: { opacity: 0.5 },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,89 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { presets, Text } from 'korvane';
+import { type Ref, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { isListingIncompleteForHostFlows } from '@/domain/hosting/my-listings/manageTabSelection';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
+import { ListingOption } from './ListingOption';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  listings: readonly HostListing[];
+  selectedId?: string;
+  onSelectListingId(id: string): void;
+  hideCurrentlyEditing?: boolean;
+  showListingStatus: boolean;
+};
+
+const SNAP_POINTS = ['80%'];
+
+export function ListingSelectorSheet({
+  sheetRef,
+  listings,
+  selectedId,
+  onSelectListingId,
+  hideCurrentlyEditing = false,
+  showListingStatus,
+}: Props) {
+  const sheet = useSheetHandle(sheetRef);
+  const unfinished = useRef<HostListing>(undefined);
+
+  function pick(listing: HostListing) {
+    if (isListingIncompleteForHostFlows(listing)) unfinished.current = listing;
+    else if (listing.id !== selectedId) onSelectListingId(listing.id);
+    sheet.current?.dismiss();
+  }
+
+  /** An unfinished listing opens a screen, which the sheet would cover. */
+  function goOn() {
+    const listing = unfinished.current;
+    unfinished.current = undefined;
+    if (!listing || listing.id === selectedId) return;
+    const { id, listingType } = listing;
+    const isGreeted = navigateIncompleteListingToReadyToContinue({
+      listingId: id,
+      listingType: listingType?.name,
+    });
+    if (!isGreeted) onSelectListingId(id);
+  }
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      snapPoints={SNAP_POINTS}
+      dismissPreset="rightX"
+      accessibilityLabel="Select a listing"
+      renderHeaderContent={
+        <Text role="heading" preset="title-2" weight="bold" style={styles.title}>
+          Select a listing
+        </Text>
+      }
+      onClose={goOn}
+    >
+      <BottomSheetFlatList
+        data={listings}
+        keyExtractor={({ id }: HostListing) => id}
+        renderItem={({ item }: { item: HostListing }) => (
+          <ListingOption
+            listing={item}
+            isSelected={item.id === selectedId}
+            showsEditing={!hideCurrentlyEditing}
+            showsStatus={showListingStatus}
+            onPress={() => pick(item)}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  list: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+});

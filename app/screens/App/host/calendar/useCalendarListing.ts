@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { Logger } from '@/core/logging/Logger';
+import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore, useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
+import type { CalendarVisit } from './CalendarRoutes';
+
+const NO_LISTINGS: HostListing[] = [];
+
+/** The host's listings, and the one that the calendar shows: its other screens find it in the listing store. */
+export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
+  // Other screens have loaded the same, so most visits begin with what is cached.
+  const { data, loading, error, refetch } = useQuery(myListings, {
+    ...loadAnew,
+    fetchPolicy: 'cache-and-network',
+  });
+  const listings = data?.myPoolsQuery ?? NO_LISTINGS;
+  const server = useHostSelectedListing({ skip: listings.length === 0 });
+  const { selectedListing, selectedListingId } = useListingStore();
+  const find = (id?: string | null) =>
+    [...listings, selectedListing].find((listing) => listing?.id === `${id}`) ?? undefined;
+
+  // A visit asks for its listing once. After that the host may pick another.
+  const [settled, setSettled] = useState<CalendarVisit>();
+  const isAsked = !!poolId && (settled?.poolId !== poolId || settled.linkHandlingID !== linkHandlingID);
+  const asked = isAsked ? find(poolId) : undefined;
+  const isUnknown = isAsked && !asked && !loading && listings.length > 0;
+
+  function chooseListing() {
+    if (data && listings.length === 0) return undefined;
+    if (isAsked && !isUnknown) return asked;
+    const kept = find(selectedListingId);
+    if (kept || server.loadingServerSelection) return kept;
+    return find(server.resolveDefaultListingId(listings)) ?? listings[0];
+  }
+  const listing = chooseListing();
+
+  useEffect(() => {
+    if (!listing) return;
+    listingStore.getState().setSelectedListing(listing);
+    if (poolId) setSettled({ poolId, linkHandlingID });
+  }, [listing, poolId, linkHandlingID]);
+
+  useEffect(() => {
+    if (!isUnknown) return;
+    const ids = listings.map(({ id }) => id).join(',');
+    Logger.ddReport({
+      name: 'DailyCalendar - PoolId not found',
+      message: `Pool id ${poolId} not found in listings ${ids}`,
+    });
+  }, [isUnknown, listings, poolId]);
+
+  return {
+    listings,
+    listing,
+    isLoading: !listing && (loading || server.loadingServerSelection),
+    error: listing ? undefined : error,
+    retry: refetch,
+    select(id: string) {
+      const picked = find(id);
+      if (!picked) return;
+      listingStore.getState().setSelectedListing(picked);
+      void server.persistSelectedListing(id, listings);
+    },
+  };
+}

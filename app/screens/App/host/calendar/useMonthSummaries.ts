@@ -1,0 +1,56 @@
+import { endOfMonth, startOfMonth } from 'date-fns';
+import { useLayoutEffect } from 'react';
+import { toDateString } from '@/components/calendar/calendarDays';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { notifyError } from '@/core/toast/notifyError';
+import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { calendarStore } from './calendarStore';
+import { summaryScheduleForListing } from './scheduleDocuments';
+
+/** Brings what a host sees of a month's days into the calendar store, from today on. */
+export function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
+  const firstDay = toDateString(startOfMonth(month));
+  const input = {
+    listingId: listing?.id ?? '',
+    from: firstDay < today ? today : firstDay,
+    to: toDateString(endOfMonth(month)),
+    offset: getListingTzOffset(listing?.time_zone),
+  };
+  const tell = (error: unknown) =>
+    notifyError(
+      'Error fetching summary schedule',
+      'Calendar v2 - Error on summaryScheduleForListing query',
+      error,
+      input,
+    );
+
+  const { data, loading, error, refetch } = useQuery(summaryScheduleForListing, {
+    ...loadAnew,
+    variables: { input },
+    skip: !listing,
+    onError: tell,
+    onCompleted({ summaryScheduleForListing: answer }) {
+      if (answer.__typename !== 'GetSummaryScheduleForListingResponse') tell(answer);
+    },
+  });
+  const answer = data?.summaryScheduleForListing;
+  const summaries =
+    answer?.__typename === 'GetSummaryScheduleForListingResponse' ? answer.summaries : undefined;
+
+  // Before the days are painted, which would all look open without.
+  useLayoutEffect(() => {
+    if (summaries) {
+      calendarStore.getState().setSummaries(Object.fromEntries(summaries.map((each) => [each.day, each])));
+    }
+  }, [summaries]);
+
+  return {
+    isLoading: loading,
+    hasFailed: !!listing && !loading && (!!error || !summaries),
+    refresh: async () => {
+      if (listing) await refetch().catch(() => undefined);
+    },
+  };
+}
