@@ -35,6 +35,8 @@ export const config = {
   HOST_COMMUNITY_URL: process.env.EXPO_PUBLIC_HOST_COMMUNITY_URL || `${sandbox}/web/host-community`,
   /** Where hosts arrange to meet the makers' host-care team, without a slash at the end. */
   HOST_CARE_MEETINGS_SITE: process.env.EXPO_PUBLIC_HOST_CARE_MEETINGS_SITE || `${sandbox}/web`,
+  /** Where hosts write to the host-care team. */
+  HOST_CARE_EMAIL: process.env.EXPO_PUBLIC_HOST_CARE_EMAIL || 'hostcare@lagunex.test',
   WEBINARS_URL: process.env.EXPO_PUBLIC_WEBINARS_URL || `${sandbox}/web/webinars`,
   WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
   /** The sandbox's forecast needs none. */
