@@ -1,11 +1,111 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useRef, useState } from 'react';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
+import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
+import { AllSet } from './AllSet';
+import { DiscountOffSeason } from './DiscountOffSeason';
+import { Footer } from './Footer';
+import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
+import { useBackButton } from './useBackButton';
+import { useSaveOffSeason } from './useSaveOffSeason';
+
+type Params = {
+  /** A link knows only its id. */
+  listing: { id: string; cover_image_url?: string | null };
+  /** Handed on to the listing's status. */
+  isDeepLink?: boolean;
+};
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    GoOffseason: { listing: unknown; isDeepLink?: boolean };
+    GoOffseason: Params;
   }
 }
 
-export function GoOffSeason() {
-  return <NotBuiltYet title="Go off-season" />;
+type Step = 'all-set' | 'ready' | 'select-off-season-date' | 'select-off-season-end-date';
+
+/** Closes a listing for the cold months. A link to another listing begins anew. */
+export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) => (
+  <Steps key={params.listing.id} {...params} />
+);
+
+const stay = () => {};
+
+function Steps({ listing, isDeepLink }: Params) {
+  const { record, settle } = useListingStatus(listing.id);
+  const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
+  const discountSheet = useRef<SheetHandle>(null);
+
+  const [step, setStep] = useState<Step>('ready');
+  // "yyyy-MM-dd"
+  const [pauseStart, setPauseStart] = useState<string>();
+  const [pauseEnd, setPauseEnd] = useState<string>();
+  const finish = () => setStep('all-set');
+  const [save, isSaving] = useSaveOffSeason({
+    listingId: listing.id,
+    pauseStart,
+    pauseEnd,
+    settle,
+    onSaved: finish,
+  });
+
+  function readTips() {
+    setPauseStart(undefined);
+    setStep('ready');
+  }
+  function chooseStart() {
+    setPauseEnd(undefined);
+    setStep('select-off-season-date');
+  }
+  const chooseEnd = () => setStep('select-off-season-end-date');
+
+  const isChoosingStart = step === 'select-off-season-date';
+  const isChoosingEnd = step === 'select-off-season-end-date';
+  const goBack = (isChoosingStart && readTips) || (isChoosingEnd && chooseStart) || undefined;
+  useBackButton(isSaving ? stay : goBack);
+
+  if (step === 'all-set') {
+    return (
+      <AllSet listingId={listing.id} coverUrl={coverUrl} pauseStart={pauseStart} isDeepLink={isDeepLink} />
+    );
+  }
+  return (
+    <>
+      <ScreenLayout
+        key={step}
+        leftIcon={goBack ? 'Close' : 'Back'}
+        onBack={goBack}
+        addHorizontalSpacing={!!goBack}
+        applyBottom
+        loading={isSaving}
+        footer={
+          isChoosingEnd ? (
+            <Footer label="Set offseason dates" disabled={!pauseEnd} onPress={save} onGoBack={goBack} />
+          ) : (
+            <Footer
+              label="Continue"
+              disabled={isChoosingStart && !pauseStart}
+              onPress={isChoosingStart ? chooseEnd : chooseStart}
+              onGoBack={goBack}
+            />
+          )
+        }
+      >
+        {step === 'ready' && <OffSeasonTips />}
+        {isChoosingStart && (
+          <SeasonDateSelectorConfigurable selectedDate={pauseStart} setCurrentDate={setPauseStart} />
+        )}
+        {isChoosingEnd && (
+          <SeasonDateSelectorConfigurable
+            startDate={pauseStart}
+            selectedDate={pauseEnd}
+            setCurrentDate={setPauseEnd}
+          />
+        )}
+      </ScreenLayout>
+      <DiscountOffSeason sheetRef={discountSheet} coverUrl={coverUrl} onSuccess={finish} />
+    </>
+  );
 }

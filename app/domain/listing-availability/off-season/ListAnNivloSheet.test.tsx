@@ -1,0 +1,50 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import type { SheetHandle } from '@/components';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { pressBackButton } from '@/platform/backButton';
+import { ListAnNivloSheet } from './ListAnNivloSheet';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['List an Nivlo', true, 'OnboardingIntro', { omitPending: true }, undefined],
+  ['No thank you', true, 'HostView', undefined, 7],
+  ["I don't have an Nivlo", false, 'HostView', undefined, 7],
+])(
+  '"%s" is one answer, and the next sheet comes after it',
+  async (label, isGlobal, route, params, listingId) => {
+    const sheet = createRef<SheetHandle>();
+    const onDismiss = jest.fn(() => navigation.getCurrentRoute());
+    const { navigation } = await renderWithApp(
+      <>
+        <Stack.Navigator>
+          <Stack.Screen name="HostView">{() => <Text>Home</Text>}</Stack.Screen>
+          <Stack.Screen name="OnboardingIntro">{() => <Text>Intro</Text>}</Stack.Screen>
+        </Stack.Navigator>
+        <ListAnNivloSheet sheetRef={sheet} isGlobal={isGlobal} onDismiss={onDismiss} />
+      </>,
+    );
+    onboardingStore.getState().setListingId(7);
+    act(() => sheet.current?.present());
+    await settleSheets();
+    act(() => void pressBackButton());
+    await settleSheets();
+    expect(onDismiss).not.toHaveBeenCalled();
+
+    fireEvent.press(screen.getByRole('button', { name: label }));
+    await settleSheets();
+    expect(onDismiss.mock.results).toEqual([
+      { type: 'return', value: expect.objectContaining({ name: route, params }) },
+    ]);
+    expect(onboardingStore.getState().listingId).toBe(listingId);
+  },
+);

@@ -1,0 +1,88 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { pressBackButton } from '@/platform/backButton';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import { GoOffSeason } from './GoOffSeason';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+afterEach(() => jest.useRealTimers());
+
+/** The hot tub of the demo host, who has another listing selected. */
+async function open(now: string) {
+  jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="ListingStatus" component={Elsewhere} />
+      <Stack.Screen name="GoOffseason" component={GoOffSeason} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
+  const params = { listing: { id: '3' } };
+  await act(async () =>
+    app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name: 'GoOffseason', params }] }),
+  );
+  return { ...app, listing: listingById(app.marketplace.world, 3) };
+}
+
+async function press(name: RegExp | string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settleSheets();
+}
+
+const button = (name: RegExp | string) => screen.getByRole('button', { name });
+
+test('a host closes for the winter, tries again after a refusal, and sees how that listing stands', async () => {
+  const { listing, marketplace, navigation } = await open('2031-10-10T10:00:00');
+  await press('Continue');
+  expect(button('Continue')).toBeDisabled();
+  expect(button(/October 9, 2031/)).toBeDisabled();
+  await press(/October 15, 2031, off season/);
+  screen.getByText('You selected a off season date');
+  await press('Continue');
+  screen.getByText('Oct 15 - Apr 1');
+
+  await act(async () => pressBackButton());
+  expect(button(/October 15, 2031/)).toBeSelected();
+  await press('Continue');
+  await press('Next month');
+  await press(/May 23, 2032, peak/);
+
+  const refusal = { operation: 'setGeneralListingAvailability', times: 1, message: 'Not on a Sunday.' };
+  marketplace.faults.fail(refusal);
+  await press('Set offseason dates');
+  await screen.findByText('Not on a Sunday.');
+  await press('Set offseason dates');
+  await screen.findByText('Offseason starting Oct 15');
+  expect(listing.availability.pause).toEqual({ from: '2031-10-15', to: '2032-05-23' });
+
+  await press('See you next season!');
+  await screen.findByText('ListingStatus');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ openListAnNivlo: true });
+  expect(listingSettingsStore.getState().incomingSettings).toMatchObject({
+    listingId: '3',
+    pauseEnd: '2032-05-23',
+  });
+});
+
+test('who closes after the spring says by themselves when they open again', async () => {
+  await open('2032-02-20T10:00:00');
+  await press('Continue');
+  await press('Next month');
+  await press('Next month');
+  await press(/April 2, 2032/);
+  await press('Continue');
+  expect(button('Set offseason dates')).toBeDisabled();
+  expect(button(/April 1, 2032/)).toBeDisabled();
+  await press(/April 2, 2032/);
+  expect(button('Set offseason dates')).toBeEnabled();
+});

@@ -1,0 +1,31 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { BoldedText } from '@/components/text/BoldedText';
+import { config } from '@/core/config';
+import { IconRow } from '@/domain/listing-availability/off-season/IconRow';
+
+const TIPS = [
+  { icon: 'BellRinging', text: '*Keep notifications on –* bookings may come earlier than you think' },
+  {
+    icon: 'CalendarEnabled',
+    text: '*Enable 12-month booking window* so people can start booking for next season! (toggle on)',
+  },
+  {
+    icon: 'Truck',
+    text: `*Thinking of Moving?* Let us know if you are at <blue>${config.HOST_CARE_EMAIL}</blue> so guests don’t go to the wrong house`,
+  },
+  { icon: 'Rss', text: '*Stay alert for upcoming exciting news* and events near you!' },
+] as const;
+
+/** What a host can do for the next summer while they are closed. */
+export const SuccessOffSeasonTips = () => (
+  <View style={styles.tips}>
+    {TIPS.map(({ icon, text }) => (
+      <IconRow key={icon} icon={icon}>
+        <BoldedText color="primary" description={text} />
+      </IconRow>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ tips: { gap: presets[3] } });

@@ -1,0 +1,38 @@
+import { colors, radius } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { BoldedText } from '@/components/text/BoldedText';
+import { SeasonSheet } from './SeasonSheet';
+import type { SeasonInfo } from './seasonDetails';
+
+type Props = { sheetRef: Ref<SheetHandle>; seasonInfo: SeasonInfo };
+
+/** What a host can make of one season. */
+export const SeasonTips = ({ sheetRef, seasonInfo: { tipsContent } }: Props) => (
+  <SeasonSheet
+    sheetRef={sheetRef}
+    title={tipsContent.title}
+    icon={
+      <View style={styles.disc}>
+        <LagunexSvg icon="LightbulbV2" width={24} height={24} color={colors['blackAlpha-full']} />
+      </View>
+    }
+  >
+    {tipsContent.tips.map((tip) => (
+      <BoldedText key={tip} description={tip} />
+    ))}
+  </SeasonSheet>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['background-tertiary'],
+  },
+});
