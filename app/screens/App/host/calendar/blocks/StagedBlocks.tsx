@@ -5,6 +5,8 @@ import { palette } from '@/components/theme/palette';
 import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime';
 import type { Block } from './formatBlock';
 
+export const ROW_HEIGHT = 44;
+
 type Props = { blocks: readonly Block[]; onRemove(block: Block): void };
 
 /** The hours that the next save blocks, too. */
@@ -29,6 +31,12 @@ export const StagedBlocks = ({ blocks, onRemove }: Props) =>
 const DISC = 28;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: presets[2],
+  },
   disc: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: palette.black },
 });

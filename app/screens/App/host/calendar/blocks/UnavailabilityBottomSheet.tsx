@@ -1,6 +1,6 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { presets, type SliderRange, Text } from 'korvane';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -20,7 +20,7 @@ import { haptics } from '@/platform/haptics';
 import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
 import { type Block, formatBlock, isSameBlock } from './formatBlock';
 import { ReservationConflict } from './ReservationConflict';
-import { StagedBlocks } from './StagedBlocks';
+import { ROW_HEIGHT, StagedBlocks } from './StagedBlocks';
 import { startingHours } from './startingHours';
 
 export type UnavailabilityBottomSheetProps = {
@@ -56,7 +56,13 @@ function Sheet({
   const [staged, setStaged] = useState<Block[]>([]);
   const [sent, setSent] = useState<OverrideInput>();
 
-  const share = 60 + 4 * Math.min(staged.length, 3);
+  const scroll = useRef<BottomSheetScrollViewMethods>(null);
+  const isAdding = useRef(false);
+
+  const snapPoints = useSnapPoints(
+    60 + 4 * Math.min(staged.length, 3),
+    LEAST_HEIGHT + ROW_HEIGHT * Math.min(staged.length, 2),
+  );
 
   function move(next: SliderRange) {
     haptics.trigger('impactLight', TIC_OPTIONS);
@@ -73,7 +79,13 @@ function Sheet({
       });
       return;
     }
+    isAdding.current = true;
     setStaged([...staged, block]);
+  }
+
+  function showAdded() {
+    if (isAdding.current) scroll.current?.scrollToEnd();
+    isAdding.current = false;
   }
 
   function send(input: OverrideInput) {
@@ -109,13 +121,18 @@ function Sheet({
         isModal
         forwardRef={forwardRef}
         accessibilityLabel={TITLE}
-        snapPoints={useSnapPoints(share, LEAST_HEIGHT)}
+        snapPoints={snapPoints}
         dismissPreset="rightX"
         backdropBehavior="none"
         enableContentPanningGesture={false}
         onDismiss={() => setStaged([])}
       >
-        <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        <BottomSheetScrollView
+          ref={scroll}
+          showsVerticalScrollIndicator={false}
+          onContentSizeChange={showAdded}
+          contentContainerStyle={styles.body}
+        >
           <View style={styles.heading}>
             <Text role="heading" preset="title-3" weight="bold">
               {TITLE}
