@@ -1,6 +1,6 @@
 import { presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Screen } from '@/components/frames/legacy/Screen';
@@ -20,15 +20,26 @@ type Props = {
   children: ReactNode;
 };
 
+const SMALL_PICTURE = { width: 132, height: 108 };
+
 /** Asks a host once more before their listing leaves the search. */
 export function AreYouSure({ title, picture, question, text, action, onNevermind, children }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height < 640;
 
   return (
     <View style={styles.screen}>
-      <Screen preset="fixed" fullWidth headerText={title} statusBar="dark-content">
+      <Screen
+        preset="fixed"
+        fullWidth
+        headerText={title}
+        // By default through the root, which would leave the whole stack of settings.
+        headerLeftPress={onNevermind}
+        statusBar="dark-content"
+      >
         <ScrollBody bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-          <LagunexSvg icon={picture} />
+          {/* Smaller where it would push the words under the buttons. */}
+          <LagunexSvg icon={picture} {...(isLow && SMALL_PICTURE)} />
           <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
             {question}
           </Text>

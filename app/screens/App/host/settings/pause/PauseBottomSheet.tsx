@@ -47,7 +47,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
       sheetRef={sheet}
       title={`How long would you like to pause your ${arena}?`}
       height={0.62}
-      minHeight={430}
+      minHeight={446}
       action={{
         text: changeDateMode ? 'Update pause length' : `Pause ${arena}`,
         onPress: () => onConfirmPause(start, end),

@@ -52,7 +52,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         title="Get in touch with a Host Care agent before deactivting?"
         text="We would love to spend some time disucssing your issues and seeing we can help!"
         height={0.4}
-        minHeight={340}
+        minHeight={356}
         action={{ text: 'Schedule a 1 on 1', onPress: meet }}
         wayOut={{ text: 'Not right now', onPress: offerOffSeason }}
       />
@@ -61,7 +61,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         title="Would you like to go into off season mode instead?"
         text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
         height={0.52}
-        minHeight={340}
+        minHeight={356}
         action={{
           text: 'Off season mode',
           preset: 'fullWidthSummerSun',
