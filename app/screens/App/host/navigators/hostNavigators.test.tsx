@@ -125,7 +125,8 @@ test('each visit to the calendar is for the listing that it was opened with', as
   act(() => navigation.dispatch(CommonActions.navigate('CalendarTab', { poolId: '2', isTab: false })));
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ poolId: '2' });
 
-  await userEvent.press(tab('Chat'));
+  await userEvent.press(await screen.findByRole('button', { name: 'Go back' }));
+  expect(tab('Today')).toBeSelected();
   await userEvent.press(tab('Calendar'));
   expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
 });
@@ -148,6 +149,7 @@ test('a listing that goes live is at once the one of the shortcuts, and the firs
   const [pool, yard] = [listingById(marketplace.world, 1), listingById(marketplace.world, 4)];
   act(() => useListingStore.getState().setSelectedListingId('4'));
   [pool.status, yard.status] = [yard.status, pool.status];
+  [pool.availability, yard.availability] = [yard.availability, pool.availability];
   await act(() => client.query({ query: myPools, fetchPolicy: 'network-only' }));
   expect(useListingStore.getState().selectedListingId).toBe('4');
   await userEvent.press(screen.getByRole('button', { name: 'Update your availability' }));
