@@ -7,10 +7,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { BoldedText } from '@/components/text/BoldedText';
 import { CentredText } from '@/components/text/CentredText';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import {
-  CreateListingNavigationEntry,
-  useNavigateToCreateListing,
-} from '@/domain/hosting/useNavigateToCreateListing';
+import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -23,7 +20,7 @@ type Props = {
 /** Asks a host for a space that is good in the cold, too. Only its two buttons close it. */
 export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const createListing = useNavigateToCreateListing(CreateListingNavigationEntry.Intro);
+  const createListing = useNavigateToCreateListing();
   const title = isGlobal ? 'Earn more this winter' : 'Earn more this winter with an Nivlo';
 
   function accept() {

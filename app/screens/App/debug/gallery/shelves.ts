@@ -3,6 +3,7 @@ import { account } from './shelves/account';
 import { activity } from './shelves/activity';
 import { arrivalPanels } from './shelves/arrivalPanels';
 import { automations } from './shelves/automations';
+import { availabilitySettings } from './shelves/availabilitySettings';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
 import { bookingGuests } from './shelves/bookingGuests';
@@ -50,6 +51,7 @@ import { listingSteps } from './shelves/listingSteps';
 import { listingTexts } from './shelves/listingTexts';
 import { membership } from './shelves/membership';
 import { messages } from './shelves/messages';
+import { offSeason } from './shelves/offSeason';
 import { onboardingFrame } from './shelves/onboardingFrame';
 import { passes } from './shelves/passes';
 import { passTrials } from './shelves/passTrials';
@@ -87,7 +89,8 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
-  'Listing editors': [...listingEditors, ...automations],
+  'Listing editors': [...availabilitySettings, ...listingEditors, ...automations],
+  'Off season': offSeason,
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
   "A host's prices": listingPrices,
