@@ -164,6 +164,6 @@ const toInstant = (day: string) => `${day}T00:00:00.000Z`;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.grayCalendarBg },
   body: { gap: presets[4], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-  options: { paddingVertical: 0 },
+  options: { padding: 0 },
   last: { borderBottomWidth: 0 },
 });

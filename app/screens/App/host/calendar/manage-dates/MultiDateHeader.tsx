@@ -48,7 +48,7 @@ function DayPill({ day }: { day: string }) {
 
   return (
     <View style={styles.pill}>
-      <Text preset="subheadline-small" weight="bold" color="white" numberOfLines={1}>
+      <Text preset="caption" weight="bold" color="white" numberOfLines={1}>
         {name}
       </Text>
       <StrokeGlyphIcon
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     height: PILL_HEIGHT,
-    paddingLeft: 12,
-    paddingRight: presets[2],
+    paddingLeft: 10,
+    paddingRight: 6,
     borderRadius: radius.full,
     backgroundColor: colors['whiteAlpha-20'],
   },

@@ -49,12 +49,12 @@ export function ReservationCard({
         </Text>
       </View>
       <View style={styles.party}>
-        <UserAvatar profileImg={bookingGuest?.avatar} style={styles.guest} />
         {others > 0 && (
           <View style={[styles.guest, styles.others]}>
             <Text preset="subheadline-small" weight="bold" color="white">{`+${others}`}</Text>
           </View>
         )}
+        <UserAvatar profileImg={bookingGuest?.avatar} style={styles.guest} />
       </View>
       {navigateToBooking && (
         <LagunexSvg icon="ArrowRight" width={ARROW} height={ARROW} color={palette.chineseBlack} />
@@ -70,7 +70,8 @@ const ARROW = 14;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   words: { flex: 1, gap: 2 },
-  party: { flexDirection: 'row' },
+  // The picture lies over the number.
+  party: { flexDirection: 'row-reverse' },
   guest: {
     width: CIRCLE,
     height: CIRCLE,
@@ -79,7 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
   },
   others: {
-    zIndex: -1,
     alignItems: 'center',
     justifyContent: 'center',
     marginLeft: -12,

@@ -1,0 +1,119 @@
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { pressBackButton } from '@/platform/backButton';
+import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
+import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import { ManageDates } from './ManageDates';
+
+const Stack = createNativeStackNavigator<CalendarRoutes>();
+const Month = () => <Text>The month</Text>;
+const onNavigateBack = jest.fn();
+
+const [SATURDAY, SUNDAY] = ['2031-07-12', '2031-07-13'] as const;
+
+/** The demo host has chosen these days of their pool, on which two stretches of hours are blocked. */
+async function manage(days: string[]) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="DailyCalendar" component={Month} />
+      <Stack.Screen name="ManageDates" component={ManageDates} />
+    </Stack.Navigator>,
+    { as: 'host', now: new Date('2031-07-02T17:00Z') },
+  );
+  const listing = listingById(app.marketplace.world, 1);
+  const blocks = [
+    { id: 901, day: SATURDAY, from: 9, to: 10.5 },
+    { id: 902, day: SATURDAY, from: 14, to: 16 },
+  ];
+  listing.availability = { ...listing.availability, blocks };
+  const { data } = await app.client.query({ query: myListings });
+  const own = data?.myPoolsQuery.find(({ id }) => id === '1');
+  if (!own) throw new Error('The demo host has no pool.');
+
+  await settleAfter(() => {
+    listingStore.getState().setSelectedListing(own);
+    calendarStore.setState({ selectedDays: days, selectedDates: days.map((day) => new Date(day)) });
+    app.navigation.dispatch(CommonActions.navigate('ManageDates', { onNavigateBack }));
+  });
+  return { ...app, listing };
+}
+
+const press = (name: string | RegExp) =>
+  settleAfter(() => fireEvent.press(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  onNavigateBack.mockClear();
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+const blocksOf = ({ listing }: Awaited<ReturnType<typeof manage>>) =>
+  listing.availability.blocks.map(({ day, from, to }) => `${day} ${from}-${to}`);
+
+test('blocks the selected days whole, says so, and renews the month after the last save of a host who has left', async () => {
+  const app = await manage([SATURDAY, SUNDAY]);
+  await press(/^Manage Availability/);
+  await press('Block Entire dates');
+  expect(blocksOf(app)).toEqual(expect.arrayContaining([`${SATURDAY} 0-24`, `${SUNDAY} 0-24`]));
+  expect(screen.getByText('These dates are currently not available.')).toBeOnTheScreen();
+  expect(screen.queryByText('Change your availability?')).toBeNull();
+
+  await press(/^Manage Availability/);
+  const whole = screen.getByRole('button', { name: 'Block Entire dates' });
+  expect(within(whole).getByText('Current')).toBeOnTheScreen();
+  app.marketplace.faults.stall({ operation: 'saveListingAvailabilityOverride' });
+  await press('Turn off Instant Book');
+  await settleAfter(() => app.navigation.goBack());
+  expect(screen.getByText('The month')).toBeOnTheScreen();
+  expect(onNavigateBack).not.toHaveBeenCalled();
+  await settleAfter(() => app.marketplace.faults.clear());
+  expect(blocksOf(app)).toEqual([`${SATURDAY} 9-10.5`, `${SATURDAY} 14-16`]);
+  expect(onNavigateBack).toHaveBeenCalledTimes(1);
+});
+
+test('a block leaves the schedule only once the server has deleted it, and takes no other with it', async () => {
+  const app = await manage([SATURDAY]);
+  const first = 'Remove the block, 9:00 AM - 10:30 AM';
+  app.marketplace.faults.fail({ operation: 'deleteUnavailabilityEvent', times: 1 });
+  await press(first);
+  expect(screen.getByText('Error deleting event')).toBeOnTheScreen();
+
+  await press(first);
+  expect(blocksOf(app)).toEqual([`${SATURDAY} 14-16`]);
+  expect(screen.queryByText('9:00 AM - 10:30 AM')).toBeNull();
+  expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
+});
+
+test('what a save says of days that are no longer selected is not shown', async () => {
+  const { marketplace } = await manage([SATURDAY, SUNDAY]);
+  await press(/^Manage Availability/);
+  marketplace.faults.stall({ operation: 'saveListingAvailabilityOverride' });
+  await press('Block Entire dates');
+  await settleAfter(pressBackButton);
+  await press('Remove Sat, Jul 12');
+  await settleAfter(() => marketplace.faults.clear());
+
+  expect(screen.getByText('Sun, July 13')).toBeOnTheScreen();
+  expect(screen.getByText('These dates are currently not available.')).toBeOnTheScreen();
+  expect(screen.queryByText('Saturday, July 12')).toBeNull();
+});
+
+test('a schedule that did not load says nothing of the days, and can be asked for again', async () => {
+  const { marketplace } = await manage([SATURDAY]);
+  marketplace.faults.fail({ operation: 'detailedScheduleForListing', times: 1 });
+  await settleAfter(() => calendarStore.setState({ selectedDays: [SUNDAY] }));
+  expect(screen.queryByText(/^There's nothing/)).toBeNull();
+  expect(screen.queryByText('Manage Availability')).toBeNull();
+
+  await press('Try again');
+  expect(screen.getByText('You have 1 reservation')).toBeOnTheScreen();
+});
