@@ -8,6 +8,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { PauseListing } from '@/screens/App/host/settings/pause/PauseListing';
 import { DisableBottomSheet } from './DisableBottomSheet';
 import { UnlistListing } from './UnlistListing';
 
@@ -19,6 +20,7 @@ const take = (way: string) => () => wayTaken(way, reason());
 
 function Opener() {
   const sheet = useRef<SheetHandle>(null);
+  const pauseSheet = useRef<SheetHandle>(null);
   return (
     <>
       <Button text="Unlist my listing" onPress={() => sheet.current?.present()} />
@@ -29,6 +31,8 @@ function Opener() {
         onUnlistListing={take('unlist')}
         onPauseListing={take('off season')}
       />
+      <Button text="Pause my listing" onPress={() => pauseSheet.current?.present()} />
+      <DisableBottomSheet isPause forwardRef={pauseSheet} onPauseListing={take('pause')} />
     </>
   );
 }
@@ -47,6 +51,7 @@ beforeEach(async () => {
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Opener} />
       <Stack.Screen name="UnlistListing" component={UnlistListing} />
+      <Stack.Screen name="PauseListing" component={PauseListing} />
     </Stack.Navigator>,
     { as: 'host' },
   );
@@ -61,8 +66,9 @@ test.each([
   ['hide', 'Regulatory or legal issue', []],
   ['unlist', WORK, ['Unlist space', 'Not right now', 'Unlist my space']],
   ['off season', WORK, ['Unlist space', 'Not right now', 'Off season mode']],
+  ['pause', WORK, ['Select pause dates', 'Pause space']],
 ])('a host who goes on comes to "%s" with their reason: %s', async (way, why, answers) => {
-  await press('Unlist my listing', why, 'Next', ...answers);
+  await press(way === 'pause' ? 'Pause my listing' : 'Unlist my listing', why, 'Next', ...answers);
   expect(wayTaken.mock.calls).toEqual([[way, why]]);
   screen.getByText('Unlist my listing');
   // Where the way begins with another question, it is sent later.
