@@ -1,5 +1,7 @@
 import { colors, iconColor, presets, radius, Text, Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/components/icon/findDrawing';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { moderateScale } from '@/components/theme/scaling';
@@ -11,6 +13,7 @@ import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 export type MenuOptionProps = {
   headline: string;
   subheadline?: string;
+  icon?: IconName;
   onPress(): void;
   /** Of the row's frame, and of what stands in it. */
   style?: StyleProp<ViewStyle>;
@@ -28,6 +31,7 @@ export type MenuOptionProps = {
 export function MenuOption({
   headline,
   subheadline,
+  icon,
   onPress,
   style,
   optionStyle,
@@ -63,6 +67,11 @@ export function MenuOption({
         </View>
       ) : (
         <View style={[styles.option, optionStyle]}>
+          {icon && (
+            <View style={styles.disc}>
+              <LagunexSvg icon={icon} width={22} height={22} color={colors['text-accent']} />
+            </View>
+          )}
           <View style={styles.words}>
             <Text preset="headline">{headline}</Text>
             {!!subheadline && (
@@ -104,6 +113,15 @@ const styles = StyleSheet.create({
     paddingVertical: presets[3],
   },
   waiting: { justifyContent: 'center' },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: presets[2],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
   words: { flex: 1, gap: 2 },
   dot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: colors['background-accent'] },
   review: {

@@ -107,6 +107,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
       <MenuOption
         {...row}
         headline="Availability Settings"
+        icon="CalendarWithDots"
         postOnboardingStepName={PostOnboardingStepName.Availability}
         wakeUpStepName={WakeupChecklistItemName.ReviewGeneralAvailabilitySettings}
         onPress={openDaysAndHours}
@@ -114,23 +115,26 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
       <MenuOption
         {...row}
         headline="Reservation settings"
+        icon="ClockOutlined"
         wakeUpStepName={WakeupChecklistItemName.ReviewAdvancedAvailabilitySettings}
         onPress={openReservationRules}
       />
       <MenuOption
         {...row}
         headline="Instant Book settings"
+        icon="InstantBook"
         wakeUpStepName={WakeupChecklistItemName.ReviewAdvancedAvailabilitySettings}
         onPress={() =>
           openStep('Onboarding_V2_InstantBookingOptIn', 'hostCalendarSettingPressedInstantBookingSetting')
         }
       />
-      <MenuOption {...row} headline="Listing Status" disabled={!hasStatus} onPress={openStatus} />
+      <MenuOption {...row} headline="Listing Status" icon="Eye" disabled={!hasStatus} onPress={openStatus} />
       {!!calendarLink && (
         <>
           <MenuOption
             {...row}
             headline="Sync to external calendar"
+            icon="Link"
             onPress={() => {
               SegmentService.client?.hostAvailabilitySettingPressedSyncCals({ listingId: Number(listingId) });
               syncSheet.current?.present();

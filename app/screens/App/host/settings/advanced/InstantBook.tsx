@@ -9,9 +9,9 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { EditorSheetHeader } from '@/domain/listing-editors/EditorSheetHeader';
-import { SettingHeading } from '@/screens/App/host/settings/general/SettingHeading';
 import { instantGuestsOf } from './instantGuestsOf';
 
+const ICON = 22;
 const QUESTION = 'What is instant book?';
 
 /** Whether guests can book without the host's yes, and how many at most. */
@@ -25,19 +25,28 @@ export function InstantBook() {
   return (
     <View style={styles.setting}>
       <View style={styles.row}>
-        <SettingHeading title="Instant book" subtitle="Enable instant bookings?" />
-        <Touchable
-          aria-label={QUESTION}
-          onPress={() => information.current?.present()}
-          style={styles.information}
-        >
-          <LagunexSvg icon="OutlinedInfo" width={22} height={22} color={colors['icon-secondary']} />
-        </Touchable>
+        <View style={styles.heading}>
+          <View style={styles.row}>
+            <Text role="heading" preset="headline" style={styles.title}>
+              Instant book
+            </Text>
+            <Touchable
+              aria-label={QUESTION}
+              drawnHeight={ICON}
+              onPress={() => information.current?.present()}
+              style={styles.information}
+            >
+              <LagunexSvg icon="OutlinedInfo" width={ICON} height={ICON} color={colors['icon-secondary']} />
+            </Touchable>
+          </View>
+          <Text preset="subheadline" color="gray-blue">
+            Enable instant bookings?
+          </Text>
+        </View>
         <Switch
           accessibilityLabel="Enable instant bookings"
           value={isInstantBook}
           onToggle={(isOn) => setCustomSettings('isInstantBook', isOn)}
-          style={styles.switch}
         />
       </View>
       <View style={styles.maximum}>
@@ -73,13 +82,9 @@ export function InstantBook() {
 const styles = StyleSheet.create({
   setting: { gap: presets[3] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  information: {
-    width: MIN_TARGET,
-    height: MIN_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  switch: { marginLeft: 'auto' },
+  information: { width: MIN_TARGET },
+  heading: { flex: 1, gap: presets[1] },
+  title: { flexShrink: 1 },
   maximum: {
     gap: presets[2],
     padding: presets[3],
