@@ -1,18 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { max, parseISO, startOfMonth } from 'date-fns';
-import { presets, radius } from 'korvane';
+import { presets } from 'korvane';
 import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { LoadFailure, ScreenLayout } from '@/components';
 import { useToday } from '@/components/utils/time/useToday';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { CalendarFooter } from './CalendarFooter';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
 import { calendarStore } from './calendarStore';
-import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
-import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
 import { MonthView } from './MonthView';
 import { ShownListing } from './ShownListing';
 import { useCalendarListing } from './useCalendarListing';
@@ -68,16 +67,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
       keyboardAwareScrollViewProps={{
         refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
       }}
-      footer={
-        (listing || request.isLoading) && (
-          <View style={styles.footer}>
-            <CalendarHowTo />
-            <View style={styles.selection}>
-              <DatesSelectedIndicator onNavigateBack={refresh} />
-            </View>
-          </View>
-        )
-      }
+      footer={(listing || request.isLoading) && <CalendarFooter onNavigateBack={refresh} />}
     >
       <View style={styles.picker}>
         <DateSelectionTypePicker />
@@ -98,6 +88,4 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
 
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', paddingBottom: presets[3] },
-  footer: { gap: presets[2], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  selection: { overflow: 'hidden', borderRadius: radius.lg },
 });

@@ -1,5 +1,7 @@
 import { addMonths, format, startOfMonth } from 'date-fns';
+import { colors, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { DotsLoader, LoadFailure } from '@/components';
 import { toDateString } from '@/components/calendar/calendarDays';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
@@ -47,7 +49,7 @@ export function MonthView({
         {hasFailed ? (
           <LoadFailure message="This month did not load." onRetry={onRetry} />
         ) : (
-          <View style={[styles.week, isLoading && styles.loading]}>
+          <View style={styles.week}>
             <MonthGrid
               month={month}
               renderDay={(day) => (
@@ -61,26 +63,37 @@ export function MonthView({
           </View>
         )}
         {isLoading && (
-          <View style={styles.loader}>
-            <DotsLoader />
-          </View>
+          <Animated.View entering={appearLate} style={styles.cover}>
+            <View style={styles.loader}>
+              <DotsLoader />
+            </View>
+          </Animated.View>
         )}
       </View>
     </View>
   );
 }
 
+/** A month that comes at once needs no announcement. */
+const appearLate = FadeIn.delay(300);
+
 const styles = StyleSheet.create({
   // Sets the arrows over the first and the last weekday.
   heading: { paddingHorizontal: 10 },
   // Narrow margins, so that seven fingertips fit on the smallest phone.
   week: { paddingHorizontal: 6 },
-  days: { minHeight: 250, justifyContent: 'center' },
-  loading: { opacity: 0.5 },
-  loader: {
+  days: { minHeight: 250 },
+  cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
+  },
+  loader: {
+    paddingVertical: presets[3],
+    paddingHorizontal: presets[4],
+    borderRadius: radius.full,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.card,
   },
 });

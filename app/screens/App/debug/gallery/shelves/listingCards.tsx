@@ -9,6 +9,8 @@ import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { WithValue } from '@/screens/App/debug/gallery/WithValue';
+import { ListingSelector } from '@/screens/App/host/calendar/listing-selector/ListingSelector';
 
 const DRAFT = {
   id: '0',
@@ -51,6 +53,21 @@ const ManageCards = () => (
   </View>
 );
 
+const COURT = { ...LIVE, id: '2', title: 'Fig Tree Court', status: ListingStatus.Paused };
+
+const Selector = () => (
+  <WithValue initial={LIVE}>
+    {(listing, select) => (
+      <ListingSelector
+        listings={[LIVE, COURT]}
+        selectedListing={listing}
+        showListingStatus
+        onSelectListingId={(id) => select(id === LIVE.id ? LIVE : COURT)}
+      />
+    )}
+  </WithValue>
+);
+
 function Prompt() {
   const sheet = useRef<SheetHandle>(null);
   return (
@@ -72,6 +89,12 @@ export const listingCards: Exhibit[] = [
     from: '@/domain/hosting/listing-cards/ListingCardContent',
     use: "What a host's listing is recognised by, unfinished ones too.",
     Demo: Contents,
+  },
+  {
+    name: 'ListingSelector',
+    from: '@/screens/App/host/calendar/listing-selector/ListingSelector',
+    use: 'Changes the listing that a screen works on.',
+    Demo: Selector,
   },
   {
     name: 'ManageListingCardV2',
