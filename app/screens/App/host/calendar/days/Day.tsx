@@ -43,7 +43,7 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
       <View style={[styles.cell, isBlocked && styles.blocked, isSelected && styles.selected]}>
         {status === ListingAvailabilityStatus.PARTIAL && !isSelected && <PartiallyDisabled />}
         <View style={[styles.dot, hasBookings && { backgroundColor: look.dot }]} />
-        <View>
+        <View style={styles.number}>
           <Text
             preset="subheadline"
             weight={isMuted ? 'regular' : 'semibold'}
@@ -52,16 +52,20 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
           >
             {day.day}
           </Text>
+          {isBlocked && !isSelected && <View style={styles.strike} />}
         </View>
-        {isBlocked && !isSelected && <View style={styles.strike} />}
-        <Text
-          preset="subheadline-small"
-          weight="semibold"
-          color={(priceModifier ?? 0) < 0 ? look.discount : look.surge}
-          maxFontSizeMultiplier={1}
-        >
-          {priceModifier ? `${priceModifier}%` : ''}
-        </Text>
+        <View style={styles.modifier}>
+          {!!priceModifier && (
+            <Text
+              preset="subheadline-small"
+              weight="semibold"
+              color={priceModifier < 0 ? look.discount : look.surge}
+              maxFontSizeMultiplier={1}
+            >
+              {`${priceModifier}%`}
+            </Text>
+          )}
+        </View>
       </View>
     </Touchable>
   );
@@ -91,13 +95,16 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: moderateScale(50),
+    minHeight: moderateScale(52),
     paddingVertical: presets[1] / 2,
     borderRadius: radius.sm,
   },
   blocked: { backgroundColor: palette.unavailableGray },
   selected: { backgroundColor: palette.black },
   dot: { width: 5, height: 5, borderRadius: radius.full },
+  number: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  // Kept free on other days, so that the numbers of a week stand in line.
+  modifier: { height: 20 },
   strike: {
     position: 'absolute',
     width: '75%',

@@ -18,6 +18,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radius.sm,
     borderWidth: 1,
-    borderColor: palette.grayDarkCal,
+    borderColor: palette.grayLighter,
   },
 });

@@ -1,4 +1,4 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
@@ -24,10 +24,12 @@ export function ConfirmModal({ isVisible, onClose, isDiscount, onClear, loading 
   return (
     <ModalView isVisible={isVisible} accessibilityLabel={`Clear ${word}?`} onBackdropPress={onClose}>
       <View style={styles.card}>
-        <StrokeGlyphIcon name="x" size={24} color={palette.grayDark} aria-label="Close" onPress={onClose} />
-        <Text role="heading" preset="title-3">
-          {`Clear ${word}?`}
-        </Text>
+        <View style={styles.heading}>
+          <Text role="heading" preset="title-3" style={styles.title}>
+            {`Clear ${word}?`}
+          </Text>
+          <StrokeGlyphIcon name="x" size={22} color={palette.grayDark} onPress={onClose} />
+        </View>
         <Text preset="body" color="secondary">
           {`Removing the ${word} resets your prices back to your default settings.`}
         </Text>
@@ -52,6 +54,9 @@ const styles = StyleSheet.create({
     padding: presets[4],
     borderRadius: radius.lg,
     backgroundColor: colors.white,
+    boxShadow: shadows.floating,
   },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  title: { flex: 1 },
   button: { marginTop: presets[3] },
 });

@@ -1,12 +1,11 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetHeading } from '@/components/sheet/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { type PriceChange, PriceModifierInfo } from './PriceModifierInfo';
@@ -39,12 +38,7 @@ export function PriceBottomSheet({ forwardRef, onSave, loading }: Props) {
       enableContentPanningGesture={false}
     >
       <View style={styles.sheet}>
-        <View style={styles.margins}>
-          <StrokeGlyphIcon name="x" size={24} color={palette.grayLight} aria-label="Close" onPress={close} />
-          <Text role="heading" preset="title-3">
-            {TITLE}
-          </Text>
-        </View>
+        <SheetHeading title={TITLE} onClose={close} />
         <PriceModifierSelector />
         <View style={styles.margins}>
           <PriceModifierInfo onSave={onSave} loading={loading} />
@@ -55,6 +49,6 @@ export function PriceBottomSheet({ forwardRef, onSave, loading }: Props) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexGrow: 1, justifyContent: 'space-between', gap: presets[3], paddingVertical: presets[3] },
-  margins: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  sheet: { flexGrow: 1, justifyContent: 'space-between', paddingBottom: presets[3] },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
 });

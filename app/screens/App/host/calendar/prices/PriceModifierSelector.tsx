@@ -39,7 +39,7 @@ export function PriceModifierSelector() {
       initialNumToRender={PRICE_MODIFIERS.length}
       initialScrollIndex={firstIndex}
       getItemLayout={(_, index) => ({ index, length: SLOT, offset: index * SLOT })}
-      contentContainerStyle={{ paddingHorizontal: margin }}
+      contentContainerStyle={[styles.discs, { paddingHorizontal: margin }]}
       style={styles.list}
       renderItem={({ item, index }) => (
         <Animated.View style={{ opacity: fadeIn(scrollX, index) }}>
@@ -74,6 +74,8 @@ const fadeIn = (scrollX: Animated.Value, index: number) =>
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
+  // Room for the ring around a focused one.
+  discs: { paddingVertical: presets[1] },
   disc: {
     alignItems: 'center',
     justifyContent: 'center',

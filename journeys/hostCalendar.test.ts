@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import { goToCheckout } from './support/goToCheckout';
+import { openApp } from './support/openApp';
+import { openEditor } from './support/openEditor';
+import { press, see } from './support/see';
+
+const now = '2031-07-02T10:00-07:00';
+const DAY = 'Friday, July 4, 2031';
+
+/** Host and guest of one pool, whose guests are offered no passes. */
+async function openHostsPhone() {
+  const app = await openApp({ as: 'host', now });
+  for (const pass of app.sandbox.marketplace.world.passes) pass.state = 'INACTIVE';
+  return app;
+}
+
+async function manageDay(host: Page) {
+  await openEditor(host, 'CalendarScreen');
+  await press(host, new RegExp(`^${DAY}`));
+  await press(host, 'Manage');
+}
+
+test('a guest pays what the host asks for that day', async () => {
+  const { page: host, sandbox, openPhone } = await openHostsPhone();
+  await manageDay(host);
+  await press(host, /^Price/);
+  // The picker comes by itself where nothing is set, and begins with a discount.
+  for (const surge of ['10% surge', '20% surge']) await host.getByRole('radio', { name: surge }).click();
+  await press(host, 'Apply Boost');
+  await see(host, 'Guests pay 20% more than your default prices.');
+
+  const guest = await openPhone({ as: 'guest' });
+  await goToCheckout(guest, sandbox, 1, DAY);
+  // Three hours at 72 in place of 60, and the fee of a tenth.
+  await press(guest, 'Confirm and pay • $237.60');
+  await see(guest, /officially yours!$/);
+});
