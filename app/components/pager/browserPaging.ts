@@ -30,11 +30,15 @@ function turnPage(scroller: HTMLElement, interval: number, step: number) {
   glide(scroller, (pageAhead(scroller, interval) + step) * interval);
 }
 
-/** The step that an arrow key asks for, which is then used up. A video keeps the arrows for seeking. */
+/** A video seeks by the arrow keys, and a radio button hands the choice on. */
+const usesArrows = (target: EventTarget | null) =>
+  target instanceof HTMLVideoElement || (target instanceof HTMLElement && target.role === 'radio');
+
+/** The step that an arrow key asks for, which is then used up. */
 export function takeArrowKey(event: KeyboardEvent) {
   const step = STEPS[event.key];
   const isTaken = event.defaultPrevented || event.altKey || event.metaKey;
-  if (!step || isTaken || event.target instanceof HTMLVideoElement) return undefined;
+  if (!step || isTaken || usesArrows(event.target)) return undefined;
   event.preventDefault();
   return step;
 }
