@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { areaState } from '../data/areaState';
 import { type Booking, isPaid } from '../data/Booking';
 import type { Listing } from '../data/Listing';
-import { userById } from '../data/lookups';
+import { listingById, userById } from '../data/lookups';
 import { publicName } from '../data/User';
 import type { World } from '../data/World';
 
@@ -16,6 +16,9 @@ export function calendarTokenOf(world: World, { id }: Listing): string {
   return token;
 }
 
+/** In these files, some signs have a meaning of their own. */
+const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
+
 const stamp = (instant: Date) => instant.toISOString().replace(/[-:]|\.\d+/g, '');
 
 /** What other calendars subscribe to; undefined for an address that was never given out. */
@@ -28,7 +31,7 @@ export function writeCalendar(world: World, token: string, now: Date): string | 
     `DTSTAMP:${stamp(now)}`,
     `DTSTART:${stamp(start)}`,
     `DTEND:${stamp(end)}`,
-    `SUMMARY:${publicName(userById(world, guestId))}`,
+    `SUMMARY:${escaped(publicName(userById(world, guestId)))}`,
     'END:VEVENT',
   ];
   const booked = world.bookings.filter((booking) => booking.listingId === listingId && isPaid(booking));
@@ -36,6 +39,7 @@ export function writeCalendar(world: World, token: string, now: Date): string | 
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:-//Lagunex//EN',
+    `X-WR-CALNAME:${escaped(listingById(world, listingId).title)}`,
     ...booked.flatMap(describe),
     'END:VCALENDAR',
     '',
