@@ -44,6 +44,7 @@ async function open(visit: CalendarVisit = { isTab: true }, options?: SandboxOpt
     </Stack.Navigator>,
     { as: 'host', now, ...options },
   );
+  listingById(app.marketplace.world, 1).dayPrices = { '2031-07-09': -20 };
   const visitAgain = (next: CalendarVisit) =>
     settleAfter(() => app.navigation.navigate('CalendarScreen', next));
   await visitAgain(visit);
@@ -82,16 +83,24 @@ test("opens on the listing's own day, and another listing brings its own days to
   await press(/^Jasmine Terrace/);
   screen.getByText('July 2031');
   expect(selected()).toEqual([]);
+  expect(screen.queryByRole('button', { name: /20% discount/ })).toBeNull();
+  await press(/select another listing$/);
+  await press(/^Olive Grove/);
+  expect(button(/^Wednesday, July 9.*20% discount$/)).toBeEnabled();
+
   expect(asked()).toEqual([
     '1: 2031-06-30 to 2031-06-30',
     '1: 2031-07-01 to 2031-07-31',
     '2: 2031-07-01 to 2031-07-31',
+    '1: 2031-07-01 to 2031-07-31',
   ]);
-  expect(sent('selectListing').map(({ variables }) => variables)).toEqual([{ listingId: 2 }]);
-  expect(track.mock.calls.filter(([name]) => name === 'hostPressedCalendar')).toEqual([
-    ['hostPressedCalendar', { listingId: '1' }],
-    ['hostPressedCalendar', { listingId: '2' }],
+  expect(sent('selectListing').map(({ variables }) => variables)).toEqual([
+    { listingId: 2 },
+    { listingId: 1 },
   ]);
+  expect(track.mock.calls.filter(([name]) => name === 'hostPressedCalendar')).toEqual(
+    ['1', '2', '1'].map((listingId) => ['hostPressedCalendar', { listingId }]),
+  );
 });
 
 test('a press on a day redraws that day alone', async () => {
