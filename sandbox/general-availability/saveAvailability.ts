@@ -1,13 +1,6 @@
 import { refuse } from '../context';
 import { isPausedOn } from '../data/availability';
-import {
-  type Availability,
-  isDraft,
-  isLive,
-  type Listing,
-  ListingStatus,
-  type Weekday,
-} from '../data/Listing';
+import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { readInstant } from '../data/readInstant';
 import { dayIn, dayText, HOUR, shifted } from '../data/time';
@@ -99,7 +92,7 @@ function readStatus(
   if (listing.status === ListingStatus.AwaitingApproval || listing.status === ListingStatus.Rejected)
     refuse('We need to approve your listing first. Please write to our support team.');
   if (pause && isPausedOn({ pause }, dayText(today))) return ListingStatus.Paused;
-  return isLive(listing) ? listing.status : ListingStatus.Live;
+  return ListingStatus.Live;
 }
 
 function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerms, maxGuests }: Listing) {

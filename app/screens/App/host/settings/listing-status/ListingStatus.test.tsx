@@ -1,8 +1,13 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
+import { UnlistListing } from '@/screens/App/host/settings/unlist/UnlistListing';
 import type { Listing } from '../../../../../../sandbox/data/Listing';
 import type { Marketplace } from '../../../../../../sandbox/marketplace';
 import { ListingStatus } from './ListingStatus';
@@ -10,8 +15,19 @@ import { ListingStatus } from './ListingStatus';
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-const openStatus = (prepare?: (listing: Listing, marketplace: Marketplace) => void) =>
-  renderEditor('ListingStatus', ListingStatus, {
+const Stack = createNativeStackNavigator<Pick<RootStackParamList, 'ListingStatus' | 'UnlistListing'>>();
+const WithUnlisting = () => (
+  <Stack.Navigator {...stackDefaults}>
+    <Stack.Screen name="ListingStatus" component={ListingStatus} />
+    <Stack.Screen name="UnlistListing" component={UnlistListing} />
+  </Stack.Navigator>
+);
+
+const openStatus = (
+  prepare?: (listing: Listing, marketplace: Marketplace) => void,
+  Screen: ComponentType<ScreenProps<'ListingStatus'>> = ListingStatus,
+) =>
+  renderEditor('ListingStatus', Screen, {
     params: {},
     prepare(...setting) {
       prepare?.(...setting);
@@ -89,7 +105,7 @@ test('a host calls off an off season, and a refusal changes nothing', async () =
 test('what did not load is no status, neither at first nor after a change that is saved', async () => {
   const fault = { operation: 'getListingDetailsForListingStatus', times: 1 };
   const { listing, marketplace } = await openStatus((pool, { faults }) => {
-    pool.status = Status.Deactivated;
+    pool.status = Status.CommercialLive;
     faults.fail(fault);
   });
   await screen.findByText("We couldn't load the status of your listing.");
@@ -106,8 +122,27 @@ test('what did not load is no status, neither at first nor after a change that i
   await screen.findByText(/^Your pool is live/);
 });
 
-test('a host goes stealth once they have said why', async () => {
-  const { listing } = await openStatus();
+test('a listing is unlisted with the reason of its host, and activated with none', async () => {
+  const { listing, sent } = await openStatus(undefined, WithUnlisting);
+  await screen.findByText('Current');
+  await press('Unlist my pool');
+  await press('Other', 'radio');
+  await press('Next');
+  fireEvent.changeText(screen.getByLabelText(/^Let us know why/), 'Too noisy');
+  for (const step of ['Submit', 'Unlist pool', 'Not right now', 'Unlist my pool']) await press(step);
+  await screen.findByText('Your pool has been removed from Lagunex');
+  expect(listing.status).toBe(Status.Deactivated);
+
+  await press(/^Active/);
+  await screen.findByText(/^Your pool is live/);
+  const reasons = sent('setGeneralListingAvailability').map(
+    ({ variables }) => (variables.input as { statusReason?: string }).statusReason,
+  );
+  expect(reasons).toEqual(['Other: Too noisy', undefined]);
+});
+
+test('a host goes stealth once they have said why, and comes back though the answer is lost', async () => {
+  const { listing, fetch } = await openStatus();
   await screen.findByText('Current');
   await press(/^Stealth mode/);
   await press('Next');
@@ -124,6 +159,12 @@ test('a host goes stealth once they have said why', async () => {
   await screen.findByText("You're now in stealth mode");
   expect(listing.stealth).toBe(true);
   await press('Okay');
+
+  const answer = fetch.getMockImplementation();
+  fetch.mockImplementationOnce(async (...request) => {
+    await answer?.(...request);
+    throw new TypeError('The answer was lost');
+  });
   await press('Exit stealth mode');
   await screen.findByText('Stealth mode successfully saved');
   expect(listing.stealth).toBe(false);
