@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
 import { openEditor } from './support/openEditor';
+import { openLink } from './support/openLink';
 import { press, see } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
@@ -34,4 +35,28 @@ test('a guest pays what the host asks for that day', async () => {
   // Three hours at 72 in place of 60, and the fee of a tenth.
   await press(guest, 'Confirm and pay • $237.60');
   await see(guest, /officially yours!$/);
+});
+
+test('the host blocks an afternoon, and the guest’s picker loses it', async () => {
+  const { page: host, sandbox, openPhone } = await openHostsPhone();
+  const guest = await openPhone({ as: 'guest' });
+  const hours = (name: string) => guest.getByRole('radio', { name });
+  async function pickDay() {
+    await openLink(guest, sandbox, 'pooldetails/1');
+    await press(guest, 'Continue');
+    await press(guest, DAY);
+    await guest.getByText('Afternoon', { exact: true }).click();
+    await hours('4:00 PM — 7:00 PM').waitFor();
+  }
+  await pickDay();
+  expect(await hours('1:00 PM — 4:00 PM').count()).toBe(1);
+
+  await manageDay(host);
+  await press(host, /^Manage Availability/);
+  await press(host, 'Block hours');
+  await press(host, 'Save unavailability');
+  await see(host, '2:00 PM - 4:00 PM');
+
+  await pickDay();
+  expect(await hours('1:00 PM — 4:00 PM').count()).toBe(0);
 });
