@@ -1,12 +1,14 @@
-import { Button, colors, radius, Text } from 'korvane';
+import { Button, colors, radius, type SliderRange, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { RoleEnum } from '@/core/enums/account';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { SettingsStack, settingsNavigation } from '@/screens/App/host/settings/SettingsStack';
 
 const stay = () => {};
@@ -17,6 +19,12 @@ const MenuOptions = () => (
     <MenuOption headline="Instant Book settings" loading onPress={stay} />
     <MenuOption headline="Sync to external calendar" disabled onPress={stay} />
   </View>
+);
+
+const HourSliderDemo = () => (
+  <WithValue<SliderRange> initial={[14, 16]}>
+    {(hours, setHours) => <HourSlider timeRange={hours} handleTimeRange={setHours} min={8} max={22} />}
+  </WithValue>
 );
 
 function Stack() {
@@ -47,6 +55,12 @@ function Stack() {
 }
 
 export const availabilitySettings: Exhibit[] = [
+  {
+    name: 'HourSlider',
+    from: '@/domain/listing-availability/HourSlider',
+    use: 'Two times of a day, in half hours.',
+    Demo: HourSliderDemo,
+  },
   {
     name: 'MenuOption',
     from: '@/domain/listing-availability/MenuOption',

@@ -173,7 +173,7 @@ function Sheet({
 
 const TITLE = 'When are you unavailable?';
 /** Up to the slider, with the buttons. */
-const LEAST_HEIGHT = 450;
+const LEAST_HEIGHT = 465;
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
