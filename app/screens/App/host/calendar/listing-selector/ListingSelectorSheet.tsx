@@ -32,16 +32,17 @@ export function ListingSelectorSheet({
   const unfinished = useRef<HostListing>(undefined);
 
   function pick(listing: HostListing) {
-    if (isListingIncompleteForHostFlows(listing)) unfinished.current = listing;
-    else if (listing.id !== selectedId) onSelectListingId(listing.id);
     sheet.current?.dismiss();
+    if (listing.id === selectedId) return;
+    if (isListingIncompleteForHostFlows(listing)) unfinished.current = listing;
+    else onSelectListingId(listing.id);
   }
 
   /** An unfinished listing opens a screen, which the sheet would cover. */
   function goOn() {
     const listing = unfinished.current;
     unfinished.current = undefined;
-    if (!listing || listing.id === selectedId) return;
+    if (!listing) return;
     const { id, listingType } = listing;
     const isGreeted = navigateIncompleteListingToReadyToContinue({
       listingId: id,
