@@ -12,7 +12,7 @@ import { type PriceChange, PriceModifierInfo } from './PriceModifierInfo';
 import { PriceModifierSelector } from './PriceModifierSelector';
 
 const TITLE = 'Set discount or surge';
-const CONTENT_HEIGHT = 430;
+const CONTENT_HEIGHT = 472;
 
 type Props = { forwardRef: Ref<SheetHandle>; onSave(change: PriceChange): void; loading: boolean };
 

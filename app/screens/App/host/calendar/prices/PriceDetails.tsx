@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Card, presets, Text } from 'korvane';
-import pluralize from 'pluralize';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -89,7 +88,7 @@ export function PriceDetails({ navigation, route }: Props) {
           </Text>
           {reservationCount > 0 && (
             <Text preset="subheadline" color="secondary">
-              {`${pluralize('reservation', reservationCount, true)} on these dates keep the price that was agreed.`}
+              Reservations that you already have keep their price.
             </Text>
           )}
         </Card>

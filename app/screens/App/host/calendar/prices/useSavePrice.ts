@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { notifyError } from '@/core/toast/notifyError';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { saveListingAvailabilityOverride } from '@/screens/App/host/calendar/scheduleDocuments';
 import type { PriceChange } from './PriceModifierInfo';
 
@@ -17,8 +19,10 @@ export function useSavePrice(onSaved: (change: PriceChange) => void) {
     isSending.current = false;
 
     const answer = data?.saveListingAvailabilityOverride;
-    if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(input);
-    else
+    if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {
+      showInMonth(input);
+      onSaved(input);
+    } else
       notifyError(
         'Error saving discount/boost',
         'Calendar v2 - Error on saveListingAvailabilityOverrie query',
@@ -28,4 +32,12 @@ export function useSavePrice(onSaved: (change: PriceChange) => void) {
   }
 
   return [save, loading] as const;
+}
+
+/** The host may be back in the month already, which was then loaded before the price was saved. */
+function showInMonth({ listingId, days, priceModifier }: PriceChange) {
+  if (listingStore.getState().selectedListing?.id !== listingId) return;
+  const { summaries, setSummaries } = calendarStore.getState();
+  const known = days.flatMap((day) => summaries[day] ?? []);
+  setSummaries(Object.fromEntries(known.map((summary) => [summary.day, { ...summary, priceModifier }])));
 }
