@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
 import { act, render, screen } from '@testing-library/react-native';
 import { Children, isValidElement, type ReactNode } from 'react';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -19,21 +20,21 @@ function registrationsIn(node: ReactNode): Registration[] {
 
 const registrations = () => registrationsIn(renderCommonNavigator(Stack));
 
-function renderRootStack() {
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="SplashScreen" component={Empty} />
-        {renderCommonNavigator(Stack)}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-}
+const RootStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="SplashScreen" component={Empty} />
+    {renderCommonNavigator(Stack)}
+  </Stack.Navigator>
+);
 
 afterEach(() => jest.restoreAllMocks());
 
 test('every route loads its screen, and one that is not built opens and says so', () => {
-  renderRootStack();
+  render(
+    <NavigationContainer ref={navigation}>
+      <RootStack />
+    </NavigationContainer>,
+  );
 
   for (const { name, getComponent } of registrations()) {
     const Screen = getComponent();
@@ -55,9 +56,10 @@ test.each(['LagunexDebug', 'Gallery'])('a production build has no %s', (route) =
   expect(names()).not.toContain(route);
 });
 
-test("a host's availability tip opens the listing's settings for editing", () => {
-  renderRootStack();
-  act(() => navigation.navigate('ManagePoolAvailabilityScreen', { listingId: '7' }));
+test("a host's availability tip opens the listing's settings for editing", async () => {
+  const app = await renderWithApp(<RootStack />, { as: 'host' });
+  await act(async () => app.navigation.navigate('ManagePoolAvailabilityScreen', { listingId: '1' }));
 
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({ listingId: '7', isEditing: true });
+  await screen.findByText('Availability');
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ listingId: '1', isEditing: true });
 });

@@ -101,7 +101,8 @@ const newerTargets: Target[] = [
   ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
   ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
   ['/host/manage?listingId=4', 'ManageTab', { listingId: '4' }],
-  [AVAILABILITY, 'AvailabilitySettings', { listingId: '4', forwardScreen: 'GeneralSettings' }],
+  // By way of the availability settings.
+  [AVAILABILITY, 'Onboarding_V2_AvailabilitySettings'],
 ];
 
 test.each<[string, Flags, Target[]]>([

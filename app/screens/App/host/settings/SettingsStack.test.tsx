@@ -25,7 +25,8 @@ test('a host changes one booking rule, and what they cannot pick stays as it is 
   const listing = listingById(marketplace.world, 1);
   const availability = { ...listing.availability, noticeHours: 2, windowDays: 60, minHours: 3.5 };
   Object.assign(listing, { availability, instantUpTo: 0, maxGuests: 8 });
-  await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 1 }));
+  const onNavigateBack = jest.fn();
+  await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 1, onNavigateBack }));
   await act(async () => settingsNavigation.navigate('AdvancedSettings', { poolId: 1 }));
 
   await screen.findByText('I need 2 hours before a booking');
@@ -43,6 +44,7 @@ test('a host changes one booking rule, and what they cannot pick stays as it is 
   // Back in the stack, whose cross closes it as a whole.
   await press('Close');
   await screen.findByText('Today');
+  expect(onNavigateBack).toHaveBeenCalledTimes(1);
   expect(listing.availability).toEqual(availability);
   expect(listing.instantUpTo).toBe(8);
 });

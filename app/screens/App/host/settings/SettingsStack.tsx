@@ -5,6 +5,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { HubParams } from './AvailabilitySettings';
 import type { AdvancedSettingsParams } from './advanced/AdvancedSettings';
+import { useOnWayBack } from './useOnWayBack';
 
 type SettingsRoutes = Pick<
   RootRoutes,
@@ -21,6 +22,7 @@ export const settingsNavigation = createNavigationContainerRef<SettingsRoutes>()
 
 /** The availability settings of one listing as a stack of its own. Going back through the root closes them all. */
 export function SettingsStack({ route: { params } }: { route: { params?: HubParams } }) {
+  useOnWayBack(params?.onNavigateBack);
   const animation = params?.forwardScreen ? 'none' : 'default';
 
   return (
