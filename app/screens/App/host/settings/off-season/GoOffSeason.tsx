@@ -1,15 +1,17 @@
 import { useRef, useState } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { ListingStatusInput } from '@/core/enums/listing';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
+import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
 import { AllSet } from './AllSet';
 import { DiscountOffSeason } from './DiscountOffSeason';
 import { Footer } from './Footer';
 import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
 import { useBackButton } from './useBackButton';
-import { useSaveOffSeason } from './useSaveOffSeason';
 
 type Params = {
   /** A link knows only its id. */
@@ -43,12 +45,11 @@ function Steps({ listing, isDeepLink }: Params) {
   const [pauseStart, setPauseStart] = useState<string>();
   const [pauseEnd, setPauseEnd] = useState<string>();
   const finish = () => setStep('all-set');
-  const [save, isSaving] = useSaveOffSeason({
-    listingId: listing.id,
-    pauseStart,
-    pauseEnd,
-    settle,
-    onSaved: finish,
+  const saveStatus = useSaveStatus(listing.id, settle);
+  const [save, isSaving] = useSubmit(async () => {
+    const dates = { pauseStart, pauseEnd };
+    if (await saveStatus({ ...dates, status: ListingStatusInput.ACTIVE, statusReason: 'Offseason' }))
+      finish();
   });
 
   function readTips() {
