@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
+import { listingById } from '../sandbox/data/lookups';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
 import { openEditor } from './support/openEditor';
 import { openLink } from './support/openLink';
-import { press, see } from './support/see';
+import { press, see, seeNo, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
 const DAY = 'Friday, July 4, 2031';
@@ -59,4 +60,42 @@ test('the host blocks an afternoon, and the guest’s picker loses it', async ()
 
   await pickDay();
   expect(await hours('1:00 PM — 4:00 PM').count()).toBe(0);
+});
+
+test('a listing leaves the search as its host goes off season, and is back once it is active again', async () => {
+  const {
+    page: host,
+    sandbox,
+    openPhone,
+  } = await openApp({
+    as: 'host',
+    now,
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  const { title } = listingById(sandbox.marketplace.world, 1);
+  const guest = await openPhone({ as: 'guest' });
+  async function search() {
+    await guest.reload();
+    await tab(guest, 'Explore').click();
+    await see(guest, /^Showing \d+ \w+$/);
+  }
+  await search();
+  await see(guest, title);
+
+  await openEditor(host, 'ListingStatus');
+  await press(host, /^Offseason/);
+  await press(host, 'Continue');
+  await press(host, /July 2, 2031/);
+  await press(host, 'Continue');
+  await press(host, 'Set offseason dates');
+  await press(host, 'See you next season!');
+  await press(host, "I don't have an Nivlo");
+  await see(host, 'Your listing is scheduled to go active on Thu, Apr 1, 2032');
+  await search();
+  await seeNo(guest, title);
+
+  await press(host, /^Active/);
+  await see(host, /^Your pool is live/);
+  await search();
+  await see(guest, title);
 });
