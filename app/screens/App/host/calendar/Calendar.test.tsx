@@ -150,6 +150,7 @@ test('a link brings the month of its listing back, each time that it is opened',
   await visitAgain({ isTab: true, poolId: '3', linkHandlingID: 2 });
   expect(screen.queryByText('Manage availability')).toBeNull();
   button(/^Cedar Tub/);
+  expect(pressBackButton()).toBe(false);
 });
 
 test("a listing that isn't the host's is reported once, and they see their own", async () => {

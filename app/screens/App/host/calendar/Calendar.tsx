@@ -1,15 +1,9 @@
-import {
-  BaseNavigationContainer,
-  NavigationIndependentTree,
-  useNavigationContainerRef,
-  useTheme,
-} from '@react-navigation/native';
+import { useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
+import { IndependentStack } from '@/core/navigation/IndependentStack';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { backButton } from '@/platform/backButton';
 import type { CalendarRoutes } from './CalendarRoutes';
 
 declare module '@/core/navigation/routes' {
@@ -33,46 +27,32 @@ type Props = { route: { params?: RootRoutes['CalendarScreen'] } };
 /** The host's calendar as a stack of its own. A tab and a screen above it may each hold one. */
 export function Calendar({ route: { params } }: Props) {
   const stack = useNavigationContainerRef<CalendarRoutes>();
-  const theme = useTheme();
-  const isFocused = useIsScreenFocused();
 
   const visit = `${params?.poolId} ${params?.linkHandlingID}`;
   const shownVisit = useRef(visit);
   useEffect(() => {
     if (visit === shownVisit.current || !params?.poolId) return;
     shownVisit.current = visit;
-    stack.navigate('DailyCalendar', params, { merge: false });
+    stack.navigate('DailyCalendar', params, { pop: true });
   }, [visit, params, stack]);
 
-  useEffect(() => {
-    if (!isFocused) return;
-    return backButton.onPress(() => {
-      if (!stack.canGoBack()) return false;
-      stack.goBack();
-      return true;
-    });
-  }, [isFocused, stack]);
-
   return (
-    <NavigationIndependentTree>
-      {/* The usual container would go back on Android even while another screen lies over the calendar. */}
-      <BaseNavigationContainer ref={stack} theme={theme}>
-        <Stack.Navigator {...stackDefaults}>
-          <Stack.Screen
-            name="DailyCalendar"
-            getComponent={() => require('./DailyCalendar').DailyCalendar}
-            initialParams={params}
-          />
-          <Stack.Screen
-            name="ManageDates"
-            getComponent={() => require('./manage-dates/ManageDates').ManageDates}
-          />
-          <Stack.Screen
-            name="PriceDetails"
-            getComponent={() => require('./prices/PriceDetails').PriceDetails}
-          />
-        </Stack.Navigator>
-      </BaseNavigationContainer>
-    </NavigationIndependentTree>
+    <IndependentStack stack={stack}>
+      <Stack.Navigator {...stackDefaults}>
+        <Stack.Screen
+          name="DailyCalendar"
+          getComponent={() => require('./DailyCalendar').DailyCalendar}
+          initialParams={params}
+        />
+        <Stack.Screen
+          name="ManageDates"
+          getComponent={() => require('./manage-dates/ManageDates').ManageDates}
+        />
+        <Stack.Screen
+          name="PriceDetails"
+          getComponent={() => require('./prices/PriceDetails').PriceDetails}
+        />
+      </Stack.Navigator>
+    </IndependentStack>
   );
 }
