@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { Divider } from '@/components/primitives/Divider';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -56,6 +57,12 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   const { record, listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
   const changes = useStatusChanges(listingId, settle);
   const sheets = useRef<StatusSheetsHandle>(null);
+  const body = useRef<ScreenScrollHandle>(null);
+
+  // However far down a change was chosen, what came of it stands at the top.
+  useEffect(() => {
+    if (listing) body.current?.scrollToPosition(0, 0, false);
+  }, [listing]);
 
   const goOffseason = () =>
     RootNavigation.navigate('GoOffseason', {
@@ -70,6 +77,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
         addHorizontalSpacing
         applyBottom
         loading={changes.isChanging}
+        scrollViewRef={body}
         footer={
           <View style={styles.footer}>
             <Button preset="fullWidthBlue" text="Done" onPress={RootNavigation.goBack} />
