@@ -1,4 +1,4 @@
-import { holdsItsTime } from '../data/Booking';
+import { changePolicy } from '../booking/changePolicy';
 import type { Arrival, Listing, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
 import { cancellationPolicies, houseRules } from '../data/tables/policies';
 import { WEEKDAYS } from '../data/weekdays';
@@ -200,12 +200,7 @@ export const cancellationPolicy: Binding = {
   read: (listing) => listing.cancellationPolicy.title,
   write(listing, value, world) {
     const policy = Object.values(cancellationPolicies).find(({ title }) => title === value);
-    if (!policy) return;
-    // It counts for who books from now on.
-    for (const booking of world.bookings)
-      if (booking.listingId === listing.id && holdsItsTime(booking))
-        booking.formerPolicy ??= listing.cancellationPolicy;
-    listing.cancellationPolicy = policy;
+    if (policy) changePolicy(world, listing, policy);
   },
 };
 

@@ -1,3 +1,4 @@
+import { changePolicy } from '../booking/changePolicy';
 import { orRefusal, type Resolvers, refuse } from '../context';
 import { findOwnershipProblem, requireOwnListing } from '../data/access';
 import type { CancellationPolicy } from '../data/Listing';
@@ -24,9 +25,10 @@ export const resolvers: Resolvers = {
       orRefusal('POOL_DATA_NOT_SAVED', () => {
         const listing = requireOwnListing(context, data.pool_id);
         const offered = [...Object.values(cancellationPolicies), listing.cancellationPolicy];
-        listing.cancellationPolicy =
+        const policy =
           offered.find(({ id }) => id === Number(data.pool_cancellation_id)) ??
           refuse('This policy is no longer on offer.');
+        changePolicy(context.world, listing, policy);
         return { status: 'POOL_DATA_SAVED' };
       }),
   },
