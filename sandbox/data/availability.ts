@@ -31,6 +31,13 @@ export function isOpenOn(availability: Availability, day: number): boolean {
   );
 }
 
+/** The largest party that can book that day without asking, which the host may have set for it alone. */
+export function instantUpToOn({ availability, instantUpTo, maxGuests }: Listing, day: number): number {
+  const mode = availability.dayModes?.[dayText(day)];
+  if (mode === 'REQUEST_BOOK') return 0;
+  return mode === 'INSTANT_BOOK' ? instantUpTo || maxGuests : instantUpTo;
+}
+
 /**
  * The one place that says what is free: the stretches of a day in which a new booking may lie, in order.
  * `bookings` are the listing's own, of any status. Whether the listing is on offer is the caller's question.

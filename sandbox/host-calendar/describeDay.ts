@@ -1,4 +1,4 @@
-import { isOpenOn, isPausedOn } from '../data/availability';
+import { instantUpToOn, isOpenOn, isPausedOn } from '../data/availability';
 import { type Booking, heldTimes } from '../data/Booking';
 import type { BookingMode, Listing } from '../data/Listing';
 import { dayIn, dayText, instantIn } from '../data/time';
@@ -23,8 +23,8 @@ export function statusOn(listing: Listing, day: number, now: Date) {
   return listing.availability.blocks.some((block) => block.day === dayText(day)) ? 'PARTIAL' : 'OPEN';
 }
 
-export const modeOn = ({ availability, instantUpTo }: Listing, day: number): BookingMode =>
-  availability.dayModes?.[dayText(day)] ?? (instantUpTo > 0 ? 'INSTANT_BOOK' : 'REQUEST_BOOK');
+export const modeOn = (listing: Listing, day: number): BookingMode =>
+  instantUpToOn(listing, day) > 0 ? 'INSTANT_BOOK' : 'REQUEST_BOOK';
 
 /** The listing's bookings that take some of that day, in their order. */
 export function bookingsOn({ id, timeZone }: Listing, day: number, bookings: readonly Booking[]): Booking[] {

@@ -1,4 +1,4 @@
-import { freeSpans } from '../data/availability';
+import { freeSpans, instantUpToOn } from '../data/availability';
 import { type Party, partySize } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
@@ -19,6 +19,8 @@ export interface Offer {
   isNew: boolean;
   /** The first of the wanted days on which the visit fits. */
   freeDay: number | undefined;
+  /** The largest party that books without asking, on that day if the visit names one. */
+  instantUpTo: number;
   /** The day whose price is advertised. */
   pricedDay: number;
   /** For an hour, or for the day where it is let by the day. */
@@ -99,6 +101,7 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     reviews: survey.reviewsOf(listing),
     isNew: survey.now.getTime() - listing.createdAt.getTime() < NEW_FOR_DAYS * DAY,
     freeDay,
+    instantUpTo: visit.days && freeDay !== undefined ? instantUpToOn(listing, freeDay) : listing.instantUpTo,
     pricedDay,
     price: shown(full),
     discountedPrice: shown(asked),

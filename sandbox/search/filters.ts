@@ -100,7 +100,7 @@ const keywords: Filter = {
 export const sharedFilters: Filter[] = [
   onOrOff(
     { filter_key: 'instant_book', label: 'Instant book', type: 'TOGGLE', icon: 'INSTANT_BOOK', description: 'Book without waiting for the host to approve' },
-    ({ listing, party }) => listing.instantUpTo > 0 && listing.instantUpTo >= partySize(party),
+    ({ instantUpTo, party }) => instantUpTo > 0 && instantUpTo >= partySize(party),
   ),
   onOrOff({ filter_key: 'deal', label: 'Deals', type: 'TOGGLE', icon: 'DEAL', description: 'Spaces with a promotion running' }, hasDeal),
   onOrOff(

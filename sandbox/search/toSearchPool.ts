@@ -38,7 +38,7 @@ export function toSearchPool(
     latitude_rounded: position.latitude,
     longitude_rounded: position.longitude,
     distance: centre && Math.round(milesBetween(centre, position) * 100) / 100,
-    default_instant_booking: listing.instantUpTo > 0,
+    default_instant_booking: offer.instantUpTo > 0,
     max_guests: listing.maxGuests,
     pricing: {
       pricing_scheme: listing.pricing.scheme,
