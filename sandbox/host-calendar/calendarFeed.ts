@@ -17,7 +17,7 @@ export function calendarTokenOf(world: World, { id }: Listing): string {
 }
 
 /** In these files, some signs have a meaning of their own. */
-const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
+const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r\n?|\n/g, '\\n');
 
 const stamp = (instant: Date) => instant.toISOString().replace(/[-:]|\.\d+/g, '');
 

@@ -8,6 +8,9 @@ import { keepRates } from '../pricing/keepRates';
 import { closesDay, withBlock } from './blocks';
 import { bookingsOn } from './describeDay';
 
+/** More than a year, which is as far as guests can book. */
+export const MOST_DAYS = 400;
+
 export interface OverrideInput {
   listingId: string;
   days: string[];
@@ -40,6 +43,7 @@ function readHours({ listingStatus, unavailableTimes }: OverrideInput): Hours[] 
 }
 
 function readDays({ days }: OverrideInput, { timeZone }: Listing, now: Date): number[] {
+  if (days.length > MOST_DAYS) refuse('These are too many days at once.');
   const read = [...new Set(days.map(readDay))].sort((a, b) => a - b);
   if (read.length === 0) refuse('Please select at least one day.');
   if ((read[0] ?? 0) < dayIn(timeZone, now)) refuse('Days that are over cannot be changed.');

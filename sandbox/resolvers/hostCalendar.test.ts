@@ -69,9 +69,13 @@ test('blocked hours follow the clock of their day, join, and come off one by one
   ]);
 
   const [first] = pool.availability.blocks;
-  const remove = `mutation { answer: deleteUnavailabilityEvent(id: ${first?.id}) { ... on MutationResult { succeeded } } }`;
-  await run(remove, 'guest');
+  const remove = `mutation { answer: deleteUnavailabilityEvent(id: ${first?.id}) { ... on MutationResult { succeeded } ... on BaseError { message } } }`;
+  const notTheirs = { message: "We couldn't find this block." };
+  expect(await run(remove, 'guest')).toEqual(notTheirs);
+  expect(await run(remove.replace(/\d+/, '99999'))).toEqual(notTheirs);
   expect(pool.availability.blocks).toHaveLength(2);
+  expect(await run(remove)).toEqual({ succeeded: true });
+  // The first answer may have been lost.
   expect(await run(remove)).toEqual({ succeeded: true });
   expect(pool.availability.blocks).toMatchObject([{ day: SUNDAY }]);
 });
@@ -125,6 +129,12 @@ test.each([
   ['no hours', `${DAYS}, listingStatus: PARTIALLY_UNAVAILABLE`, 'host', 'BaseError'],
   ['hours that end before they begin', `${DAYS}, ${hours('15:00', '13:00')}`, 'host', 'BaseError'],
   ['a day that is over', 'days: ["2027-03-09"], listingStatus: UNAVAILABLE', 'host', 'BaseError'],
+  [
+    'more days than can be booked',
+    `days: [${Array.from({ length: 500 }, () => `"${SUNDAY}"`)}], listingStatus: UNAVAILABLE`,
+    'host',
+    'BaseError',
+  ],
   ['more than the price', `${DAYS}, priceModifier: -100`, 'host', 'BaseError'],
 ] as const)('refused, with nothing changed: %s', async (_name, input, as, typename) => {
   const { pool, save } = openCalendar();

@@ -1,16 +1,12 @@
 import { orBaseError, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, NOT_FOUND } from '../data/access';
-import { listingsOfHost } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { dayText } from '../data/time';
 import { calendarTokenOf } from '../host-calendar/calendarFeed';
 import { bookingsOn, closedBy, statusOn } from '../host-calendar/describeDay';
 import { describeSchedule } from '../host-calendar/describeSchedule';
-import { type OverrideInput, saveOverride } from '../host-calendar/saveOverride';
+import { MOST_DAYS, type OverrideInput, saveOverride } from '../host-calendar/saveOverride';
 import { paths } from '../paths';
-
-/** More than a year, which is as far as guests can book. */
-const MOST_DAYS = 400;
 
 export const resolvers: Resolvers = {
   Query: {
@@ -72,11 +68,14 @@ export const resolvers: Resolvers = {
     },
 
     deleteUnavailabilityEvent(_root, { id }: { id: string }, context) {
+      const host = requireUser(context);
       return orBaseError(() => {
+        const { listings, lastIds } = context.world;
         const isIt = (block: { id: number }) => block.id === Number(id);
-        const own = listingsOfHost(context.world, requireUser(context).id);
-        const listing = own.find(({ availability }) => availability.blocks.some(isIt));
-        // Taken off already, perhaps by an answer that was lost: what the host wants is so.
+        const listing = listings.find(({ availability }) => availability.blocks.some(isIt));
+        const wasThere = Number(id) > 0 && Number(id) <= (lastIds.dayBlock ?? 0);
+        if (listing ? listing.hostId !== host.id : !wasThere) refuse("We couldn't find this block.");
+        // Otherwise it is taken off already, perhaps by an answer that was lost: what the host wants is so.
         if (listing) {
           const { availability } = listing;
           listing.availability = {
