@@ -29,8 +29,9 @@ export type InquiryInput = { pool_id: number; message: string; adult_guests: num
 
 function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
   const tomorrow = dayIn(timeZone, now) + 1;
-  const week = [0, 1, 2, 3, 4, 5, 6].map((ahead) => tomorrow + ahead);
-  return week.find((day) => isOpenOn(availability, day)) ?? tomorrow;
+  // It may be off season until next year.
+  const year = Array.from({ length: 366 }, (_, ahead) => tomorrow + ahead);
+  return year.find((day) => isOpenOn(availability, day)) ?? tomorrow;
 }
 
 /** Without times it is about a whole day; without a day, about the next one on which the listing opens. */

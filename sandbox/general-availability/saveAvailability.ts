@@ -96,7 +96,8 @@ function readStatus(
 }
 
 function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerms, maxGuests }: Listing) {
-  const { isInstantBook = instantUpTo > 0, instantBookingRequireVerified: verified } = input;
+  const isInstantBook = input.isInstantBook ?? instantUpTo > 0;
+  const verified = input.instantBookingRequireVerified;
   const most = readNumber(
     input.maxInstantGuestCount,
     [0, maxGuests],
