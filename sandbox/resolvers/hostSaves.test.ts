@@ -1,3 +1,4 @@
+import { policyOf } from '../booking/planRefund';
 import type { Booking } from '../data/Booking';
 import type { Photo } from '../data/Listing';
 import { listingById } from '../data/lookups';
@@ -43,6 +44,11 @@ const onThatDay = (change: string) =>
 const blockHours = (from: string, to: string) =>
   onThatDay(`listingStatus: PARTIALLY_UNAVAILABLE,
     unavailableTimes: [{ unavailableFrom: "${from}:00-08:00", unavailableTo: "${to}:00-08:00" }]`);
+
+const general = (change: string) =>
+  `setGeneralListingAvailability(input: { listingId: 1, ${change} }) { __typename ... on BaseError { message } }`;
+const season = (from: string, to: string) =>
+  general(`seasonStart: "2027-${from}T07:00:00Z", seasonEnd: "2027-${to}T07:00:00Z"`);
 
 const tier = (name: string) => (price: number, index: number) =>
   `{ ${name}_tier_id: ${index + 1}, ${name === 'price' ? 'hourly' : 'daily'}_price: ${price} }`;
@@ -118,6 +124,28 @@ test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>
   ['hours blocked that day', blockHours('11:30', '14:00'), {}, /closed at that time/],
   ['other hours blocked that day', blockHours('12:00', '14:00'), {}, 120],
   ['that day blocked', onThatDay('listingStatus: UNAVAILABLE'), {}, /closed at that time/],
+  ['other days of the week', general('availableDays: [MONDAY]'), {}, /closed at that time/],
+  ['later hours', general('availableFrom: "11:00:00"'), {}, /closed at that time/],
+  ['more notice', general('advanceBookingNotice: 240'), {}, /240 hours of notice/],
+  ['a shorter window', general('futureBookingLimit: 9'), {}, /up to 9 days ahead/],
+  ['longer bookings', general('minimumBookingLength: 2.5'), {}, /shortest booking here is 2.5 hours/],
+  ['another season', season('07-02', '09-01'), {}, /closed at that time/],
+  ['a season whose last day it is', season('11-15', '07-01'), {}, 120],
+  [
+    'a pause that has begun',
+    general('status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-07-02"'),
+    {},
+    /closed at that time/,
+  ],
+  [
+    'a pause until that day',
+    general('status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-07-01"'),
+    {},
+    120,
+  ],
+  ['a pause from the next day on', general('pauseStart: "2027-07-02", pauseEnd: "2027-08-01"'), {}, 120],
+  ['an unlisted space', general('status: UNLISTED'), {}, /not found/],
+  ['stealth', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }', {}, 120],
   ['fewer guests', welcome(4), { adult_guests: 5 }, /up to 4 guests/],
   ['no children', welcome(4), { children_guests: 1 }, /Children/],
   ['no pets', welcome(4), { pet_guests: 1 }, /Pets/],
@@ -141,6 +169,86 @@ test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>
     pool_premium_amenity_ids: use_premium_amenities,
   });
   expect([booking.price.subtotal / 100, summary.answer?.subtotal]).toEqual([outcome, outcome]);
+});
+
+/** Two adults, on that Thursday from 10 to 12. */
+const searchThen = (filter = '') => `dynamicSearch(data: { latitude: 34.05, longitude: -118.24, adults: 2,
+  date: "2027-07-01", start_time: "10:00 AM", end_time: "12:00 PM",
+  filters: [{ filter_key: "phrases", values: ["quokka"] } ${filter}] }) { total }`;
+const LOOK = `{
+  search: ${searchThen()}
+  instantSearch: ${searchThen('{ filter_key: "instant_book", values: ["true"] }')}
+  calendar: dailyListingAvailabilitySummary(
+    input: { listingId: 1, from: "2027-07-01", to: "2027-07-01", offset: "-07:00" }
+  ) { ... on GetDailyListingAvailabilitySummaryResponse { nextAvailableDay } }
+  button: preBookingChecks(data: { pool_id: 1, adult_guests: 2, child_guests: 0, infant_guests: 0, pet_guests: 0,
+    start_datetime: "2027-07-01T10:00:00-07:00", end_datetime: "2027-07-01T12:00:00-07:00" }) { is_instant }
+}`;
+interface Look {
+  search: { total: number };
+  instantSearch: { total: number };
+  calendar: { nextAvailableDay: string | null };
+  button: { is_instant: boolean };
+}
+
+const pauseUntil = (day: string) =>
+  general(`status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-${day}"`);
+
+// biome-ignore format: a table reads best one row a line
+test.each<[name: string, save: string, ...seen: string[]]>([
+  ['a notice that is kept', general('advanceBookingNotice: 24'), 'search', 'instantSearch', 'calendar', 'button'],
+  ['some of these hours blocked', blockHours('11:30', '14:00'), 'calendar'],
+  ['too little left of the day', blockHours('00:00', '21:30'), ''],
+  ['that day on request', onThatDay('listingStatus: REQUEST_BOOK'), 'search', 'calendar'],
+  ['no Thursdays', general('availableDays: [MONDAY, FRIDAY]'), ''],
+  ['off season until that day', pauseUntil('07-01'), 'calendar', 'button'],
+  ['off season for longer', pauseUntil('07-02'), ''],
+  ['stealth', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }', 'calendar', 'button'],
+  ['an unlisted space', general('status: UNLISTED'), ''],
+])('%s: search, calendar and button follow the host', async (_name, save, ...seen) => {
+  const { marketplace, pool, send } = setUp();
+  Object.assign(pool, { title: 'Quokka Cove' });
+  Object.assign(pool.availability, { opens: 9, closes: 22, minHours: 1 });
+  expect((await send(`mutation { answer: ${save} }`, 'host')).error).toBeUndefined();
+  const { data } = await ask<Look>(marketplace, LOOK, { token: marketplace.signIn('guest') });
+  const found = {
+    search: data?.search.total,
+    instantSearch: data?.instantSearch.total,
+    calendar: data?.calendar.nextAvailableDay,
+    button: data?.button.is_instant,
+  };
+  expect(Object.entries(found).flatMap(([place, isThere]) => (isThere ? place : []))).toEqual(
+    seen.filter(Boolean),
+  );
+});
+
+test('whoever has booked keeps the time, the price and the cancellation policy of then', async () => {
+  const { world, pool, send } = setUp();
+  const visit = {
+    date: '2027-07-01',
+    from: '10:00',
+    to: '12:00',
+    adult_guests: 2,
+    use_premium_amenities: [],
+  };
+  const data = { pool_id: POOL, payment_source_id: 'card_1_visa', ...visit };
+  const { answer } = await send<{ booking_id: number }>(BOOK, 'guest', data);
+  const read = () => {
+    const booking = world.bookings.find(({ id }) => id === answer?.booking_id) as Booking;
+    const { status, start, end, price } = booking;
+    return { status, start, end, price, policy: policyOf(world, booking).id };
+  };
+  const before = structuredClone(read());
+  const { error } = await send(
+    `mutation {
+      answer: savePoolCancellationPolicy(data: { pool_id: 1, pool_cancellation_id: 3 }) { status }
+      day: ${onThatDay('listingStatus: UNAVAILABLE, priceModifier: 50, ignoreOverlappingBookings: true')}
+      status: ${general('status: UNLISTED')}
+    }`,
+    'host',
+  );
+  expect([error, pool.cancellationPolicy.id, pool.availability.blocks.length]).toEqual([undefined, 3, 1]);
+  expect(read()).toEqual(before);
 });
 
 test("a host's words and photos are what a search finds and shows", async () => {
@@ -197,6 +305,20 @@ const OF_A_LISTING: [operation: string, fields: string][] = [
     'mutation',
     'saveAutomatedMessageContent(input: { listingId: 1, eventName: BOOKING_COMPLETION, isEnabled: true }) { id }',
   ],
+  ['mutation', onThatDay('listingStatus: UNAVAILABLE, priceModifier: -20')],
+  ['mutation', general('status: UNLISTED')],
+  ['mutation', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }'],
+  ['mutation', 'savePoolCancellationPolicy(data: { pool_id: 1, pool_cancellation_id: 3 }) { status }'],
+  [
+    'query',
+    'summaryScheduleForListing(input: { listingId: 1, from: "2027-07-01", to: "2027-07-31", offset: "-07:00" }) { __typename }',
+  ],
+  [
+    'query',
+    'detailedScheduleForListing(input: { listingId: 1, days: ["2027-07-01"], offset: "-07:00" }) { __typename }',
+  ],
+  ['query', 'listingCalendarLink(input: { listingId: 1 })'],
+  ['query', 'listingSeasonalAvailability(data: { listingId: 1 }) { open_from }'],
   ['query', 'premiumAmenities(listingId: 1) { id }'],
   ['query', 'listingPriceTiers(data: { pool_id: 1 }) { id }'],
   ['query', 'defaultDailyPriceTiers(listing_id: 1) { id }'],
@@ -221,7 +343,9 @@ test('a host sees and changes the settings of their own listings alone', async (
     answers.push(await send(`${operation} { answer: ${fields} }`, 'guest'));
   }
   const isRefused = (answer: unknown) =>
-    /find this listing|_NOT_SAVED|"error"|(NotFound|Ownership|Base)Error/.test(JSON.stringify(answer));
+    /find this listing|_NOT_SAVED|"error"|"answer":null|(NotFound|Ownership|Base)Error/.test(
+      JSON.stringify(answer),
+    );
   expect(answers.filter((answer) => !isRefused(answer))).toEqual([]);
   expect(marketplace.requests.filter(({ unanswerable }) => unanswerable)).toEqual([]);
   expect(JSON.stringify(world.listings)).toBe(before);
