@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    justifyContent: 'center',
+    // High enough to be seen on the smallest phone.
+    paddingTop: 48,
     pointerEvents: 'none',
   },
   loader: {

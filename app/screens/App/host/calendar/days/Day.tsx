@@ -1,4 +1,4 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
 import { palette } from '@/components/theme/palette';
@@ -42,8 +42,11 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
     >
       <View style={[styles.cell, isBlocked && styles.blocked, isSelected && styles.selected]}>
         {status === ListingAvailabilityStatus.PARTIAL && !isSelected && <PartiallyDisabled />}
-        <View style={[styles.dot, hasBookings && { backgroundColor: look.dot }]} />
+        <View style={styles.above}>
+          {hasBookings && <View style={[styles.dot, { backgroundColor: look.dot }]} />}
+        </View>
         <View style={styles.number}>
+          {isBlocked && !isSelected && <View style={styles.strike} />}
           <Text
             preset="subheadline"
             weight={isMuted ? 'regular' : 'semibold'}
@@ -52,15 +55,15 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
           >
             {day.day}
           </Text>
-          {isBlocked && !isSelected && <View style={styles.strike} />}
         </View>
-        <View style={styles.modifier}>
+        <View style={styles.below}>
           {!!priceModifier && (
             <Text
               preset="subheadline-small"
               weight="semibold"
               color={priceModifier < 0 ? look.discount : look.surge}
               maxFontSizeMultiplier={1}
+              style={styles.modifier}
             >
               {`${priceModifier}%`}
             </Text>
@@ -89,6 +92,8 @@ const ON_BLACK = {
   surge: colors['light-orange'],
 };
 
+const MARK_HEIGHT = 16;
+
 const styles = StyleSheet.create({
   target: { flexGrow: 1, padding: 1, borderRadius: radius.sm, outlineOffset: -2 },
   cell: {
@@ -96,20 +101,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: moderateScale(52),
-    paddingVertical: presets[1] / 2,
     borderRadius: radius.sm,
   },
   blocked: { backgroundColor: palette.unavailableGray },
   selected: { backgroundColor: palette.black },
+  // Both are kept free on other days, so that each number stands in the middle of its cell.
+  above: { height: MARK_HEIGHT, justifyContent: 'flex-end' },
+  below: { height: MARK_HEIGHT },
+  // Clear of the cell's edge.
+  modifier: { marginTop: -3 },
   dot: { width: 5, height: 5, borderRadius: radius.full },
   number: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  // Kept free on other days, so that the numbers of a week stand in line.
-  modifier: { height: 20 },
   strike: {
     position: 'absolute',
     width: '75%',
     height: 2,
-    backgroundColor: palette.strikeThroughGray,
+    backgroundColor: colors['neutralLight-500'],
     transform: [{ rotate: '135deg' }],
   },
 });

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, type SheetHandle, StrokeGlyphIcon } from '@/components';
+import { moderateScale, type SheetHandle, StrokeGlyphIcon, verticalScale } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
@@ -66,6 +66,8 @@ export function ListingSelector({
 }
 
 const PHOTO_WIDTH = moderateScale(74);
+/** Lower on a low screen, where what the listing is selected for needs the room. */
+const PHOTO_HEIGHT = Math.min(moderateScale(64), verticalScale(56));
 
 const styles = StyleSheet.create({
   card: {
@@ -79,6 +81,6 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
     backgroundColor: colors['background-elevated'],
   },
-  photo: { width: PHOTO_WIDTH, height: moderateScale(64), overflow: 'hidden', borderRadius: radius.md },
+  photo: { width: PHOTO_WIDTH, height: PHOTO_HEIGHT, overflow: 'hidden', borderRadius: radius.md },
   words: { flex: 1, gap: presets[1] },
 });
