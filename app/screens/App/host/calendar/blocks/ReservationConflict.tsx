@@ -15,10 +15,19 @@ type Props = {
   /** Before the reservation opens, and once the host is back from it. */
   onView(): void;
   onReturn(): void;
+  /** Called after each change of the reservation there. */
+  onReservationChange(): void;
 };
 
 /** Asks the host what to do about the reservations in the hours that they want to block. */
-export function ReservationConflict({ conflict, listing, onApply, onView, onReturn }: Props) {
+export function ReservationConflict({
+  conflict,
+  listing,
+  onApply,
+  onView,
+  onReturn,
+  onReservationChange,
+}: Props) {
   const [answered, setAnswered] = useState<OverlappingBookingError>();
   const { bookings } = conflict;
   const hide = () => setAnswered(conflict);
@@ -49,11 +58,17 @@ export function ReservationConflict({ conflict, listing, onApply, onView, onRetu
     hide();
     onView();
     SegmentService.client?.hostPressedViewReservation({ bookingId: Number(id) });
+    let isAsTold = true;
     RootNavigation.navigate('ReservationDetails', {
       bookingId: id,
       isHost: true,
+      afterChange() {
+        isAsTold = false;
+        onReservationChange();
+      },
       onBack() {
-        setAnswered(undefined);
+        // It may be out of the way by now: the next save finds out.
+        if (isAsTold) setAnswered(undefined);
         onReturn();
       },
     });

@@ -17,6 +17,7 @@ import { listingById } from '../../../../../../sandbox/data/lookups';
 import { startingHours } from './startingHours';
 import { UnavailabilityBottomSheet } from './UnavailabilityBottomSheet';
 
+const onReservationChange = jest.fn();
 const DAYS = ['2031-07-19', '2031-07-20'];
 
 function Owner() {
@@ -33,6 +34,7 @@ function Owner() {
         selectedDays={DAYS}
         modalData={answer}
         loading={loading}
+        onReservationChange={onReservationChange}
         onAddUnavailabilityEvent={async (input) => {
           const outcome = await send({ variables: { input } });
           setAnswer(outcome.data?.saveListingAvailabilityOverride);
@@ -69,6 +71,9 @@ async function open() {
 
 const press = (name: string) => settleAfter(() => fireEvent.press(screen.getByRole('button', { name })));
 
+const reservationVisit = (navigation: Awaited<ReturnType<typeof open>>['navigation']) =>
+  ({ ...navigation.getCurrentRoute()?.params }) as Record<'afterChange' | 'onBack', () => void>;
+
 async function moveStart(actionName: 'decrement' | 'increment', steps: number) {
   for (let step = 0; step < steps; step++)
     await settleAfter(() =>
@@ -95,7 +100,7 @@ test('after a look at the reservation in the way, all the hours are blocked that
 
   await press('View Reservation');
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ bookingId: `${booking.id}`, isHost: true });
-  const { onBack } = { ...navigation.getCurrentRoute()?.params } as { onBack(): void };
+  const { onBack } = reservationVisit(navigation);
   await settleAfter(() => {
     navigation.goBack();
     onBack();
@@ -106,6 +111,22 @@ test('after a look at the reservation in the way, all the hours are blocked that
     ['2031-07-19', 9, 16],
     ['2031-07-20', 9, 16],
   ]);
+});
+
+test('a reservation that the host has changed is no longer said to be in the way', async () => {
+  const { navigation } = await open();
+  await press('Block more time');
+  await press('Save unavailability');
+  await press('View Reservation');
+  const { afterChange, onBack } = reservationVisit(navigation);
+  await settleAfter(() => {
+    afterChange();
+    navigation.goBack();
+    onBack();
+  });
+  expect(onReservationChange).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Scheduling Conflict')).toBeNull();
+  expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
 });
 
 test('the same conflict asks again, and a closed dialog keeps the hours', async () => {

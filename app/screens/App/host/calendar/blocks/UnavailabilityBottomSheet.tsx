@@ -34,6 +34,8 @@ export type UnavailabilityBottomSheetProps = {
   modalData: OverrideAnswer | undefined;
   /** A save is on its way. */
   loading: boolean;
+  /** The host has changed a reservation that was in the way. */
+  onReservationChange(): void;
 };
 
 /** Blocks hours of the selected days, several at once if the host wants. */
@@ -50,6 +52,7 @@ function Sheet({
   onAddUnavailabilityEvent,
   modalData,
   loading,
+  onReservationChange,
 }: SheetProps) {
   const opening = readOpeningHours(listing.available_from, listing.available_to);
   const [range, setRange] = useState<SliderRange>(() => startingHours(opening));
@@ -165,6 +168,7 @@ function Sheet({
             setStaged(staged);
             forwardRef.current?.present();
           }}
+          onReservationChange={onReservationChange}
         />
       )}
     </>

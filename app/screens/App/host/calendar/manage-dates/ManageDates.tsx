@@ -154,6 +154,7 @@ export function ManageDates({ navigation, route }: Props) {
         modalData={saveAnswer}
         loading={isBusy}
         onAddUnavailabilityEvent={save}
+        onReservationChange={reload}
       />
     </View>
   );
