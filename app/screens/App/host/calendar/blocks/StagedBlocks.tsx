@@ -1,4 +1,4 @@
-import { presets, radius, Text } from 'korvane';
+import { radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { palette } from '@/components/theme/palette';
@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: ROW_HEIGHT,
-    paddingHorizontal: presets[2],
   },
   disc: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: palette.black },
 });

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
   title: { paddingBottom: presets[2] },
   option: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 60 },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors['border-primary'] },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors['border-secondary'] },
   label: { flex: 1 },
   waiting: { opacity: 0.5 },
 });
