@@ -20,6 +20,8 @@ export type WheelSheetProps = {
   isModal?: boolean;
   /** What is being chosen, for screen readers. */
   accessibilityLabel?: string;
+  /** For whole sentences. Otherwise each word has a capital. */
+  asWritten?: boolean;
 };
 
 type Props = WheelSheetProps &
@@ -35,6 +37,7 @@ export function WheelSheet({
   forwardRef,
   isModal = true,
   accessibilityLabel = 'Choose an option',
+  asWritten = false,
   wheelRef,
   onSave,
   onCancel,
@@ -65,7 +68,7 @@ export function WheelSheet({
         ref={wheelRef}
         accessibilityLabel={accessibilityLabel}
         style={[styles.wheel, { height }]}
-        textStyle={styles.text}
+        textStyle={!asWritten && styles.capitalized}
       />
       <View style={styles.footer}>
         <Button text="Save" onPress={() => closeAfter(onSave)} />
@@ -84,7 +87,7 @@ export function WheelSheet({
 const styles = StyleSheet.create({
   // On a low phone the wheel gives way to the button.
   wheel: { ...sheetCorners, flexShrink: 1 },
-  text: { textTransform: 'capitalize' },
+  capitalized: { textTransform: 'capitalize' },
   footer: {
     marginTop: 'auto',
     paddingTop: presets[1],

@@ -46,10 +46,12 @@ export function Selector({ selectorKey, options, describe, title, subtitle, extr
       <PickerSheet
         forwardRef={sheet}
         accessibilityLabel={title}
+        asWritten
         data={options.map((option) => option.text)}
         selectedIndex={index < 0 ? undefined : index}
-        selectedCallback={(chosen) => {
-          const option = options.find((each) => each.text === chosen);
+        // The row in the band counts, also where the host has not turned the wheel to it.
+        selectedCallback={(_text, chosen) => {
+          const option = options[chosen];
           if (option) listingSettingsStore.getState().setCustomSettings(selectorKey, option.value);
         }}
       />
