@@ -25,7 +25,7 @@ export function useOpenStep(listingId: string | undefined) {
   );
 
   return (screenName: Step, event: Event) => {
-    if (!listingId) return;
+    if (!listingId || !navigation.isFocused()) return;
     SegmentService.client?.[event]({ listingId });
     const enteredFrom = EnteredFrom.HostExistingListingManagementV2;
     hasOpened.current = navigateToOnboardingScreen({ listingId, screenName, enteredFrom });
