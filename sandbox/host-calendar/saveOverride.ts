@@ -57,31 +57,32 @@ function readModifier({ priceModifier: percent }: OverrideInput): number | undef
     : refuse('A discount can be 90% at most, and a surge 100%.');
 }
 
-/** The first of these hours that somebody has booked. */
+/** The bookings in these hours, and the first stretch of them that is booked. */
 function findConflict(listing: Listing, days: number[], hours: Hours[], { world }: Context) {
   const { timeZone } = listing;
   const write = (instant: Date) => zonedText(timeZone, instant);
-  for (const day of days) {
+  const conflicts = days.flatMap((day) => {
     const booked = bookingsOn(listing, day, world.bookings);
-    for (const { from, to } of hours) {
+    return hours.flatMap(({ from, to }) => {
       const [start, end] = [instantIn(timeZone, day, from), instantIn(timeZone, day, to)];
-      const bookings = booked.filter((booking) =>
-        heldTimes(booking).some((held) => held.start < end && held.end > start),
-      );
-      if (bookings.length === 0) continue;
-      return {
-        __typename: 'OverlappingBookingError',
-        message: 'There are reservations in these hours.',
-        bookings: bookings.map(({ id, ...booking }) => ({
-          id,
-          from: write(booking.start),
-          to: write(booking.end),
-        })),
-        unavailabilityEvent: { from: write(start), to: write(end) },
-      };
+      return booked
+        .filter((booking) => heldTimes(booking).some((held) => held.start < end && held.end > start))
+        .map((booking) => ({ booking, start, end }));
+    });
+  });
+  const [first] = conflicts;
+  return (
+    first && {
+      __typename: 'OverlappingBookingError',
+      message: 'There are reservations in these hours.',
+      bookings: [...new Set(conflicts.map(({ booking }) => booking))].map(({ id, start, end }) => ({
+        id,
+        from: write(start),
+        to: write(end),
+      })),
+      unavailabilityEvent: { from: write(first.start), to: write(first.end) },
     }
-  }
-  return undefined;
+  );
 }
 
 /** Changes what is sent for these days, all or nothing. The conflict, if there is one. */

@@ -47,7 +47,7 @@ function openCalendar() {
       } }`,
       as,
     );
-  return { pool, run, save };
+  return { world, pool, run, save };
 }
 
 const hours = (from: string, to: string) =>
@@ -81,13 +81,16 @@ test('blocked hours follow the clock of their day, join, and come off one by one
 });
 
 test('a block over a booking is refused as a whole, until the host insists; the booking stands', async () => {
-  const { pool, save } = openCalendar();
+  const { world, pool, save } = openCalendar();
   const block = `${DAYS}, ${hours('11:30', '14:00')}`;
   expect(await save(block)).toMatchObject({
     __typename: 'OverlappingBookingError',
     bookings: [{ id: '9001' }],
     unavailabilityEvent: { from: '2027-03-14T11:30:00-07:00', to: '2027-03-14T14:00:00-07:00' },
   });
+  const [start, end] = [new Date('2027-03-13T13:00-08:00'), new Date('2027-03-13T15:00-08:00')];
+  world.bookings.push(...world.bookings.map((booking) => ({ ...booking, id: 9002, start, end })));
+  expect(await save(block)).toMatchObject({ bookings: [{ id: '9002' }, { id: '9001' }] });
   expect(pool.availability.blocks).toEqual([]);
   expect(await save(`${block}, ignoreOverlappingBookings: true`)).toMatchObject({
     __typename: 'SaveListingAvailabilityOverrideResponse',
