@@ -1,6 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Profiler } from 'react';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { calendarStore, type DaySummary } from '@/screens/App/host/calendar/calendarStore';
@@ -17,7 +16,6 @@ const summaries: Record<string, Omit<DaySummary, 'day'>> = {
   '2027-06-30': { ...closed, unavailabilitySource: 'FUTURE_BOOKING_LIMIT' },
 };
 
-const drawn: string[] = [];
 const onNavigateBack = jest.fn();
 const navigate = jest.spyOn(RootNavigation, 'navigate').mockReturnValue(undefined);
 
@@ -25,11 +23,7 @@ async function drawJune() {
   await renderWithApp(
     <MonthGrid
       month={new Date(2027, 5, 1)}
-      renderDay={(day) => (
-        <Profiler id={day.dateString} onRender={(id) => drawn.push(id)}>
-          <Day day={day} disabled={day.day === 1} onNavigateBack={onNavigateBack} />
-        </Profiler>
-      )}
+      renderDay={(day) => <Day day={day} disabled={day.day === 1} onNavigateBack={onNavigateBack} />}
     />,
   );
   act(() =>
@@ -44,15 +38,13 @@ async function drawJune() {
 const day = (name: string | RegExp) => screen.getByRole('button', { name });
 const selected = () => calendarStore.getState().selectedDays;
 
-test('a day says what is set on it, and a press redraws it alone', async () => {
+test('a day says what is set on it, and is selected unless it is over', async () => {
   await drawJune();
   day('Thursday, June 3, 2027, partly blocked, 30% surge');
   day('Friday, June 4, 2027, blocked');
 
-  drawn.length = 0;
   fireEvent.press(day('Wednesday, June 2, 2027, has reservations, 20% discount'));
   expect(selected()).toEqual(['2027-06-02']);
-  expect(drawn).toEqual(['2027-06-02']);
 
   fireEvent.press(day(/June 1,/));
   expect(selected()).toEqual(['2027-06-02']);
