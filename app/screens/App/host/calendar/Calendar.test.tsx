@@ -163,11 +163,20 @@ test("a listing that isn't the host's is reported once, and they see their own",
   ]);
 });
 
-test('an unfinished listing is gone on with, once the sheet has closed', async () => {
+test('an unfinished listing is gone on with once the sheet has closed, unless the host has opened it again', async () => {
   const { marketplace, navigation, client } = await open();
   appStore.setState({ onboardingV2: true });
   listingById(marketplace.world, 2).onboardingPercent = 60;
   await settleAfter(() => client.refetchQueries({ include: ['myCalendarListings'] }));
+  await press(/select another listing$/);
+  await settleAfter(() => {
+    const card = button(/select another listing$/);
+    fireEvent.press(button(/^Jasmine Terrace/));
+    fireEvent.press(card);
+  });
+  await press('Close');
+  expect(navigation.getCurrentRoute()?.name).toBe('CalendarScreen');
+
   await press(/select another listing$/);
   await press(/^Jasmine Terrace/);
   expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_ReadyToContinue');

@@ -63,6 +63,10 @@ export function ListingSelectorSheet({
           Select a listing
         </Text>
       }
+      // Opened again while it still closes, it is closing for that listing no more.
+      onAnimate={(_from, to) => {
+        if (to >= 0) unfinished.current = undefined;
+      }}
       onClose={goOn}
     >
       <BottomSheetFlatList
