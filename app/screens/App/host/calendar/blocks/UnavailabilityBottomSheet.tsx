@@ -98,7 +98,7 @@ function Sheet({
 
   function save() {
     const last = formatBlock(range, listing);
-    const blocks = [...staged.filter((block) => !isSameBlock(block, last)), last];
+    const blocks = staged.some((block) => isSameBlock(block, last)) ? staged : [...staged, last];
     SegmentService.client?.hostCalendarPressedConfirmBlockedHour({
       dates: selectedDays.map((day) => `${day}T00:00:00.000Z`),
       startHour: last.unavailableFrom,
