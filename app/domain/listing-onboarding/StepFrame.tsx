@@ -123,11 +123,8 @@ export function StepFrame({
               {...footer}
               continueDisabled={footer.continueDisabled || loading || !!failure}
               handleContinue={onContinue}
-              isFullWidth={isFromManageV2Listing}
-              {...(isSecondGeneration && {
-                nextLabel: isFromManageV2Listing ? 'Save' : 'Continue',
-                goBackLabel: 'Back',
-              })}
+              {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
+              {...(isFromManageV2Listing && { nextLabel: 'Save', isFullWidth: true })}
             />
           </>
         )

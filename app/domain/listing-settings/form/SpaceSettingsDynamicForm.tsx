@@ -119,7 +119,9 @@ export function SpaceSettingsDynamicForm({
     title: copy.loading ? undefined : serverHeader ? serverHeader.label : header?.title,
     subtitle: serverHeader?.sublabel,
     ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
-    ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),
+    ...(isOnboarding &&
+      !isSecondGeneration &&
+      !isFromManageV2Listing && { right: 'Save & exit', rightPreset: 'primary' }),
     ...screenProps,
     ignorePaddingBottom: !isFromManageV2Listing,
     // As in the steps between which these forms stand.
@@ -161,11 +163,8 @@ export function SpaceSettingsDynamicForm({
             !hasAnswer ||
             (listingType === 'other' && !hasCustomType)
           }
-          {...(isSecondGeneration && {
-            nextLabel: isFromManageV2Listing ? 'Save' : 'Continue',
-            goBackLabel: isFromManageV2Listing ? '' : 'Back',
-          })}
-          isFullWidth={isFromManageV2Listing}
+          {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
+          {...(isFromManageV2Listing && { nextLabel: 'Save', isFullWidth: true })}
         />
       ) : (
         formKey && (

@@ -119,17 +119,21 @@ test('a step saves its answers, and completes itself whatever else is open', asy
   ]);
 });
 
-test('in the manage hub a step saves and leads back to it', async () => {
-  const { sent, listing } = await openDraft(
-    'Onboarding_V2_CancellationPolicy',
-    'HostExistingListingManagementV2',
-  );
-  await choose(/^Moderate/);
-  await press('Save');
-  await screen.findByText('HostView');
-  expect(listing.cancellationPolicy.title).toBe('Moderate');
-  expect(sent('completeOnBoardingScreen')).toEqual([]);
-});
+test.each(['first', 'second'])(
+  'in the manage hub of the %s generation a step saves and leads back to it',
+  async (name) => {
+    const { sent, listing } = await openDraft(
+      'Onboarding_V2_CancellationPolicy',
+      'HostExistingListingManagementV2',
+    );
+    await act(async () => appStore.getState().setOnboardingV2(name === 'second'));
+    await choose(/^Moderate/);
+    await press('Save');
+    await screen.findByText('HostView');
+    expect(listing.cancellationPolicy.title).toBe('Moderate');
+    expect(sent('completeOnBoardingScreen')).toEqual([]);
+  },
+);
 
 test('a step whose answers did not load has nothing to save', async () => {
   const { marketplace, sent, goTo } = await open();
