@@ -1,6 +1,5 @@
-import { presets } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
@@ -91,7 +90,7 @@ function PolicyEditor({ listingId }: { listingId: string | undefined }) {
       onSave={submit}
     >
       <DeprecationNotice visible={isRetired(current)} />
-      <View role="radiogroup" aria-label={TITLE} style={styles.policies}>
+      <View role="radiogroup" aria-label={TITLE}>
         {rows.map((policy) => (
           <Policy
             key={policy.id}
@@ -106,5 +105,3 @@ function PolicyEditor({ listingId }: { listingId: string | undefined }) {
     </FirstEditorFrame>
   );
 }
-
-const styles = StyleSheet.create({ policies: { paddingTop: presets[1] } });
