@@ -24,6 +24,16 @@ export function useSaveAdvancedSettings(listingId: string | undefined) {
     const settings = listingSettingsStore.getState().customSettings;
     if (!listingId || settings.listingId !== listingId) return false;
     const maxInstantGuestCount = instantGuestsOf(settings);
+    SegmentService.client?.hostAvailabilitySettingPressedDoneAdvancedSetting({
+      advancedNotice: settings.advanceBookingNotice,
+      futureBookingNotice: settings.futureBookingLimit,
+      instantMaxGuest: maxInstantGuestCount,
+      isInstantBook: settings.isInstantBook,
+      isStillShowMeRequestAdvanceNotice: settings.stillShowAdvancedNotice,
+      isStillShowMeRequestFutureBooking: settings.stillShowFutureBookings,
+      listingId,
+    });
+
     const input = {
       listingId,
       isInstantBook: settings.isInstantBook,
@@ -40,7 +50,7 @@ export function useSaveAdvancedSettings(listingId: string | undefined) {
       return false;
     }
 
-    track({ ...settings, maxInstantGuestCount });
+    trackSaved({ ...settings, maxInstantGuestCount });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Advanced settings successfully saved' });
     // The host may have left meanwhile, and the store be at another listing.
     const { customSettings, setCustomSettings, moveToIncomingSettings } = listingSettingsStore.getState();
@@ -53,7 +63,7 @@ export function useSaveAdvancedSettings(listingId: string | undefined) {
   };
 }
 
-function track(settings: ListingSettings) {
+function trackSaved(settings: ListingSettings) {
   const { advanceBookingNotice, bookingBufferTime, futureBookingLimit, isInstantBook } = settings;
   const { listingType, maxInstantGuestCount } = settings;
   const listingId = settings.listingId ?? undefined;
@@ -72,15 +82,6 @@ function track(settings: ListingSettings) {
     advanceNotice: `${advanceBookingNotice}`,
     instantBook: isInstantBook,
     instantBookGuestMax: maxInstantGuestCount,
-  });
-  client?.hostAvailabilitySettingPressedDoneAdvancedSetting({
-    advancedNotice: advanceBookingNotice,
-    futureBookingNotice: futureBookingLimit,
-    instantMaxGuest: maxInstantGuestCount,
-    isInstantBook,
-    isStillShowMeRequestAdvanceNotice: settings.stillShowAdvancedNotice,
-    isStillShowMeRequestFutureBooking: settings.stillShowFutureBookings,
-    listingId,
   });
   client?.hostBookingTimingPreferences({
     enteredFrom,
