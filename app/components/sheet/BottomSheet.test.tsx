@@ -174,6 +174,16 @@ describe('an inline sheet', () => {
     expect(leaveScreen).toHaveBeenCalled();
   });
 
+  test('stays closed on a screen that loses its height under another one, as in a browser', async () => {
+    await renderSheet({ backdropBehavior: 'close' });
+    const rooms = screen.UNSAFE_root.findAll(
+      ({ type, props }) => `${type}` === 'View' && props.onLayout && props.pointerEvents === 'box-none',
+    );
+    for (const room of rooms) fireEvent(room, 'layout', { nativeEvent: { layout: { height: 0 } } });
+    await pass(100);
+    expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
+  });
+
   test('with a wave text peeks, rises at a press, and leaves the back button alone while it peeks', async () => {
     await renderSheet({ waveText: 'Tips for better photos', snapPoints: ['70%'] });
     expect(index()).toBe(0);
