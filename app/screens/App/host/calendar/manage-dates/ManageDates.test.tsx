@@ -93,6 +93,15 @@ test('a block leaves the schedule only once the server has deleted it, and takes
   expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
 });
 
+test('a block that was deleted without an answer is gone, too', async () => {
+  const { marketplace } = await manage([SATURDAY]);
+  marketplace.faults.lose({ operation: 'deleteUnavailabilityEvent', times: 1 });
+  await press('Remove the block, 9:00 AM - 10:30 AM');
+  expect(screen.getByText('Error deleting event')).toBeOnTheScreen();
+  expect(screen.queryByText('9:00 AM - 10:30 AM')).toBeNull();
+  expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
+});
+
 test('what a save says of days that are no longer selected is not shown', async () => {
   const { marketplace } = await manage([SATURDAY, SUNDAY]);
   await press(/^Manage Availability/);

@@ -35,10 +35,8 @@ export function ManageDates({ navigation, route }: Props) {
   const choices = useRef<SheetHandle>(null);
   const blockedHours = useRef<SheetHandle>(null);
 
-  const { schedule, listedDays, isLoading, hasFailed, reload, show, forgetBlock } = useDetailedSchedule(
-    listing,
-    days,
-  );
+  const { schedule, listedDays, isLoading, hasFailed, reload, reloadQuietly, show, forgetBlock } =
+    useDetailedSchedule(listing, days);
   const { currentState, summary } = schedule ? describeAvailability(schedule) : {};
   const scheduleData = schedule && summarizeSchedule(schedule, days);
 
@@ -60,6 +58,7 @@ export function ManageDates({ navigation, route }: Props) {
       forgetBlock(id);
       reload();
     },
+    onUnanswered: reloadQuietly,
   });
   const isBusy = isLoading || isChanging;
 

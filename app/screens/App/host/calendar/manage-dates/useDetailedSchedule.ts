@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { DetailedScheduleForListingQuery } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { notifyError } from '@/core/toast/notifyError';
@@ -21,6 +21,7 @@ function read(data: DetailedScheduleForListingQuery | undefined): DetailedSchedu
 
 /** What is set and what happens on some days of a listing. */
 export function useDetailedSchedule(listing: HostListing | null, days: string[]) {
+  const client = useApolloClient();
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
   const isAsked = !!listing && days.length > 0;
   const input = { listingId: listing?.id ?? '', days, offset: getListingTzOffset(listing?.time_zone) };
@@ -47,6 +48,17 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     },
   );
   const reload = () => void refetch().catch(() => undefined);
+
+  /** Looks again, and leaves what is shown if that fails, too. */
+  const reloadQuietly = () =>
+    void client
+      .query({
+        query: detailedScheduleForListing,
+        variables: observable.variables,
+        fetchPolicy: 'network-only',
+        context: loadAnew.context,
+      })
+      .catch(() => undefined);
 
   /** Takes the schedule that a save has answered with, if it still tells of the days on screen. */
   function show(saved: DetailedSchedule, sent: OverrideInput) {
@@ -78,6 +90,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     isLoading: loading,
     hasFailed: isAsked && !loading && !schedule,
     reload,
+    reloadQuietly,
     show,
     forgetBlock: (id: string) => setDeletedIds((ids) => [...ids, id]),
   };

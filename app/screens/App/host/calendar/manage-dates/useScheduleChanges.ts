@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { delay } from '@/core/delay';
 import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { notifyError } from '@/core/toast/notifyError';
@@ -17,10 +18,12 @@ type Options = {
   onSaved(schedule: DetailedSchedule, sent: OverrideInput): void;
   /** Called once the block's card has left. */
   onDeleted(id: string): void;
+  /** The answer to a change got lost, so it may have been made or not. */
+  onUnanswered(): void;
 };
 
 /** Sends what the host changes on the selected days: one save at a time, and deletions beside it. */
-export function useScheduleChanges({ onSaved, onDeleted }: Options) {
+export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options) {
   const [saveOverride] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const [deleteEvent] = useMutation(deleteUnavailabilityEvent, ownErrors);
   const [saveAnswer, setSaveAnswer] = useState<OverrideAnswer>();
@@ -34,6 +37,11 @@ export function useScheduleChanges({ onSaved, onDeleted }: Options) {
     return change.finally(() => setUnderWay((count) => count - 1));
   }
 
+  function tell(text: string, name: string, error: unknown, variables: object) {
+    notifyError(text, name, error, variables);
+    if (error instanceof Error && !isServerRefusal(error)) onUnanswered();
+  }
+
   async function sendSave(input: OverrideInput) {
     const { data, error } = await saveOverride({ variables: { input } });
     const answer = data?.saveListingAvailabilityOverride;
@@ -41,7 +49,7 @@ export function useScheduleChanges({ onSaved, onDeleted }: Options) {
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
     // A conflict is for the sheet of blocked hours to tell.
     else if (answer?.__typename !== 'OverlappingBookingError')
-      notifyError(
+      tell(
         'Error saving time blocks',
         'Calendar v2 - Error on saveListingAvailabilityOverride query',
         error ?? answer,
@@ -61,7 +69,7 @@ export function useScheduleChanges({ onSaved, onDeleted }: Options) {
     const outcome = await deleteEvent({ variables: { id } });
     const isDeleted = readMutationAnswer(outcome).done;
     if (!isDeleted)
-      notifyError(
+      tell(
         'Error deleting event',
         'Calendar v2 - Error on deleteUnavailabilityEvent mutation',
         outcome.error ?? outcome.data?.deleteUnavailabilityEvent,
