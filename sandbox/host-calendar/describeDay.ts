@@ -26,12 +26,20 @@ export function statusOn(listing: Listing, day: number, now: Date) {
 export const modeOn = (listing: Listing, day: number): BookingMode =>
   instantUpToOn(listing, day) > 0 ? 'INSTANT_BOOK' : 'REQUEST_BOOK';
 
-/** The listing's bookings that take some of that day, in their order. */
-export function bookingsOn({ id, timeZone }: Listing, day: number, bookings: readonly Booking[]): Booking[] {
-  const [start, end] = [instantIn(timeZone, day, 0), instantIn(timeZone, day + 1, 0)];
-  const isThen = (booking: Booking) =>
-    heldTimes(booking).some((held) => held.start < end && held.end > start);
-  return bookings
-    .filter((booking) => booking.listingId === id && isThen(booking))
-    .sort((a, b) => a.start.getTime() - b.start.getTime());
-}
+/** The listing's bookings that take some of this time, in their order, each with the hours that do. */
+export const bookingsBetween = ({ id }: Listing, start: Date, end: Date, bookings: readonly Booking[]) =>
+  bookings
+    .filter((booking) => booking.listingId === id)
+    .flatMap((booking) => {
+      const held = heldTimes(booking).find((time) => time.start < end && time.end > start);
+      return held ? [{ booking, held }] : [];
+    })
+    .sort((a, b) => a.held.start.getTime() - b.held.start.getTime());
+
+export const bookingsOn = (listing: Listing, day: number, bookings: readonly Booking[]) =>
+  bookingsBetween(
+    listing,
+    instantIn(listing.timeZone, day, 0),
+    instantIn(listing.timeZone, day + 1, 0),
+    bookings,
+  );

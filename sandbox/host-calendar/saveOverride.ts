@@ -1,12 +1,11 @@
 import { type Context, refuse } from '../context';
-import { heldTimes } from '../data/Booking';
 import { ALL_DAY, type Listing } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, dayText, instantIn, zonedText } from '../data/time';
 import { nextId } from '../data/World';
 import { keepRates } from '../pricing/keepRates';
 import { closesDay, withBlock } from './blocks';
-import { bookingsOn } from './describeDay';
+import { bookingsBetween } from './describeDay';
 
 /** More than a year, which is as far as guests can book. */
 export const MOST_DAYS = 400;
@@ -61,25 +60,20 @@ function readModifier({ priceModifier: percent }: OverrideInput): number | undef
 function findConflict(listing: Listing, days: number[], hours: Hours[], { world }: Context) {
   const { timeZone } = listing;
   const write = (instant: Date) => zonedText(timeZone, instant);
-  const conflicts = days.flatMap((day) => {
-    const booked = bookingsOn(listing, day, world.bookings);
-    return hours.flatMap(({ from, to }) => {
+  const conflicts = days.flatMap((day) =>
+    hours.flatMap(({ from, to }) => {
       const [start, end] = [instantIn(timeZone, day, from), instantIn(timeZone, day, to)];
-      return booked
-        .filter((booking) => heldTimes(booking).some((held) => held.start < end && held.end > start))
-        .map((booking) => ({ booking, start, end }));
-    });
-  });
+      return bookingsBetween(listing, start, end, world.bookings).map((taken) => ({ ...taken, start, end }));
+    }),
+  );
   const [first] = conflicts;
   return (
     first && {
       __typename: 'OverlappingBookingError',
       message: 'There are reservations in these hours.',
-      bookings: [...new Set(conflicts.map(({ booking }) => booking))].map(({ id, start, end }) => ({
-        id,
-        from: write(start),
-        to: write(end),
-      })),
+      bookings: conflicts
+        .filter(({ booking }, index) => conflicts.findIndex((other) => other.booking === booking) === index)
+        .map(({ booking, held }) => ({ id: booking.id, from: write(held.start), to: write(held.end) })),
       unavailabilityEvent: { from: write(first.start), to: write(first.end) },
     }
   );

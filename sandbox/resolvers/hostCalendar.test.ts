@@ -42,7 +42,7 @@ function openCalendar() {
           availabilityStatus bookingStatus
           schedules { date events { from to bookingId unavailabilityEventId isAllDay } }
         }
-        ... on OverlappingBookingError { bookings { id } unavailabilityEvent { from to } }
+        ... on OverlappingBookingError { bookings { id from } unavailabilityEvent { from to } }
         ... on BaseError { message }
       } }`,
       as,
@@ -96,6 +96,26 @@ test('a block over a booking is refused as a whole, until the host insists; the 
     __typename: 'SaveListingAvailabilityOverrideResponse',
   });
   expect(pool.availability.blocks).toHaveLength(2);
+});
+
+test('a booking that may move holds both times, and each day tells its own', async () => {
+  const { world, pool, save } = openCalendar();
+  const [booking] = world.bookings;
+  if (!booking) throw new Error('There is no booking.');
+  const saturday = dayIn(pool.timeZone, now) + 3;
+  const [start, end] = [15, 17].map((hour) => instantIn(pool.timeZone, saturday, hour)) as [Date, Date];
+  booking.change = {
+    ...{ id: 1, by: 'guest', at: now, isUnpaid: false, needsAnswer: true, paidWith: null, note: null },
+    hostDiscount: 0,
+    terms: { ...booking, start, end },
+  };
+  expect(await save(`${DAYS}, ${hours('16:00', '18:00')}`)).toMatchObject({
+    bookings: [{ id: '9001', from: '2027-03-13T15:00:00-08:00' }],
+  });
+  expect((await save(`${DAYS}, priceModifier: 0`)).schedules).toMatchObject([
+    { events: [{ from: '2027-03-13T15:00:00-08:00', to: '2027-03-13T17:00:00-08:00' }] },
+    { events: [{ from: '2027-03-14T10:00:00-07:00', to: '2027-03-14T12:00:00-07:00' }] },
+  ]);
 });
 
 test('a month tells why each day is closed, and opening a blocked day keeps its blocked hours', async () => {
