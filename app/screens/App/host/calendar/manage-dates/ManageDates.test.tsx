@@ -116,6 +116,17 @@ test('what a save says of days that are no longer selected is not shown', async 
   expect(screen.queryByText('Saturday, July 12')).toBeNull();
 });
 
+test('a host who has left hears that their hours were not blocked', async () => {
+  const { marketplace, navigation } = await manage([SUNDAY]);
+  await press(/^Manage Availability/);
+  await press('Block hours');
+  marketplace.faults.stall({ operation: 'saveListingAvailabilityOverride' });
+  await press('Save unavailability');
+  await settleAfter(() => navigation.goBack());
+  await settleAfter(() => marketplace.faults.clear());
+  expect(screen.getByText('There are reservations in these hours.')).toBeOnTheScreen();
+});
+
 test('a schedule that did not load says nothing of the days, and can be asked for again', async () => {
   const { marketplace } = await manage([SATURDAY]);
   marketplace.faults.fail({ operation: 'detailedScheduleForListing', times: 1 });

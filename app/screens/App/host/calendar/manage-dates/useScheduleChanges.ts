@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { delay } from '@/core/delay';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -31,6 +31,14 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
   const isSaving = useRef(false);
   const settled = useRef<Promise<unknown>>(Promise.resolve());
 
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
   function follow<Result>(change: Promise<Result>): Promise<Result> {
     setUnderWay((count) => count + 1);
     settled.current = Promise.allSettled([settled.current, change]);
@@ -47,8 +55,8 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
     const answer = data?.saveListingAvailabilityOverride;
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
-    // A conflict is for the sheet of blocked hours to tell.
-    else if (answer?.__typename !== 'OverlappingBookingError')
+    // A conflict is for the sheet of blocked hours to tell, as long as there is one.
+    else if (answer?.__typename !== 'OverlappingBookingError' || hasLeft.current)
       tell(
         'Error saving time blocks',
         'Calendar v2 - Error on saveListingAvailabilityOverride query',
