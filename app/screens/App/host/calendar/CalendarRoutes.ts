@@ -23,5 +23,7 @@ export type CalendarRoutes = {
     schedules: ScheduleDay[];
     /** Loads the schedule of the selected days anew. */
     refresh(): unknown;
+    /** The same without a word, for when a save was not answered. Resolves to what is set now, if that is known. */
+    lookAgain(): Promise<ScheduleData | undefined>;
   };
 };

@@ -77,7 +77,15 @@ export function ManageDates({ navigation, route }: Props) {
   function openPrices() {
     if (!schedule || !scheduleData) return;
     SegmentService.client?.hostCalendarPressedPrice({});
-    navigation.navigate('PriceDetails', { scheduleData, schedules: schedule.schedules, refresh: reload });
+    navigation.navigate('PriceDetails', {
+      scheduleData,
+      schedules: schedule.schedules,
+      refresh: reload,
+      async lookAgain() {
+        const found = await reloadQuietly();
+        return found && summarizeSchedule(found, days);
+      },
+    });
   }
 
   function choose(listingStatus: ListingAvailabilityOverrideStatus) {

@@ -49,16 +49,19 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
   );
   const reload = () => void refetch().catch(() => undefined);
 
-  /** Looks again, and leaves what is shown if that fails, too. */
+  /** Looks again, and leaves what is shown if that fails, too. Resolves to what there is. */
   const reloadQuietly = () =>
-    void client
+    client
       .query({
         query: detailedScheduleForListing,
         variables: observable.variables,
         fetchPolicy: 'network-only',
         context: loadAnew.context,
       })
-      .catch(() => undefined);
+      .then(
+        ({ data: found }) => read(found),
+        () => undefined,
+      );
 
   /** Takes the schedule that a save has answered with, if it still tells of the days on screen. */
   function show(saved: DetailedSchedule, sent: OverrideInput) {

@@ -13,7 +13,8 @@ import { PriceDetails } from './PriceDetails';
 const Stack = createNativeStackNavigator<CalendarRoutes>();
 const days = ['2031-07-04', '2031-07-05'];
 const refresh = jest.fn();
-beforeEach(() => refresh.mockClear());
+const lookAgain = jest.fn();
+beforeEach(() => jest.clearAllMocks());
 
 async function openPrices(scheduleData: object, answers?: SandboxOptions['answers']) {
   const app = await renderWithApp(
@@ -34,7 +35,7 @@ async function openPrices(scheduleData: object, answers?: SandboxOptions['answer
     listingStore.getState().setSelectedListing({ id: '1' } as never);
     calendarStore.setState({ selectedDays: days });
     app.navigation.dispatch(
-      StackActions.push('PriceDetails', { scheduleData: data, schedules: [], refresh }),
+      StackActions.push('PriceDetails', { scheduleData: data, schedules: [], refresh, lookAgain }),
     );
   });
   return { ...app, prices: () => listingById(app.marketplace.world, 1).dayPrices };
@@ -64,6 +65,21 @@ test('a refused price is told, and not shown as if it held', async () => {
   screen.getByText(refusal.message);
   screen.getByText('Your default prices apply');
   expect(refresh).not.toHaveBeenCalled();
+});
+
+test('a price whose saving was not answered is shown as the server has it', async () => {
+  const { marketplace } = await openPrices({});
+  lookAgain.mockResolvedValue({
+    reservationCount: 0,
+    blockCount: 0,
+    priceModifier: -10,
+    hasMixedPrices: false,
+  });
+  marketplace.faults.lose({ operation: 'saveListingAvailabilityOverride' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Apply Discount' }));
+
+  await screen.findByText('Error saving discount/boost');
+  await screen.findByText('Guests pay 10% less than your default prices.');
 });
 
 test('a discount is cleared after a question', async () => {

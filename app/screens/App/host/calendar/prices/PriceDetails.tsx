@@ -24,7 +24,7 @@ type Props = NativeStackScreenProps<CalendarRoutes, 'PriceDetails'>;
 
 /** By how much the prices of the selected days differ from the listing's own. */
 export function PriceDetails({ navigation, route }: Props) {
-  const { scheduleData, refresh } = route.params;
+  const { scheduleData, refresh, lookAgain } = route.params;
   const days = useCalendarStore(({ selectedDays }) => selectedDays);
   const listingId = useListingStore(({ selectedListing }) => selectedListing?.id);
   const [current, setCurrent] = useState(scheduleData);
@@ -32,17 +32,20 @@ export function PriceDetails({ navigation, route }: Props) {
   const sheet = useRef<SheetHandle>(null);
 
   const { priceModifier, hasMixedPrices, reservationCount } = current;
-  const [save, isSaving] = useSavePrice((change) => {
-    setCurrent({ ...current, priceModifier: change.priceModifier, hasMixedPrices: false });
-    sheet.current?.dismiss();
-    setIsClearing(false);
-    showToast({
-      type: ToastTypes.API_SUCCESS,
-      text1: change.priceModifier
-        ? `${describeModifier(change.priceModifier)} applied`
-        : 'Your default prices apply again',
-    });
-    void refresh();
+  const [save, isSaving] = useSavePrice({
+    onSaved(change) {
+      setCurrent({ ...current, priceModifier: change.priceModifier, hasMixedPrices: false });
+      sheet.current?.dismiss();
+      setIsClearing(false);
+      showToast({
+        type: ToastTypes.API_SUCCESS,
+        text1: change.priceModifier
+          ? `${describeModifier(change.priceModifier)} applied`
+          : 'Your default prices apply again',
+      });
+      void refresh();
+    },
+    onUnanswered: () => void lookAgain().then((found) => found && setCurrent(found)),
   });
 
   useLeaveWithoutDays({ listingId, hasDays: days.length > 0, leave: navigation.goBack });

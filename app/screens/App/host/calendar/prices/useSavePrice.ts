@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { notifyError } from '@/core/toast/notifyError';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
@@ -7,8 +8,14 @@ import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { saveListingAvailabilityOverride } from '@/screens/App/host/calendar/scheduleDocuments';
 import type { PriceChange } from './PriceModifierInfo';
 
+type Options = {
+  onSaved(change: PriceChange): void;
+  /** The answer got lost, so the price may hold or not. */
+  onUnanswered(): void;
+};
+
 /** Sends one change at a time. What was refused is told, and is not `onSaved`. */
-export function useSavePrice(onSaved: (change: PriceChange) => void) {
+export function useSavePrice({ onSaved, onUnanswered }: Options) {
   const [send, { loading }] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const isSending = useRef(false);
 
@@ -22,13 +29,15 @@ export function useSavePrice(onSaved: (change: PriceChange) => void) {
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {
       showInMonth(input);
       onSaved(input);
-    } else
+    } else {
       notifyError(
         'Error saving discount/boost',
         'Calendar v2 - Error on saveListingAvailabilityOverrie query',
         error ?? answer,
         input,
       );
+      if (error && !isServerRefusal(error)) onUnanswered();
+    }
   }
 
   return [save, loading] as const;
