@@ -52,7 +52,7 @@ test('a day says what is set on it, and is selected unless it is over', async ()
 
 test('a day that the settings close leads to them, and is never selected', async () => {
   await drawJune();
-  fireEvent.press(day(/June 6, 2027, closed on this weekday/));
+  fireEvent.press(day(/June 6, 2027, not one of your open days/));
   fireEvent.press(day(/June 30, 2027, too far ahead/));
   expect(navigate.mock.calls).toEqual(
     ['AvailabilityOnboarding', 'ReservationOnboarding'].map((forwardScreen) => [

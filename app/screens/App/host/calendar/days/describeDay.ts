@@ -11,7 +11,7 @@ const STATUS_WORDS: Partial<Record<ListingAvailabilityStatus, string>> = {
 };
 
 const SOURCE_WORDS: Partial<Record<UnavailabilitySource, string>> = {
-  [UnavailabilitySource.AVAILABLE_DAYS]: 'closed on this weekday',
+  [UnavailabilitySource.AVAILABLE_DAYS]: 'not one of your open days',
   [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: 'too far ahead to be booked',
   [UnavailabilitySource.PAUSED]: 'off season',
 };
