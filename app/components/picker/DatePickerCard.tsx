@@ -1,11 +1,9 @@
 import { format, min } from 'date-fns';
-import { colors, MIN_TARGET, presets, radius, Text } from 'korvane';
+import { MIN_TARGET } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/button/Button';
 import { type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
+import { PickerCard } from './PickerCard';
 import { Wheel, type WheelHandle } from './Wheel';
 
 const WHEELS = [
@@ -26,7 +24,6 @@ export type DatePickerCardProps = {
 };
 
 export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }: DatePickerCardProps) {
-  const { bottom } = useSafeAreaInsets();
   const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
   // Kept unfitted, so that the 31st survives a turn through February.
   const [wish, setWish] = useState(() => toRows(min([date, maximumDate])));
@@ -39,11 +36,7 @@ export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }
   };
 
   return (
-    // On the phone a modal is a window of its own, which the app's gesture root does not reach.
-    <GestureHandlerRootView style={[styles.card, { paddingBottom: bottom + presets[4] }]}>
-      <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
-        {title}
-      </Text>
+    <PickerCard title={title} onConfirm={confirm} onCancel={onCancel}>
       <View style={styles.wheels}>
         {WHEELS.map(({ part, label, flex, name }) => (
           <Wheel
@@ -61,26 +54,13 @@ export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }
           />
         ))}
       </View>
-      <View style={styles.buttons}>
-        <Button preset="halfWidthInverse" text="Cancel" onPress={() => onCancel()} />
-        <Button preset="halfWidthPrimary" text="Confirm" onPress={confirm} />
-      </View>
-    </GestureHandlerRootView>
+    </PickerCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: presets[3],
-    padding: presets[4],
-    borderTopLeftRadius: radius.xl,
-    borderTopRightRadius: radius.xl,
-    backgroundColor: colors.white,
-  },
-  title: { textAlign: 'center' },
   wheels: { flexDirection: 'row' },
   // Five rows on the drum, and no sliver of a sixth.
   wheel: { height: 4.6 * MIN_TARGET },
   row: { paddingHorizontal: 0 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -2,15 +2,14 @@ import { addMonths } from 'date-fns/addMonths';
 import { clamp } from 'date-fns/clamp';
 import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
-import { colors, MIN_TARGET, presets, radius, Text } from 'korvane';
+import { MIN_TARGET, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/button/Button';
 import { toDateString, toLocalDate } from '@/components/calendar/calendarDays';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { PickerCard } from '@/components/picker/PickerCard';
 
 export type DayPickerProps = {
   title: string;
@@ -25,15 +24,11 @@ export type DayPickerProps = {
 const MAX_WEEKS = 6;
 
 export function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, onCancel }: DayPickerProps) {
-  const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(() => clamp(date, { start: minimumDate, end: maximumDate }));
   const [month, setMonth] = useState(chosen);
 
   return (
-    <View style={[styles.card, { paddingBottom: bottom + presets[4] }]}>
-      <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
-        {title}
-      </Text>
+    <PickerCard title={title} onConfirm={() => onConfirm(chosen)} onCancel={onCancel} style={styles.card}>
       <MonthHeading
         title={format(month, 'MMMM yyyy')}
         isFirst={isSameMonth(month, minimumDate)}
@@ -53,25 +48,12 @@ export function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, on
           />
         </View>
       </View>
-      <View style={styles.buttons}>
-        <Button preset="halfWidthInverse" text="Cancel" onPress={onCancel} />
-        <Button preset="halfWidthPrimary" text="Confirm" onPress={() => onConfirm(chosen)} />
-      </View>
-    </View>
+    </PickerCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: presets[2],
-    paddingTop: presets[4],
-    paddingHorizontal: presets[3],
-    borderTopLeftRadius: radius.xl,
-    borderTopRightRadius: radius.xl,
-    backgroundColor: colors.white,
-  },
-  title: { textAlign: 'center' },
+  card: { gap: presets[2], paddingHorizontal: presets[3] },
   // The buttons stay in their place as the months are turned.
-  weeks: { height: MAX_WEEKS * MIN_TARGET },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: presets[2] },
+  weeks: { height: MAX_WEEKS * MIN_TARGET, marginBottom: presets[2] },
 });

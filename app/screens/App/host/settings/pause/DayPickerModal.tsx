@@ -1,21 +1,9 @@
-import { StyleSheet } from 'react-native';
-import { ModalView } from '@/components/modal/ModalView';
+import { PickerModal } from '@/components/picker/PickerModal';
 import { DayPicker, type DayPickerProps } from './DayPicker';
 
-/** One day of a calendar. Its owner closes it, in `onConfirm` and in `onCancel`. */
-export function DayPickerModal({ open, onConfirm, ...picker }: DayPickerProps & { open: boolean }) {
-  return (
-    <ModalView
-      isVisible={open}
-      animation="slideUp"
-      accessibilityLabel={picker.title}
-      onBackdropPress={picker.onCancel}
-      style={styles.frame}
-    >
-      {/* While the card slides out, a key can still reach the button that has the focus. */}
-      <DayPicker {...picker} onConfirm={(date) => open && onConfirm(date)} />
-    </ModalView>
-  );
-}
-
-const styles = StyleSheet.create({ frame: { alignItems: 'stretch', justifyContent: 'flex-end' } });
+/** One day of a calendar. */
+export const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
+  <PickerModal open={open} {...picker}>
+    {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}
+  </PickerModal>
+);
