@@ -6,17 +6,15 @@ const selection = (...days: string[]) => ({
   selectedDates: days.map((day) => new Date(day)),
 });
 
-test('days and dates leave the selection together, and the cells are told', () => {
+test('days and dates leave the selection together', () => {
   calendarStore.setState(selection('2027-06-01', '2027-06-02', '2027-06-03'));
 
-  calendar().removeDay('2027-06-02', true);
+  calendar().removeDay('2027-06-02');
   calendar().removeDay('2027-06-09');
-  expect(calendar()).toMatchObject({ ...selection('2027-06-01', '2027-06-03'), deletedDay: '2027-06-02' });
+  expect(calendar()).toMatchObject(selection('2027-06-01', '2027-06-03'));
 
-  const { resetSignal } = calendar();
   calendar().resetDays();
   expect(calendar()).toMatchObject(selection());
-  expect(calendar().resetSignal).not.toBe(resetSignal);
 
   calendar().reset();
   expect(calendar()).toEqual(calendarStore.getInitialState());

@@ -24,17 +24,13 @@ type Calendar = {
   summaries: Record<string, DaySummary>;
   /** In percent: below 0 a discount, above a surge, 0 while none is chosen. */
   priceModifier: number;
-  deletedDay?: string;
-  /** Changes at every `resetDays`, for cells that keep a selection of their own. */
-  resetSignal: number;
 };
 
 type CalendarState = Calendar & {
   setSummaries(summaries: Calendar['summaries']): void;
   setPriceModifier(percent: number): void;
   setDateSelectionType(type: DateSelectionType): void;
-  /** With `mark` the day also becomes `deletedDay`. */
-  removeDay(day: string, mark?: boolean): void;
+  removeDay(day: string): void;
   resetDays(): void;
   reset(): void;
 };
@@ -45,8 +41,6 @@ const defaults: Calendar = {
   dateSelectionType: DateSelectionType.MULTIPLE,
   summaries: {},
   priceModifier: 0,
-  deletedDay: undefined,
-  resetSignal: 0,
 };
 
 /** What is known and selected of the days of the host's listing. */
@@ -56,15 +50,14 @@ export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
   setSummaries: (summaries) => set({ summaries: { ...get().summaries, ...summaries } }),
   setPriceModifier: (priceModifier) => set({ priceModifier }),
   setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),
-  removeDay(day, mark = false) {
+  removeDay(day) {
     const { selectedDays, selectedDates } = get();
     set({
       selectedDays: selectedDays.filter((each) => each !== day),
       selectedDates: selectedDates.filter((_date, index) => selectedDays[index] !== day),
-      ...(mark && { deletedDay: day }),
     });
   },
-  resetDays: () => set({ selectedDays: [], selectedDates: [], resetSignal: get().resetSignal + 1 }),
+  resetDays: () => set({ selectedDays: [], selectedDates: [] }),
   reset: () => set(defaults),
 }));
 

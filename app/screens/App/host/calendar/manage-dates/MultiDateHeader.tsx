@@ -56,7 +56,7 @@ function DayPill({ day }: { day: string }) {
         size={moderateScale(10)}
         color={palette.gradientBlueDark}
         aria-label={`Remove ${name}`}
-        onPress={() => calendarStore.getState().removeDay(day, true)}
+        onPress={() => calendarStore.getState().removeDay(day)}
         style={styles.remove}
       />
     </View>
