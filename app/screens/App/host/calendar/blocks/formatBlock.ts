@@ -1,6 +1,6 @@
 import type { SliderRange } from 'korvane';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { formatHourToTimeString } from '@/domain/listing-onboarding/formatHourToTimeString';
+import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
 import { timeToUTC } from '@/screens/App/host/calendar/constants';
 
 /** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */

@@ -1,10 +1,10 @@
 import { presets, type SliderRange } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { TIC_OPTIONS, TIME_BOUNDARIES } from '@/core/constants';
+import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
-import { formatHourToTimeString } from '@/domain/listing-onboarding/formatHourToTimeString';
 import { haptics } from '@/platform/haptics';
 import { SettingHeading } from './SettingHeading';
 
