@@ -6,7 +6,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showError } from '@/core/toast/showError';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
 import { useHasAnswer } from '@/domain/listing-settings/form/useHasAnswer';

@@ -6,13 +6,13 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { notifyError } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
 import { trackListingAvailability } from '@/domain/hosting/tracking/trackListingAvailability';
 import {
   type ListingSettings,
   listingSettingsStore,
 } from '@/domain/listing-availability/listingSettingsStore';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { updateCacheForListing } from '@/domain/listing-availability/updateCacheForListing';
 import { instantGuestsOf } from './instantGuestsOf';
 

@@ -5,7 +5,7 @@ import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 
 type Preferences = { isInstantBook: boolean; maximum: number; pressedSaveExit: boolean };
 

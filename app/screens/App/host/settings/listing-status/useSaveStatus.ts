@@ -4,7 +4,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { notifyError } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
 import { dayOfInstant } from './stringifyDate';
 import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';

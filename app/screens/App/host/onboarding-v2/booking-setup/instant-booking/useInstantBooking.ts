@@ -5,7 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
-import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import { getInstantBookingDetails } from './getInstantBookingDetails';
 import { type BookingMode, type InstantLimits, readInstantBooking } from './readInstantBooking';
