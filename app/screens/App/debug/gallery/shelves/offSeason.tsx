@@ -3,6 +3,7 @@ import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListA
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { DiscountOffSeason } from '@/screens/App/host/settings/off-season/DiscountOffSeason';
 import { WithSheet } from './kit/sheetContents';
 
 const TipsDemo = () => (
@@ -23,6 +24,12 @@ const InvitationDemo = () => (
   </Specimen>
 );
 
+const DiscountDemo = () => (
+  <WithSheet label="Offer a discount">
+    {(sheet) => <DiscountOffSeason sheetRef={sheet} coverUrl={undefined} onSuccess={() => {}} />}
+  </WithSheet>
+);
+
 export const offSeason: Exhibit[] = [
   {
     name: 'OffSeasonTips',
@@ -35,6 +42,12 @@ export const offSeason: Exhibit[] = [
     from: '@/domain/listing-availability/off-season/ListAnNivloSheet',
     use: 'Invites a host to list a space that is good in the cold. Only its buttons close it.',
     Demo: InvitationDemo,
+  },
+  {
+    name: 'DiscountOffSeason',
+    from: '@/screens/App/host/settings/off-season/DiscountOffSeason',
+    use: 'Offers a host to stay open for less. Only this shelf shows it.',
+    Demo: DiscountDemo,
   },
   {
     name: 'BoldedText',

@@ -19,7 +19,7 @@ type Props = {
   onSuccess(): void;
 };
 
-/** Offers to stay open for less in place of closing. */
+/** Offers to stay open for less in place of closing. No step does so yet: its answer saves nothing. */
 export function DiscountOffSeason({ sheetRef, coverUrl, onSuccess }: Props) {
   const { bottom } = useSafeAreaInsets();
   const side = useWindowDimensions().width / 3;

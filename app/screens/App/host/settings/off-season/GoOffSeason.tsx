@@ -1,14 +1,12 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
-import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
 import { AllSet } from './AllSet';
-import { DiscountOffSeason } from './DiscountOffSeason';
 import { Footer } from './Footer';
 import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
 import { useBackButton } from './useBackButton';
@@ -38,18 +36,16 @@ const stay = () => {};
 function Steps({ listing, isDeepLink }: Params) {
   const { record, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
-  const discountSheet = useRef<SheetHandle>(null);
 
   const [step, setStep] = useState<Step>('ready');
   // "yyyy-MM-dd"
   const [pauseStart, setPauseStart] = useState<string>();
   const [pauseEnd, setPauseEnd] = useState<string>();
-  const finish = () => setStep('all-set');
   const saveStatus = useSaveStatus(listing.id, settle);
   const [save, isSaving] = useSubmit(async () => {
     const dates = { pauseStart, pauseEnd };
     if (await saveStatus({ ...dates, status: ListingStatusInput.ACTIVE, statusReason: 'Offseason' }))
-      finish();
+      setStep('all-set');
   });
 
   function readTips() {
@@ -73,40 +69,37 @@ function Steps({ listing, isDeepLink }: Params) {
     );
   }
   return (
-    <>
-      <ScreenLayout
-        key={step}
-        leftIcon={goBack ? 'Close' : 'Back'}
-        onBack={goBack}
-        addHorizontalSpacing={!!goBack}
-        applyBottom
-        loading={isSaving}
-        footer={
-          isChoosingEnd ? (
-            <Footer label="Set offseason dates" disabled={!pauseEnd} onPress={save} onGoBack={goBack} />
-          ) : (
-            <Footer
-              label="Continue"
-              disabled={isChoosingStart && !pauseStart}
-              onPress={isChoosingStart ? chooseEnd : chooseStart}
-              onGoBack={goBack}
-            />
-          )
-        }
-      >
-        {step === 'ready' && <OffSeasonTips />}
-        {isChoosingStart && (
-          <SeasonDateSelectorConfigurable selectedDate={pauseStart} setCurrentDate={setPauseStart} />
-        )}
-        {isChoosingEnd && (
-          <SeasonDateSelectorConfigurable
-            startDate={pauseStart}
-            selectedDate={pauseEnd}
-            setCurrentDate={setPauseEnd}
+    <ScreenLayout
+      key={step}
+      leftIcon={goBack ? 'Close' : 'Back'}
+      onBack={goBack}
+      addHorizontalSpacing={!!goBack}
+      applyBottom
+      loading={isSaving}
+      footer={
+        isChoosingEnd ? (
+          <Footer label="Set offseason dates" disabled={!pauseEnd} onPress={save} onGoBack={goBack} />
+        ) : (
+          <Footer
+            label="Continue"
+            disabled={isChoosingStart && !pauseStart}
+            onPress={isChoosingStart ? chooseEnd : chooseStart}
+            onGoBack={goBack}
           />
-        )}
-      </ScreenLayout>
-      <DiscountOffSeason sheetRef={discountSheet} coverUrl={coverUrl} onSuccess={finish} />
-    </>
+        )
+      }
+    >
+      {step === 'ready' && <OffSeasonTips />}
+      {isChoosingStart && (
+        <SeasonDateSelectorConfigurable selectedDate={pauseStart} setCurrentDate={setPauseStart} />
+      )}
+      {isChoosingEnd && (
+        <SeasonDateSelectorConfigurable
+          startDate={pauseStart}
+          selectedDate={pauseEnd}
+          setCurrentDate={setPauseEnd}
+        />
+      )}
+    </ScreenLayout>
   );
 }
