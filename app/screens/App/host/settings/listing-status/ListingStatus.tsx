@@ -2,7 +2,7 @@ import { presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { Divider } from '@/components/primitives/Divider';
@@ -44,9 +44,14 @@ export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
       {listingId ? (
         <Status listingId={listingId} goBack={goBack} />
       ) : (
-        <ScreenLayout title="Listing status" onBack={goBack} addHorizontalSpacing>
-          <NoListingChosen />
-        </ScreenLayout>
+        <ScreenLayout
+          headerPreset="largeBold"
+          title="Listing status"
+          onLeftPress={goBack}
+          addHorizontalSpacing
+          error
+          errorComponent={<NoListingChosen />}
+        />
       )}
       <ListAnNivloSheet sheetRef={nivloSheet} />
     </View>
@@ -72,12 +77,24 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   return (
     <>
       <ScreenLayout
+        headerPreset="largeBold"
         title="Listing status"
-        onBack={goBack}
+        onLeftPress={goBack}
         addHorizontalSpacing
-        applyBottom
+        ignorePaddingBottom
         loading={changes.isChanging}
         scrollViewRef={body}
+        error={!listing && !loading}
+        errorComponent={
+          <LoadFailure
+            message={
+              isOutdated
+                ? "Your change is saved, but we couldn't load how your listing stands now."
+                : "We couldn't load the status of your listing."
+            }
+            onRetry={retry}
+          />
+        }
         footer={
           <View style={styles.footer}>
             <Button preset="fullWidthBlue" text="Done" onPress={RootNavigation.goBack} />
@@ -103,17 +120,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
               />
             </>
           )}
-          {!listing && loading && <StatusSkeleton />}
-          {!listing && !loading && (
-            <LoadFailure
-              message={
-                isOutdated
-                  ? "Your change is saved, but we couldn't load how your listing stands now."
-                  : "We couldn't load the status of your listing."
-              }
-              onRetry={retry}
-            />
-          )}
+          {!listing && <StatusSkeleton />}
         </View>
       </ScreenLayout>
       {record && (
@@ -134,9 +141,5 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
-  footer: {
-    paddingTop: presets[2],
-    paddingBottom: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
