@@ -25,7 +25,13 @@ export function InsteadSheet({ sheetRef, title, text, instead, insist }: Props) 
 
   return (
     <CustomSheet sheetRef={sheet} backdropPressBehavior="close" accessibilityLabel={title}>
-      <ScreenLayout insideSheet title={title} addHorizontalSpacing onBack={() => sheet.current?.dismiss()}>
+      <ScreenLayout
+        insideSheet
+        leftIcon="Close"
+        title={title}
+        addHorizontalSpacing
+        onBack={() => sheet.current?.dismiss()}
+      >
         <View style={styles.body}>
           <Text preset="subheadline" color="secondary">
             {text}

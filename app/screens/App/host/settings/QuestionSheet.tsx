@@ -39,7 +39,7 @@ export function QuestionSheet({ sheetRef, title, text, height, minHeight, action
           {title}
         </Text>
         {!!text && (
-          <Text preset="subheadline" color="gray-blue">
+          <Text preset="subheadline" color="secondary">
             {text}
           </Text>
         )}

@@ -27,7 +27,7 @@ export function InstantBook() {
       <View style={styles.row}>
         <View style={styles.heading}>
           <View style={styles.row}>
-            <Text role="heading" preset="headline" style={styles.title}>
+            <Text role="heading" preset="headline" weight="bold" style={styles.title}>
               Instant book
             </Text>
             <Touchable
@@ -39,7 +39,7 @@ export function InstantBook() {
               <LagunexSvg icon="OutlinedInfo" width={ICON} height={ICON} color={colors['icon-secondary']} />
             </Touchable>
           </View>
-          <Text preset="subheadline" color="gray-blue">
+          <Text preset="subheadline" color="secondary">
             Enable instant bookings?
           </Text>
         </View>

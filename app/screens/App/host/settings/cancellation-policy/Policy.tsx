@@ -1,4 +1,4 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { palette } from '@/components/theme/palette';
@@ -35,15 +35,11 @@ export function Policy({ policy, handlePress, isSelected, isDeprecated, isLast }
               </Text>
             )}
           </Text>
-          <Text preset="subheadline" weight="light">
+          <Text preset="subheadline" color="secondary">
             {policy.description}
           </Text>
         </View>
-        <Checkbox
-          selected={isSelected}
-          selectedColor={palette.ctaBlue}
-          overrideStyle={[styles.mark, !isSelected && styles.empty]}
-        />
+        <Checkbox selected={isSelected} selectedColor={palette.ctaBlue} />
       </View>
       {isBest && (
         <View style={styles.tip}>
@@ -59,12 +55,10 @@ export function Policy({ policy, handlePress, isSelected, isDeprecated, isLast }
 
 const styles = StyleSheet.create({
   policy: { gap: presets[3], paddingVertical: presets[3] },
-  divided: { borderBottomWidth: 1, borderBottomColor: palette.borderColor },
+  divided: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
   deprecated: { opacity: 0.25 },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: presets[1] },
-  mark: { width: 20, height: 20 },
-  empty: { borderColor: palette.grayLight },
   tip: {
     flexDirection: 'row',
     alignItems: 'center',

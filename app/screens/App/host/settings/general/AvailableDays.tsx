@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.graySelector,
   },
   open: { backgroundColor: colors['background-accent'] },
-  message: { flexDirection: 'row', justifyContent: 'center', gap: presets[1] },
-  words: { flexShrink: 1, textAlign: 'center' },
+  message: { flexDirection: 'row', gap: presets[2] },
+  words: { flex: 1 },
 });

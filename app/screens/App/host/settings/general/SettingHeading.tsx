@@ -6,7 +6,7 @@ export const SettingHeading = ({ title, subtitle }: { title: string; subtitle: s
     <Text role="heading" preset="headline" weight="bold">
       {title}
     </Text>
-    <Text preset="subheadline" color="gray-blue">
+    <Text preset="subheadline" color="secondary">
       {subtitle}
     </Text>
   </View>
