@@ -1,9 +1,8 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { Text } from '@/components/text/Text';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
@@ -12,9 +11,9 @@ export function SheetHeading({ title, onClose }: { title: string; onClose(): voi
   return (
     <View style={styles.heading}>
       <Button preset="fab" accessibilityLabel="Close" onPress={onClose}>
-        <OutlineGlyphIcon name="close" size={moderateScale(25)} color={palette.navIcon} />
+        <OutlineGlyphIcon name="close" size={moderateScale(22)} color={colors['text-primary']} />
       </Button>
-      <Text role="heading" preset="h3" weight="medium" text={title} />
+      <Text role="heading" preset="h3" weight="bold" text={title} />
     </View>
   );
 }

@@ -6,11 +6,13 @@ import { HeaderButton } from '@/components/frames/HeaderButton';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 const BUTTON_SIZE = moderateScale(32);
 const ICON_SHARE = 0.6;
+const CHEVRON_SHARE = 0.45;
 
 export type HeaderProps = {
   leftIcon?: IconName | 'None';
@@ -44,12 +46,20 @@ export function Header({
             <View style={styles.left}>
               <HeaderButton aria-label={leftIcon === 'Back' ? 'Go back' : 'Close'} onPress={() => onBack()}>
                 <HeaderDisc size={leftIconSize}>
-                  <LagunexSvg
-                    icon={leftIcon}
-                    width={leftIconSize * ICON_SHARE}
-                    height={leftIconSize * ICON_SHARE}
-                    color={colors['text-primary']}
-                  />
+                  {leftIcon === 'Back' ? (
+                    <StrokeGlyphIcon
+                      name="chevron-left"
+                      size={leftIconSize * CHEVRON_SHARE}
+                      color={colors['text-primary']}
+                    />
+                  ) : (
+                    <LagunexSvg
+                      icon={leftIcon}
+                      width={leftIconSize * ICON_SHARE}
+                      height={leftIconSize * ICON_SHARE}
+                      color={colors['text-primary']}
+                    />
+                  )}
                 </HeaderDisc>
               </HeaderButton>
             </View>

@@ -1,5 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { Spacer, Touchable } from 'korvane';
+import { Icon, Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -9,13 +9,13 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CustomSheetBodyProps } from './CustomSheetProps';
 
-const CLOSE_SIZE = moderateScale(32);
-const CLOSE_REACH = 7;
+const CLOSE_SIZE = moderateScale(22);
+const CLOSE_REACH = 11;
 
 export function CustomSheetBody({
   useScrollView: scrolls = false,
   canClose = false,
-  closeIcon = 'Close',
+  closeIcon,
   hideSpacing = false,
   addHorizontalSpacing = false,
   overrideEdges,
@@ -50,7 +50,11 @@ export function CustomSheetBody({
       {canClose && (
         <View style={[styles.closeRow, !addHorizontalSpacing && styles.sideMargins]}>
           <Touchable aria-label="Close" pressedOpacity={0.5} onPress={onClosePress} style={styles.close}>
-            <LagunexSvg icon={closeIcon} width={CLOSE_SIZE} height={CLOSE_SIZE} />
+            {closeIcon ? (
+              <LagunexSvg icon={closeIcon} width={CLOSE_SIZE} height={CLOSE_SIZE} />
+            ) : (
+              <Icon name="x" width={CLOSE_SIZE} />
+            )}
           </Touchable>
         </View>
       )}
