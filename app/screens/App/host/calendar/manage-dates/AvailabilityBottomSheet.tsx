@@ -42,7 +42,7 @@ export function AvailabilityBottomSheet({
       onDismiss={() => setChosen(undefined)}
     >
       <View style={styles.content}>
-        <Text role="heading" preset="title-3" style={styles.title}>
+        <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
           Change your availability?
         </Text>
         {Object.entries(availabilityOptionsMap).map(

@@ -6,6 +6,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { palette } from '@/components/theme/palette';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import type { Zone } from '@/components/utils/time/zones';
 import { formatUnavailability } from '@/screens/App/host/calendar/formatUnavailabilityDate';
 import type { ScheduleEvent } from '@/screens/App/host/calendar/scheduleDocuments';
@@ -93,7 +94,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     backgroundColor: palette.logCabin,
   },
-  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[3] },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   calendar: {
     marginBottom: presets[1],

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { palette } from '@/components/theme/palette';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -68,7 +69,12 @@ const CIRCLE = 44;
 const ARROW = 14;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
   words: { flex: 1, gap: 2 },
   // The picture lies over the number.
   party: { flexDirection: 'row-reverse' },

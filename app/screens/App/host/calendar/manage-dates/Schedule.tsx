@@ -67,7 +67,7 @@ export function Schedule({
 
   return (
     <View style={styles.schedule}>
-      <Text role="heading" preset="headline" weight="semibold">
+      <Text role="heading" preset="headline" weight="bold">
         My Schedule
       </Text>
       {fetchingDetails ? (
