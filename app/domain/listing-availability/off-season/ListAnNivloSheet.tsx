@@ -1,6 +1,6 @@
 import { Button, presets } from 'korvane';
 import type { RefObject } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -20,6 +20,7 @@ type Props = {
 /** Asks a host for a space that is good in the cold, too. Only its two buttons close it. */
 export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height < 640;
   const createListing = useNavigateToCreateListing();
   const title = isGlobal ? 'Earn more this winter' : 'Earn more this winter with an Nivlo';
 
@@ -41,7 +42,7 @@ export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Prop
         aria-hidden
         source={require('@/assets/listing-availability/list-an-nivlo.webp')}
         fadeDuration={0}
-        style={styles.picture}
+        style={[styles.picture, isLow && styles.low]}
       />
       <View style={[styles.words, { paddingBottom: bottom + presets[3] }]}>
         {!isGlobal && (
@@ -82,6 +83,8 @@ export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Prop
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 1 / 0.6 },
+  // Nothing but the buttons closes the sheet, so they should be in sight.
+  low: { aspectRatio: 1 / 0.32 },
   words: { gap: presets[2], paddingTop: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   centred: { textAlign: 'center' },
   buttons: { gap: presets[1], paddingTop: presets[3] },
