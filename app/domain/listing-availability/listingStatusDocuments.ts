@@ -16,6 +16,7 @@ export const getListingDetailsForListingStatus: TypedDocumentNode<
       pause_start
       status
       stealth_mode
+      time_zone
       listingType { id name }
       images { id url }
     }

@@ -91,13 +91,18 @@ function Steps({ listing, isDeepLink }: Params) {
     >
       {step === 'ready' && <OffSeasonTips />}
       {isChoosingStart && (
-        <SeasonDateSelectorConfigurable selectedDate={pauseStart} setCurrentDate={setPauseStart} />
+        <SeasonDateSelectorConfigurable
+          selectedDate={pauseStart}
+          setCurrentDate={setPauseStart}
+          timeZone={record?.time_zone}
+        />
       )}
       {isChoosingEnd && (
         <SeasonDateSelectorConfigurable
           startDate={pauseStart}
           selectedDate={pauseEnd}
           setCurrentDate={setPauseEnd}
+          timeZone={record?.time_zone}
         />
       )}
     </ScreenLayout>

@@ -9,6 +9,7 @@ import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { useToday } from '@/components/utils/time/useToday';
+import type { Zone } from '@/components/utils/time/zones';
 import { DayPickerModal } from './DayPickerModal';
 
 type Props = {
@@ -20,6 +21,8 @@ type Props = {
   disabled?: boolean;
   /** Of a pause that the listing has: once it has begun, it can't end before tomorrow. */
   isListingDate?: boolean;
+  /** Of the listing, whose day it is. */
+  timeZone?: Zone;
 };
 
 /** A day, and the calendar in which another one is picked. */
@@ -31,9 +34,10 @@ export function DateSelector({
   onConfirm,
   disabled = false,
   isListingDate = false,
+  timeZone,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const today = parseISO(useToday());
+  const today = parseISO(useToday(timeZone));
   const hasBegun = !isAfter(minimumDate, today);
   const day = format(date, 'MMMM d, yyyy');
 

@@ -26,14 +26,16 @@ type Props = {
 /** Asks for how long a listing is to take no new bookings, and saves nothing itself. */
 export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode = false, listing }: Props) {
   const sheet = useSheetHandle(pauseSheetRef);
-  const today = parseISO(useToday());
+  const paused = listing ?? listingStore.getState().selectedListing;
+  const timeZone = paused?.time_zone;
+  const today = parseISO(useToday(timeZone));
   const usualArena = useArena();
   const arena = listing ? arenaForListingType(listing.listingType?.name) : usualArena;
 
   const begin = () => ({
     // What the host has picked stays, unless the pause itself has moved.
     from: `${listing?.pause_start} ${listing?.pause_end}`,
-    ...firstWindow(today, changeDateMode ? (listing ?? listingStore.getState().selectedListing) : undefined),
+    ...firstWindow(today, changeDateMode ? paused : undefined),
   });
   const [pause, setPause] = useState(begin);
   const fresh = begin();
@@ -62,6 +64,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
           maximumDate={end}
           disabled={changeDateMode}
           isListingDate={changeDateMode}
+          timeZone={timeZone}
           onConfirm={(date) => setPause({ ...pause, start: date })}
         />
         <DateSelector
@@ -70,6 +73,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
           minimumDate={start}
           maximumDate={lastPauseDay(today)}
           isListingDate={changeDateMode}
+          timeZone={timeZone}
           onConfirm={(date) => setPause({ ...pause, end: date })}
         />
       </View>

@@ -1,6 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { min } from 'date-fns/min';
 import { parseISO } from 'date-fns/parseISO';
+import type { Zone } from '@/components/utils/time/zones';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 
@@ -12,6 +13,7 @@ export type PausedListing = {
   pause_start?: string | null;
   pause_end?: string | null;
   listingType?: { name: ListingTypeName } | null;
+  time_zone?: Zone;
 };
 
 const MAX_MONTHS = 12;

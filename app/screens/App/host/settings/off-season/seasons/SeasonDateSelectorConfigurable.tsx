@@ -8,6 +8,7 @@ import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { useToday } from '@/components/utils/time/useToday';
+import type { Zone } from '@/components/utils/time/zones';
 import { LegendCard } from './LegendCard';
 import { PickedDayCard } from './PickedDayCard';
 import { SeasonDay } from './SeasonDay';
@@ -20,11 +21,13 @@ type Props = {
   /** When the listing closes: the host then chooses the day on which it opens again. */
   startDate?: string;
   selectedDate?: string;
+  /** Of the listing, whose days they are. */
+  timeZone?: Zone;
 };
 
 /** Has a host choose a day of the coming year, each in the colour of its season. */
-export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, selectedDate }: Props) {
-  const today = useToday();
+export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, selectedDate, timeZone }: Props) {
+  const today = useToday(timeZone);
   const reopening = getReopeningDay(today);
   const first = startDate ?? today;
   const last = getLastDay(today);
