@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -8,7 +8,6 @@ import type { BottomSheetProps } from '@/components/sheet/BottomSheetProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { Wheel, type WheelHandle, type WheelProps } from './Wheel';
@@ -76,7 +75,7 @@ export function WheelSheet({
       <OutlineGlyphIcon
         name="close"
         size={moderateScale(21)}
-        color={palette.navIcon}
+        color={colors['text-primary']}
         onPress={() => closeAfter(onCancel)}
         style={styles.close}
       />

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: radius.lg,
-    backgroundColor: colors['background-tertiary'],
+    backgroundColor: colors['background-secondary'],
   },
   times: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   time: { flex: 1, alignItems: 'center' },

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   maximum: {
     gap: presets[2],
     padding: presets[3],
-    borderRadius: radius.md,
+    borderRadius: radius.lg,
     backgroundColor: colors['background-secondary'],
   },
   answer: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
