@@ -62,7 +62,11 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
         height={0.52}
         minHeight={356}
-        action={{ text: 'Off season mode', onPress: () => goOn(onPauseListing) }}
+        action={{
+          text: 'Off season mode',
+          preset: 'fullWidthSummerSun',
+          onPress: () => goOn(onPauseListing),
+        }}
         wayOut={{ text: `Unlist my ${arena}`, onPress: () => goOn(onUnlistListing) }}
       />
     </AreYouSure>
