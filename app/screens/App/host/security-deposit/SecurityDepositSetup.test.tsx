@@ -38,8 +38,7 @@ async function open(deposit: Listing['deposit'], { failures = 0, ...options }: O
 }
 
 async function press(name: string, role: 'button' | 'radio' = 'button') {
-  // A failed request is repeated after a moment that is never the same.
-  const found = await screen.findAllByRole(role, { name });
+  const found = screen.getAllByRole(role, { name });
   fireEvent.press(found.at(-1) ?? screen.root);
   await settleSheets();
   await settleSheets();
