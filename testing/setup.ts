@@ -19,6 +19,9 @@ jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
   resolveAnimationConfig: () => ({ type: 'timing', duration: 0 }),
 }));
 
+// A test that moves the clock must know by how much.
+jest.mock('@/core/graphql/links/pauseBeforeRetry', () => ({ pauseBeforeRetry: () => 100 }));
+
 // Nothing has a size here, and a list without one draws no rows.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
