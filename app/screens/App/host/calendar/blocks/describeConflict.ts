@@ -25,7 +25,7 @@ export function describeConflict(
     minute: 'numeric',
     hour12: true,
   });
-  const bookingTime = [from, to].map((end) => write(end, { timeStyle: 'short' })).join(' - ');
+  const bookingTime = [from, to].map((end) => write(end, { hour: 'numeric', minute: '2-digit' })).join(' - ');
   return overlapModalInfo.multiple
     .replace('{bookingDate}', bookingDate)
     .replace('{bookingTime}', bookingTime);
