@@ -1,7 +1,9 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
+import { handleLogout } from '@/core/session/handleLogout';
+import { showToast } from '@/core/toast/showToast';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingById } from '../../../sandbox/data/lookups';
 import { useEditorSave } from './useEditorSave';
@@ -25,4 +27,16 @@ test('the host’s other screens show what an editor has saved', async () => {
   );
   fireEvent.press(await screen.findByText(/^Yours: \w+ /));
   await screen.findByText(/Lemon pool/);
+});
+
+test('what a save says after a sign-out does not greet the next user', async () => {
+  async function save() {
+    handleLogout();
+    showToast({ type: 'apiSuccess', text1: 'Successfully saved' });
+    return true;
+  }
+  await renderWithApp(<Editor save={save} />, { as: 'host' });
+  const editor = await screen.findByText(/^Yours: \w+ /);
+  await act(async () => fireEvent.press(editor));
+  expect(screen.queryByRole('alert')).toBeNull();
 });

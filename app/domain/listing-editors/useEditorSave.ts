@@ -1,5 +1,6 @@
 import { useSubmit } from '@/components/form/useSubmit';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hideToast } from '@/core/toast/showToast';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
@@ -17,7 +18,14 @@ export function useEditorSave({ listingId, save, leave = () => RootNavigation.go
   const client = useApolloClient();
   return useSubmit(async (isInFront) => {
     hideToast();
-    if (!(await save())) return;
+    const hasSignedOut = watchSession();
+    const isSaved = await save();
+    if (hasSignedOut()) {
+      // What the save has just said is not for the next user.
+      hideToast();
+      return;
+    }
+    if (!isSaved) return;
     if (listingId) await refreshHostListing(client, listingId);
     if (isInFront()) leave();
   });

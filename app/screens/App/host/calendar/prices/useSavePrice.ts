@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError } from '@/core/toast/notifyError';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
@@ -22,8 +23,10 @@ export function useSavePrice({ onSaved, onUnanswered }: Options) {
   async function save(input: PriceChange) {
     if (isSending.current) return;
     isSending.current = true;
+    const hasSignedOut = watchSession();
     const { data, error } = await send({ variables: { input } });
     isSending.current = false;
+    if (hasSignedOut()) return;
 
     const answer = data?.saveListingAvailabilityOverride;
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {

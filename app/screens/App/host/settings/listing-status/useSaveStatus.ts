@@ -1,12 +1,13 @@
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
-import { dayOfInstant } from './stringifyDate';
 import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
 
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
@@ -24,11 +25,13 @@ export function useSaveStatus(listingId: string, settle: Settle) {
 
   return async (change: StatusChange) => {
     const input = { listingId, ...change };
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { input } });
     const { done } = await settle(answer, {
       doneType: 'SetGeneralListingAvailabilityResponse',
       isMade: (listing) => standsAs(change, listing),
     });
+    if (hasSignedOut()) return false;
     if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Listing status successfully saved' });
     else {
       const refusal = answer.error ?? answer.data?.setGeneralListingAvailability;

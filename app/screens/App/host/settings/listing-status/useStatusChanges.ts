@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
 import { ListingStatusInput } from '@/core/enums/listing';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellUndone } from '@/core/toast/tellRefusal';
@@ -55,7 +56,9 @@ export function useStatusChanges(listingId: string, settle: Settle) {
       ),
     exitStealth: () =>
       once(async () => {
+        const hasSignedOut = watchSession();
         const outcome = await setStealthMode(false);
+        if (hasSignedOut()) return;
         if (!tellUndone(outcome, 'Error setting stealth mode'))
           showToast({ type: ToastTypes.API_SUCCESS, text1: 'Stealth mode successfully saved' });
       }),
