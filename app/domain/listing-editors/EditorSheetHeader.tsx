@@ -4,7 +4,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = { title: string; icon?: IconName; onClose(): void };
 
-/** On top of a sheet in which an editor of the second generation asks for more. */
+/** On top of a sheet in which an editor asks for more, or explains something. */
 export const EditorSheetHeader = ({ title, icon, onClose }: Props) => (
   <View style={styles.header}>
     {icon && <Icon name={icon} width={32} />}
