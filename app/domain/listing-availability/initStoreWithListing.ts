@@ -1,8 +1,7 @@
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { dayOfInstant } from './dayOfInstant';
 import { listingSettingsStore } from './listingSettingsStore';
 import { statusNumberToEnum } from './listingStatusInput';
-
-const dayOf = (instant?: string | null) => instant?.split('T')[0] || null;
 
 /** Begins anew with a listing as the server has it. */
 export function initStoreWithListing(listing?: HostListing | null) {
@@ -20,8 +19,8 @@ export function initStoreWithListing(listing?: HostListing | null) {
     minBookingLength: listing.min_booking_length,
     maxGuests: listing.max_guests,
     listingStatus: statusNumberToEnum(listing.status),
-    pauseStart: dayOf(listing.pause_start),
-    pauseEnd: dayOf(listing.pause_end),
+    pauseStart: dayOfInstant(listing.pause_start) ?? null,
+    pauseEnd: dayOfInstant(listing.pause_end) ?? null,
     isStealth: listing.stealth_mode,
     listingType: listing.listingType.name,
     statusReason: null,

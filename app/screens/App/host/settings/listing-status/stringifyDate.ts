@@ -1,8 +1,6 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-
-/** "yyyy-MM-dd". An off season's instants are days in UTC, the same ones on every phone. */
-export const dayOfInstant = (instant?: string | null) => instant?.slice(0, 10) || undefined;
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 
 /** "Sun, Jun 1, 2031", or nothing. */
 export function stringifyDate(instant?: string | null) {

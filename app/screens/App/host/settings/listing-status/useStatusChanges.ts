@@ -1,5 +1,5 @@
-import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
+import { toDateString } from '@/components/calendar/calendarDays';
 import { ListingStatusInput } from '@/core/enums/listing';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
@@ -11,7 +11,6 @@ import { useSaveStatus } from './useSaveStatus';
 import { useSetStealthMode } from './useSetStealthMode';
 
 const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
-const toDay = (date: Date) => format(date, 'yyyy-MM-dd');
 
 /** What the host has said in the sheet of reasons. */
 function readUnlistReason() {
@@ -49,8 +48,8 @@ export function useStatusChanges(listingId: string, settle: Settle) {
       once(() =>
         save({
           status: ListingStatusInput.ACTIVE,
-          pauseStart: toDay(start),
-          pauseEnd: toDay(end),
+          pauseStart: toDateString(start),
+          pauseEnd: toDateString(end),
           cancelPause: false,
         }),
       ),

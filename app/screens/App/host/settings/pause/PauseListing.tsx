@@ -1,5 +1,5 @@
-import { format } from 'date-fns/format';
 import { useRef } from 'react';
+import { toDateString } from '@/components/calendar/calendarDays';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
@@ -23,8 +23,8 @@ export function PauseListing({ route }: ScreenProps<'PauseListing'>) {
 
   function pause(start: Date, end: Date) {
     const { setCustomSettings } = listingSettingsStore.getState();
-    setCustomSettings('pauseStart', format(start, 'yyyy-MM-dd'));
-    setCustomSettings('pauseEnd', format(end, 'yyyy-MM-dd'));
+    setCustomSettings('pauseStart', toDateString(start));
+    setCustomSettings('pauseEnd', toDateString(end));
     dates.current?.close();
     goOn(route.params?.onPauseListing);
   }

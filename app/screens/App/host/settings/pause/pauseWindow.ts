@@ -3,6 +3,7 @@ import { min } from 'date-fns/min';
 import { parseISO } from 'date-fns/parseISO';
 import type { Zone } from '@/components/utils/time/zones';
 import type { ListingTypeName } from '@/core/enums/listing';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 
 /** Two local days. */
@@ -20,7 +21,10 @@ const MAX_MONTHS = 12;
 
 export const lastPauseDay = (today: Date) => addMonths(today, MAX_MONTHS);
 
-const readDay = (instant?: string | null) => (instant ? parseISO(instant.slice(0, 10)) : undefined);
+function readDay(instant?: string | null) {
+  const day = dayOfInstant(instant);
+  return day ? parseISO(day) : undefined;
+}
 
 /** The pause that the listing has. Where it has none, four weeks from now. */
 export function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
