@@ -1,9 +1,10 @@
 import { presets, Text } from 'korvane';
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Choice = Pick<ButtonProps, 'preset' | 'disabled'> & { text: string; onPress(): void };
@@ -12,7 +13,7 @@ type Props = {
   sheetRef: Ref<SheetHandle>;
   title: string;
   text?: string;
-  /** Of the screen. */
+  /** In percent of the screen. */
   height: number;
   /** In points, for a phone on which that share of it is too little. */
   minHeight: number;
@@ -23,12 +24,10 @@ type Props = {
 
 /** A question within its screen, which the host answers with one of two buttons. */
 export function QuestionSheet({ sheetRef, title, text, height, minHeight, action, wayOut, children }: Props) {
-  const window = useWindowDimensions();
-
   return (
     <BottomSheet
       forwardRef={sheetRef}
-      snapPoints={[Math.max(window.height * height, minHeight)]}
+      snapPoints={useSnapPoints(height, minHeight)}
       fixFontScaling
       dismissPreset="leftX"
       backdropBehavior="close"

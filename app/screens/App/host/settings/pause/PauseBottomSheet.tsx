@@ -48,7 +48,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
     <QuestionSheet
       sheetRef={sheet}
       title={`How long would you like to pause your ${arena}?`}
-      height={0.62}
+      height={62}
       minHeight={446}
       action={{
         text: changeDateMode ? 'Update pause length' : `Pause ${arena}`,

@@ -51,7 +51,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         sheetRef={hostCare}
         title="Get in touch with a Host Care agent before deactivting?"
         text="We would love to spend some time disucssing your issues and seeing we can help!"
-        height={0.4}
+        height={40}
         minHeight={356}
         action={{ text: 'Schedule a 1 on 1', onPress: meet }}
         wayOut={{ text: 'Not right now', onPress: offerOffSeason }}
@@ -60,7 +60,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         sheetRef={offSeason}
         title="Would you like to go into off season mode instead?"
         text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
-        height={0.52}
+        height={52}
         minHeight={356}
         action={{
           text: 'Off season mode',
