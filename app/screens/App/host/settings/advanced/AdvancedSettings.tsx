@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/primitives/Divider';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
-import { type SettingsExit, useLeaveSettings } from '@/domain/listing-availability/useLeaveSettings';
-import { useListingSettings } from '@/domain/listing-availability/useListingSettings';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
+import { type SettingsExit, useLeaveSettings } from '@/screens/App/host/settings/useLeaveSettings';
+import { useListingSettings } from '@/screens/App/host/settings/useListingSettings';
 import { describeStored } from './describeStored';
 import { InstantBook } from './InstantBook';
-import { Lightbulb } from './Lightbulb';
 import { Selector } from './Selector';
 import { useSaveAdvancedSettings } from './useSaveAdvancedSettings';
 

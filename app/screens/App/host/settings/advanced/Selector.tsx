@@ -9,7 +9,7 @@ import {
   useListingSettingsStore,
 } from '@/domain/listing-availability/listingSettingsStore';
 import type { SettingOption } from '@/domain/listing-availability/settingsConstants';
-import { SettingHeading } from '@/screens/App/host/settings/general/SettingHeading';
+import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
 type Props = {
   selectorKey: 'advanceBookingNotice' | 'bookingBufferTime' | 'futureBookingLimit' | 'minBookingLength';

@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { palette } from '@/components/theme/palette';
-import { Lightbulb } from '@/screens/App/host/settings/advanced/Lightbulb';
+import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
 import { isRecommended, type PolicyRecord } from './listPolicies';
 
 type Props = {

@@ -6,7 +6,7 @@ import { palette } from '@/components/theme/palette';
 import type { Days } from '@/core/enums/availability';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
-import { SettingHeading } from './SettingHeading';
+import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
 const LAST_DAY =
   'At least one day of the week must be available. If you wish to pause your listing, visit the “Listing Status” menu instead.';

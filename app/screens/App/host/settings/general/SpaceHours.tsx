@@ -6,7 +6,7 @@ import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import { haptics } from '@/platform/haptics';
-import { SettingHeading } from './SettingHeading';
+import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
 export function SpaceHours() {
   const from = useListingSettingsStore(({ customSettings }) => customSettings.availableFrom);

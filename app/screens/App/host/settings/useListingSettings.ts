@@ -2,10 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
+import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
+import {
+  listingSettingsStore,
+  useListingSettingsStore,
+} from '@/domain/listing-availability/listingSettingsStore';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
-import { getListingDetailsForAvailabilityScreen } from './getListingDetailsForAvailabilityScreen';
-import { initStoreWithListing } from './initStoreWithListing';
-import { listingSettingsStore, useListingSettingsStore } from './listingSettingsStore';
 
 /**
  * For an editor of `listingSettingsStore`: puts the latest settings of one listing there. That is the route's, else
