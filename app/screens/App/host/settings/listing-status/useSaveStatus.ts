@@ -5,9 +5,9 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
-import { dayOfInstant } from './stringifyDate';
 import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
 
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
