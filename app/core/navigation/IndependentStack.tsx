@@ -1,11 +1,14 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import {
   BaseNavigationContainer,
   type NavigationContainerRefWithCurrent,
+  NavigationContext,
   NavigationIndependentTree,
   type ParamListBase,
+  StackActions,
   useTheme,
 } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { backButton } from '@/platform/backButton';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
@@ -28,6 +31,15 @@ export function IndependentStack<Routes extends ParamListBase>({ stack, children
       return true;
     });
   }, [isFocused, stack]);
+
+  // Another press on a tab leads to its first screen, as it does in stacks of the app's own history.
+  const tab = use(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
+  useEffect(() => {
+    if (!isFocused) return;
+    return tab?.addListener('tabPress', () => {
+      if (stack.canGoBack()) stack.dispatch(StackActions.popToTop());
+    });
+  }, [isFocused, tab, stack]);
 
   return (
     <NavigationIndependentTree>

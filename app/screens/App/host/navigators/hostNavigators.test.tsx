@@ -156,3 +156,16 @@ test('a listing that goes live is at once the one of the shortcuts, and the firs
   expect(navigate).toHaveBeenCalledWith('ManagePoolAvailabilityScreen', { listingId: '4', isEditing: true });
   navigate.mockRestore();
 });
+
+test('another press on the tab of the calendar leads from its days back to the month', async () => {
+  await renderWithApp(<HostNavigator />, { as: 'host' });
+  await userEvent.press(tab('Calendar'));
+  await userEvent.press(await screen.findByRole('button', { name: 'Next month' }));
+  await userEvent.press(await screen.findByRole('button', { name: /\b15, \d{4}/, disabled: false }));
+  await userEvent.press(await screen.findByText('Manage'));
+  await screen.findByText('Manage availability');
+
+  await userEvent.press(tab('Calendar'));
+  expect(screen.queryByText('Manage availability')).toBeNull();
+  screen.getByRole('button', { name: 'Next month' });
+});
