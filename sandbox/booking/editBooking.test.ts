@@ -93,7 +93,22 @@ test('what was booked stays open to its guest, whatever the host has closed sinc
   });
 });
 
-test('a change costs what it would have on the day of the booking, whatever the host charges since', async () => {
+test.each<[string, (listingId: number, day: string) => string[]]>([
+  [
+    'the host charges',
+    (id) =>
+      [5000, 6000].map(
+        (price) => `saveDailyPricing(data: { listing_id: ${id}, daily_price: ${price} }) { id }`,
+      ),
+  ],
+  [
+    'that day costs',
+    (id, day) => [
+      `saveListingAvailabilityOverride(input: { listingId: ${id}, days: ["${day}"], priceModifier: 100,
+        ignoreOverlappingBookings: true }) { __typename }`,
+    ],
+  ],
+])('a change costs what it would have on the day of the booking, whatever %s since', async (_name, saves) => {
   const { id: booking_id, listingId, start, party } = between;
   const terms = {
     booking_id,
@@ -103,14 +118,11 @@ test('a change costs what it would have on the day of the booking, whatever the 
     end_datetime: shifted(start, HOUR).toISOString(),
   };
   const former = await priceOf(terms, 'guest');
-  const data = { listing_id: listingId, daily_price: 5000 };
-  const save =
-    'mutation ($data: DailyPricingInput!) { answer: saveDailyPricing(data: $data) { discount_days { day_number } } }';
-  await read(save, { data }, 'host');
-  await read(save, { data: { ...data, daily_price: 6000 } }, 'host');
+  const day = dayText(dayIn(listingById(marketplace.world, listingId).timeZone, start));
+  for (const save of saves(listingId, day)) await read(`mutation { answer: ${save} }`, {}, 'host');
   expect(await priceOf(terms, 'guest')).toEqual(former);
   const { booking_id: _booking, ...anew } = terms;
-  expect((await priceOf(anew, 'guest')).guest_price).toBeGreaterThan(6000);
+  expect((await priceOf(anew, 'guest')).guest_price).toBeGreaterThan(1.5 * former.guest_price);
 });
 
 test('the other side answers a change, and nobody their own', async () => {

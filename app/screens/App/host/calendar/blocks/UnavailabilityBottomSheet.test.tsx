@@ -74,10 +74,10 @@ const press = (name: string) => settleAfter(() => fireEvent.press(screen.getByRo
 const reservationVisit = (navigation: Awaited<ReturnType<typeof open>>['navigation']) =>
   ({ ...navigation.getCurrentRoute()?.params }) as Record<'afterChange' | 'onBack', () => void>;
 
-async function moveStart(actionName: 'decrement' | 'increment', steps: number) {
+async function move(end: 'Minimum' | 'Maximum', actionName: 'decrement' | 'increment', steps: number) {
   for (let step = 0; step < steps; step++)
     await settleAfter(() =>
-      fireEvent(screen.getByRole('adjustable', { name: 'Hours, Minimum' }), 'accessibilityAction', {
+      fireEvent(screen.getByRole('adjustable', { name: `Hours, ${end}` }), 'accessibilityAction', {
         nativeEvent: { actionName },
       }),
     );
@@ -88,11 +88,12 @@ afterEach(() => jest.useRealTimers());
 
 test('after a look at the reservation in the way, all the hours are blocked that the host asked for', async () => {
   const { blocks, booking, navigation } = await open();
-  await moveStart('decrement', 10);
+  await move('Minimum', 'decrement', 10);
   await press('Block more time');
   await press('Block more time');
   expect(screen.getByText('You already blocked that time frame')).toBeOnTheScreen();
-  await moveStart('increment', 11);
+  await move('Minimum', 'increment', 11);
+  await move('Maximum', 'increment', 4);
   await press('Save unavailability');
   expect(
     screen.getByText(/reservation on July 20, 2031 at 2:00\sPM .* block time of 9:00\sAM - 4:00\sPM\./),
@@ -108,8 +109,8 @@ test('after a look at the reservation in the way, all the hours are blocked that
   expect(blocks()).toEqual([]);
   await press('Apply Block');
   expect(blocks()).toEqual([
-    ['2031-07-19', 9, 16],
-    ['2031-07-20', 9, 16],
+    ['2031-07-19', 9, 18],
+    ['2031-07-20', 9, 18],
   ]);
 });
 

@@ -90,7 +90,7 @@ test('a block leaves the schedule only once the server has deleted it, and takes
   await press(first);
   expect(blocksOf(app)).toEqual([`${SATURDAY} 14-16`]);
   expect(screen.queryByText('9:00 AM - 10:30 AM')).toBeNull();
-  expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Remove the block, 2:00 PM - 4:00 PM' })).toBeEnabled();
 });
 
 test('a block that was deleted without an answer is gone, too', async () => {

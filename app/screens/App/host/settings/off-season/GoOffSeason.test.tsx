@@ -42,10 +42,12 @@ async function press(name: RegExp | string) {
 const button = (name: RegExp | string) => screen.getByRole('button', { name });
 
 test('a host closes for the winter, tries again after a refusal, and sees how that listing stands', async () => {
-  const { listing, marketplace, navigation } = await open('2031-10-10T10:00:00');
+  const { listing, marketplace, navigation } = await open('2031-10-10T20:00-07:00');
   await press('Continue');
   expect(button('Continue')).toBeDisabled();
   expect(button(/October 9, 2031/)).toBeDisabled();
+  // Still today where the listing is, whatever the phone says.
+  expect(button(/October 10, 2031/)).toBeEnabled();
   await press(/October 15, 2031, off season/);
   screen.getByText('You selected a off season date');
   await press('Continue');

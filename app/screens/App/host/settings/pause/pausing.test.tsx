@@ -6,12 +6,13 @@ import { format } from 'date-fns';
 import { useRef, useState } from 'react';
 import { Button } from '@/components/button/Button';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { PauseBottomSheet } from './PauseBottomSheet';
 import { PauseListing } from './PauseListing';
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], now: new Date(2031, 6, 2, 22) });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], now: new Date('2031-07-02T22:00-07:00') });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -38,6 +39,7 @@ function Owner() {
           pause_start: '2031-06-20T00:00:00.000Z',
           pause_end: end,
           listingType: { name: 'tennisCourt' },
+          time_zone: 'America/Los_Angeles',
         }}
         onConfirmPause={(...days) => confirm(...days.map((day) => format(day, 'yyyy-MM-dd')))}
       />
@@ -67,7 +69,15 @@ test('a host can pause from today, late as it is, and whoever asked finds the da
     const { pauseStart, pauseEnd } = listingSettingsStore.getState().customSettings;
     days(pauseStart, pauseEnd);
   };
-  const { routeName } = await renderEditor('PauseListing', PauseListing, { params: { onPauseListing } });
+  const { routeName } = await renderEditor('PauseListing', PauseListing, {
+    params: { onPauseListing },
+    prepare: () =>
+      listingStore.getState().setSelectedListing({
+        id: '1',
+        listingType: { name: 'pool' },
+        time_zone: 'America/Los_Angeles',
+      } as never),
+  });
   await settleSheets();
   await press('Select pause dates', /^To /, 'Next month', 'Sunday, August 31, 2031', 'Confirm', /^From /);
   await press('Wednesday, July 2, 2031', 'Confirm');
