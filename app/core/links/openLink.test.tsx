@@ -101,8 +101,6 @@ const newerTargets: Target[] = [
   ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
   ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
   ['/host/manage?listingId=4', 'ManageTab', { listingId: '4' }],
-  // By way of the availability settings.
-  [AVAILABILITY, 'Onboarding_V2_AvailabilitySettings'],
 ];
 
 test.each<[string, Flags, Target[]]>([
@@ -153,6 +151,11 @@ test.each<[string, Flags, Target[]]>([
     ['/hosts/onboarding/v2/5', 'Onboarding_V2_AddPhotos'],
   ]);
   expect(onboardingStore.getState().listingId).toBe('5');
+
+  if (flags.onboarding_v2 === false) return;
+  // By way of the availability settings, which lead on to the step that the link names.
+  await expectTargets('host', [[AVAILABILITY, 'Onboarding_V2_AvailabilitySettings']]);
+  expect(onboardingStore.getState().listingId).toBe('4');
 });
 
 test.each([
