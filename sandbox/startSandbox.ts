@@ -34,8 +34,8 @@ import { answerPlaces } from './places/answerPlaces';
 import { IDENTITY_PAGE } from './verification/identityChecks';
 import { answerForecast } from './weather/answerForecast';
 
-/** Room for a picture sent as text inside an operation. */
-const MAX_OPERATION_BYTES = 16 * MEGABYTE;
+/** Room for pictures sent as text inside an operation. */
+const MAX_OPERATION_BYTES = 64 * MEGABYTE;
 
 const TICK_MS = 500;
 

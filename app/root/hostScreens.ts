@@ -4,12 +4,12 @@ import type { ScreenTable } from '@/screens/App/navigation/renderScreens';
 // biome-ignore format: one route a line
 export const hostScreens = {
   // Managing a listing
-  ManageListingScreen: () => require('@/screens/App/host/manage-listing/ManageListingScreen').ManageListingScreen,
-  ManageHostPreferences: () => require('@/screens/App/host/manage-listing/ManageHostPreferences').ManageHostPreferences,
-  ManagePoolPricingScreen: () => require('@/screens/App/host/manage-listing/ManagePoolPricingScreen').ManagePoolPricingScreen,
-  ManageProfileScreen: () => require('@/screens/App/host/manage-listing/ManageProfileScreen').ManageProfileScreen,
-  ManageSpaceScreen: () => require('@/screens/App/host/manage-listing/ManageSpace').ManageSpace,
-  ManageListingScreenV2: () => require('@/screens/App/host/manage-listing-v2/ManageListingScreenV2').ManageListingScreenV2,
+  ManageListingScreen: () => require('@/screens/App/host/manage-listing/first/ManageListingScreen').ManageListingScreen,
+  ManageHostPreferences: () => require('@/screens/App/host/manage-listing/first/ManageHostPreferences').ManageHostPreferences,
+  ManagePoolPricingScreen: () => require('@/screens/App/host/manage-listing/first/ManagePoolPricingScreen').ManagePoolPricingScreen,
+  ManageProfileScreen: () => require('@/screens/App/host/manage-listing/first/ManageProfileScreen').ManageProfileScreen,
+  ManageSpaceScreen: () => require('@/screens/App/host/manage-listing/first/ManageSpace').ManageSpace,
+  ManageListingScreenV2: () => require('@/screens/App/host/manage-listing/hub/ManageListingScreenV2').ManageListingScreenV2,
   DynamicForm: () => require('@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation').SpaceSettingDynamicFormForNavigation,
   PreferencesRules: () => require('@/screens/App/host/rules/PreferencesRulesScreen').PreferencesRulesScreen,
   GreetingAndAccess: () => require('@/screens/App/host/greeting-and-access/GreetingAndAccess').GreetingAndAccess,

@@ -181,6 +181,9 @@ export interface Arrival {
   /** Of the way in, for the same people. */
   photos: readonly AccessPhoto[];
   greeting: 'MayGreet' | 'WillGreet' | 'WillNotGreet';
+  entryMethod?: 'FrontDoor' | 'SideGate';
+  /** When guests with a booking are told all this, and the street. Without it, as soon as they have booked. */
+  toldWhen?: 'FortyEightHoursBefore' | 'Immediately' | 'TwentyFourHoursBefore';
   parkingSpaces: number;
   /** Where else to park nearby. */
   parkingOptions: readonly string[];

@@ -4,6 +4,7 @@ import { isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
 import { listingsOfHost, userById } from './lookups';
+import { HOUR } from './time';
 import type { User } from './User';
 import type { World } from './World';
 
@@ -44,15 +45,22 @@ export function findOwnershipProblem(context: Context, id: string) {
 export const isBarred = (world: World, { hostId }: Listing, guestId: number): boolean =>
   userById(world, hostId).blockedUserIds.includes(guestId);
 
-/** The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. */
-export function mayKnowTheWayIn({ world, viewer }: Onlooker, listing: Listing): boolean {
+const HOURS_BEFORE = { Immediately: Infinity, FortyEightHoursBefore: 48, TwentyFourHoursBefore: 24 };
+
+/**
+ * The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. The
+ * host can have guests wait for them until shortly before they come.
+ */
+export function mayKnowTheWayIn({ world, viewer, now }: Context, listing: Listing): boolean {
   if (!viewer) return false;
+  const hours = HOURS_BEFORE[listing.arrival.toldWhen ?? 'Immediately'];
   return (
     listing.hostId === viewer.id ||
     world.bookings.some(
       (each) =>
         each.listingId === listing.id &&
         isPaid(each) &&
+        each.start.getTime() - now().getTime() <= hours * HOUR &&
         (each.guestId === viewer.id || hasJoined(world, each, viewer.id)),
     )
   );

@@ -23,6 +23,7 @@ import { clockText, utcText } from '../data/time';
 import { publicName, type User } from '../data/User';
 import type { World } from '../data/World';
 import { WEEKDAYS } from '../data/weekdays';
+import { describeRules } from '../listing-access/describeRules';
 import { listingPriceOf, priceTiersOf } from '../pricing/listingPrice';
 import { canRedeem, promosUsedBy } from '../pricing/promos';
 
@@ -103,15 +104,7 @@ const everybodysFields: Fields = {
   price_tiers: ({ pricing }: Listing) => priceTiersOf(pricing),
   rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)),
   reviewsCount: ({ id }: Listing, _args, { world }) => reviewsOfListing(world, id).length,
-  rule_settings: ({ id, rules }: Listing) =>
-    houseRules.map((rule) => ({
-      ...rule,
-      // The app's cache knows a setting by its id, so no two listings may share one.
-      id: id * 100 + rule.id,
-      icon: rule.slug.toUpperCase(),
-      active: true,
-      is_allowed: rules.allows[rule.slug],
-    })),
+  rule_settings: describeRules,
   rules: ({ rules }: Listing) =>
     houseRules
       .filter(({ slug }) => !rules.allows[slug])
@@ -208,7 +201,6 @@ export const resolvers: Resolvers = {
     }),
     available_days: ({ availability }: Listing) => availability.days.map((day) => WEEKDAYS[day - 1]),
     guest_leads: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n === 0).length,
-    has_instagram_connection: () => false,
     min_buffer_time: ({ availability }: Listing) => availability.bufferMinutes,
     onboardingPercentageComplete: (listing: Listing) => listing.onboardingPercent,
     one_time_guests: (listing: Listing, _args, { world }) =>

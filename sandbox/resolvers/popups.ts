@@ -1,5 +1,6 @@
 import { popupNames, popupsOf } from '../accounts/popups';
 import { type Resolvers, refuse, requireUser } from '../context';
+import { openSeason, seasonalListingOf } from '../hosting/seasonOpening';
 
 const isDue = (values: Map<string, string>) =>
   values.get('disabled') !== 'true' && !values.has('opt_in_date');
@@ -23,6 +24,9 @@ export const resolvers: Resolvers = {
       const name = popupNames[Number(args.popup_id) - 1];
       const values = (name && offered.get(name)) ?? refuse('This popup was not offered to you.');
       values.set(args.key, args.value);
+      const seasonal = seasonalListingOf(context.world, requireUser(context));
+      if (name === 'opt_in' && args.key === 'opt_in_date' && seasonal)
+        openSeason(seasonal, args.value, context.now());
       return { success: true };
     },
   },

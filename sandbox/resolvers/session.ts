@@ -6,6 +6,7 @@ import { BookingStatus } from '../data/Booking';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
 import { rolesOf, verificationOf } from '../data/standing';
 import { publicName, type User } from '../data/User';
+import { seasonalListingOf } from '../hosting/seasonOpening';
 import { listingsWithOpenSteps } from '../hosting/toDos';
 import { messagesOf } from '../messages/Message';
 
@@ -56,6 +57,7 @@ export const resolvers: Resolvers = {
     mobile_number: (user: User) => user.phone || null,
     most_recent_booking_id: (user: User, _args, { world }) =>
       bookingsOfGuest(world, user.id).sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())[0]?.id,
+    opt_in_id: (user: User, _args, { world }) => seasonalListingOf(world, user)?.id,
     opt_in_date: (user: User) => user.marketingOptInAt,
     postal_code_source: (user: User) => user.postalCodeSource,
     premium_state: ({ membership }: User) => {

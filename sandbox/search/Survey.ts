@@ -5,6 +5,7 @@ import type { HostPass } from '../data/Pass';
 import type { Review } from '../data/Review';
 import { DAY, shifted } from '../data/time';
 import type { User } from '../data/User';
+import { isBoosted } from '../hosting/searchBoosts';
 import { openingPercentOf } from '../pricing/openingOffer';
 import { promosUsedBy } from '../pricing/promos';
 import { searchSettingsOf } from './searchSettings';
@@ -19,6 +20,7 @@ export interface Survey {
   usedPromos: Set<number>;
   reviewsOf(listing: Listing): Review[];
   openingPercentOf(listing: Listing): number;
+  isBoosted(listing: Listing): boolean;
   /** On sale. */
   passesOf(listing: Listing): HostPass[];
   /** Only those that can still be in a new booking's way. */
@@ -47,6 +49,7 @@ export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now' | '
     viewer,
     usedPromos: promosUsedBy(world, viewer),
     openingPercentOf: (listing) => openingPercentOf(world, listing),
+    isBoosted: (listing) => isBoosted(world, listing, now),
     reviewsOf: byListing(world.reviews.filter(({ about }) => about === 'listing')),
     passesOf: byListing(world.passes.filter(({ state }) => state === 'ACTIVE')),
     bookingsOf: byListing(world.bookings.filter(({ end }) => end.getTime() > yesterday)),

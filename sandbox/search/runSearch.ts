@@ -26,12 +26,13 @@ export function searchableListings({ world, region }: Context): Listing[] {
 }
 
 /** Good and near. It leaves out what is free and at what price, so that a booking does not reshuffle pages. */
-function meritOf({ reviews, isNew, listing }: Offer, miles: number): number {
+function meritOf({ reviews, isNew, listing }: Offer, miles: number, survey: Survey): number {
   const stars = reviews.reduce((sum, { rating }) => sum + rating, ASSUMED.reviews * ASSUMED.rating);
   const rating = stars / (reviews.length + ASSUMED.reviews);
   const standing = 2 * rating + 0.4 * log1p(reviews.length) + (isNew ? 0.5 : 0);
   const look = listing.photos.length > 0 ? 0 : -2;
-  return standing + look + (listing.instantUpTo > 0 ? 0.1 : 0) - 0.7 * sqrt(miles);
+  const boost = survey.isBoosted(listing) ? 1 : 0;
+  return standing + look + boost + (listing.instantUpTo > 0 ? 0.1 : 0) - 0.7 * sqrt(miles);
 }
 
 type Ranked = { offer: Offer; merit: number };
@@ -43,7 +44,7 @@ export function offersAround(listings: Listing[], { centre, miles, visit }: Sear
     const distance = centre ? milesBetween(centre, roundedPosition(listing)) : 0;
     if (distance > miles) return [];
     const offer = makeOffer(listing, visit, survey);
-    return { offer, merit: meritOf(offer, distance) };
+    return { offer, merit: meritOf(offer, distance, survey) };
   });
 
   const better = new Map<string, number>();

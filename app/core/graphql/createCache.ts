@@ -157,6 +157,7 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     case 'Sections':
     // Their ids are those of the question, which every listing answers for itself.
     case 'ListingTypeProperty':
+    case 'RuleSetting':
     case 'OnboardingScreen':
     case 'PostOnboardingStep':
     case 'ManageNotification':

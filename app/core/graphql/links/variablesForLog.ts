@@ -1,7 +1,7 @@
-const SECRET_FIELD = /password|token|secret|^verification_?code$/i;
+const SECRET_FIELD = /password|token|secret|access_?(code|instruction)|^verification_?code$/i;
 const REDACTED = '[redacted]';
 
-/** The variables as JSON text, without what would let a reader of the log act as the user. */
+/** The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. */
 export const variablesForLog = (variables: object) =>
   JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) || isFile(value) ? REDACTED : value));
 

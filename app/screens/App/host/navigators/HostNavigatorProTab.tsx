@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadges';
-import { HostManageTabWarmup } from '@/screens/App/host/manage-tab/HostManageTabWarmup';
+import { HostManageTabWarmup } from '@/screens/App/host/manage-listing/tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';

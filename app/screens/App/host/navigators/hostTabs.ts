@@ -22,6 +22,7 @@ export const hostTabs = {
   },
   manage: {
     name: 'ManageTab',
-    getComponent: () => require('@/screens/App/host/manage-tab/ManageTabEntryScreen').ManageTabEntryScreen,
+    getComponent: () =>
+      require('@/screens/App/host/manage-listing/tab/ManageTabEntryScreen').ManageTabEntryScreen,
   },
 } as const;

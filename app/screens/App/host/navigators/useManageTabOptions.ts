@@ -1,6 +1,6 @@
 import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
-import { getManageTabDisplay } from '@/screens/App/host/manage-tab/getManageTabDisplay';
+import { getManageTabDisplay } from '@/screens/App/host/manage-listing/tab/getManageTabDisplay';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 

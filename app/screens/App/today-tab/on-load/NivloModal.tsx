@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient, LagunexSvg, ModalView, verticalSpacing } from '@/components';
+import { useTurn } from '@/components/sheet/useTurn';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';
 import { useExplore } from '@/screens/App/today-tab/useExplore';
-import { useTurn } from './useTurn';
 
 const TITLE = 'Introducing Nivlos';
 const FADE_MS = 220;

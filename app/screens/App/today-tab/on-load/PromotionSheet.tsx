@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { useTurn } from '@/components/sheet/useTurn';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
@@ -21,7 +22,6 @@ import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { consumePendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
-import { useTurn } from './useTurn';
 
 export type PromotionSheetProps = QueuedSheetProps & { userId: string; isHostView: boolean };
 

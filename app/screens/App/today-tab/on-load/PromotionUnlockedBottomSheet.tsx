@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { useTurn } from '@/components/sheet/useTurn';
 import { RoleEnum } from '@/core/enums/account';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
@@ -11,7 +12,6 @@ import { useReferralMilestonesLoaded, useReferralMilestonesLocked } from '@/doma
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import type { PromotionSheetProps } from './PromotionSheet';
 import { usePopupTurn } from './usePopupTurn';
-import { useTurn } from './useTurn';
 
 const PromotionSheet = lazyPiece<PromotionSheetProps>(() => require('./PromotionSheet').PromotionSheet);
 

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { useOpenSheets } from '@/components/sheet/openSheets';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { useTurn } from '@/components/sheet/useTurn';
 import { delay } from '@/core/delay';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -11,7 +12,6 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
-import { useTurn } from './useTurn';
 
 const COMEBACK_MS = 1000;
 

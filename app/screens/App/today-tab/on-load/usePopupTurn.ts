@@ -1,6 +1,6 @@
+import { useTurn } from '@/components/sheet/useTurn';
 import type { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
-import { useTurn } from './useTurn';
 
 type PopupName = (typeof PopupNames)[keyof typeof PopupNames];
 

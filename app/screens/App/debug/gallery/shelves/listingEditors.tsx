@@ -9,11 +9,21 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
 const EDITORS = [
+  'ManageListingScreen',
+  'ManageListingScreenV2',
+  'ManageProfileScreen',
+  'ManageSpaceScreen',
+  'ManagePoolPricingScreen',
+  'ManageHostPreferences',
+  'PreferencesRules',
+  'GreetingAndAccess',
+  'ListingInstagramSettingsScreen',
   'ListingPhotosScreen',
   'ListingVideosScreen',
   'ListingVideosScreenV2',
@@ -72,8 +82,9 @@ function Editors() {
                 preset="fullWidthGhost"
                 text={name}
                 onPress={() => {
-                  // The manage hub does so before it opens the status.
+                  // The manage hub does so before it opens them.
                   initStoreWithListing(listing);
+                  if (listing) listingStore.getState().setSelectedListing(listing);
                   navigation.dispatch(CommonActions.navigate(name, params));
                 }}
               />

@@ -4,7 +4,7 @@ import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { prefetchHostSelectedListing } from '@/domain/hosting/my-listings/hostSelectedListing';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
 import { getManageTabDisplay } from './getManageTabDisplay';
 import { HostManageTabWarmup } from './HostManageTabWarmup';
 

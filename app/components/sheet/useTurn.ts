@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from './useIsInFront';
 
 const PATIENCE_MS = 10_000;
 

@@ -1,0 +1,41 @@
+import type { Resolvers } from '../context';
+import { requireOwnListing } from '../data/access';
+import { speakOf } from '../data/speakOf';
+import { utcText } from '../data/time';
+import { boost, boostedAt, boostPreReqs, boostStatus } from '../hosting/searchBoosts';
+
+type OfListing = { listing_id: number };
+
+export const resolvers: Resolvers = {
+  Query: {
+    searchBoost(_root, { listing_id }: OfListing, context) {
+      const { world } = context;
+      const listing = requireOwnListing(context, listing_id);
+      const speak = (text: string) => speakOf(listing.type, text);
+      const usedAt = boostedAt(world, listing);
+      return {
+        status: boostStatus(world, listing, context.now()),
+        preReqs: {
+          userFacingDescription: speak(
+            'Complete your {space}, and appear higher in the search for two weeks',
+          ),
+          items: boostPreReqs(world, listing).map(({ name, description, completed }) => ({
+            name: speak(name),
+            description: speak(description),
+            completed,
+          })),
+        },
+        usedAt: usedAt && utcText(usedAt),
+      };
+    },
+  },
+
+  Mutation: {
+    useSearchBoost(_root, { listing_id }: OfListing, context) {
+      const listing = requireOwnListing(context, listing_id);
+      const success = boostStatus(context.world, listing, context.now()) === 'available';
+      if (success) boost(context.world, listing, context.now());
+      return { success, status: success ? 'Your boost has begun' : 'This listing has no boost to use' };
+    },
+  },
+};
