@@ -8,6 +8,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { RowTag } from '@/domain/hosting/to-dos/RowTag';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 
 export type MenuOptionProps = {
@@ -83,11 +84,7 @@ export function MenuOption({
           {isMarked && (
             <>
               <View style={styles.dot} />
-              <View style={styles.review}>
-                <Text preset="caption" weight="bold" color="white">
-                  REVIEW
-                </Text>
-              </View>
+              <RowTag label="REVIEW" />
             </>
           )}
           <StrokeGlyphIcon name="chevron-right" size={18} color={iconColor.tertiary} />
@@ -124,10 +121,4 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 2 },
   dot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: colors['background-accent'] },
-  review: {
-    paddingHorizontal: presets[2],
-    paddingVertical: 2,
-    borderRadius: radius.full,
-    backgroundColor: colors['background-accent'],
-  },
 });

@@ -1,28 +1,29 @@
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { completeListingPostOnboardingStep, updateListingWakeupChecklist } from './toDoDocuments';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { isReviewDue } from './isReviewDue';
+import {
+  completeListingPostOnboardingStep,
+  listingPostOnboardingSteps,
+  updateListingWakeupChecklist,
+} from './toDoDocuments';
 import { type ReviewBadge, type ReviewBadges, useToDoStore } from './toDoStore';
 
 type Names = { postOnboardingStep?: PostOnboardingStepName; wakeUpItem?: WakeupChecklistItemName };
 
-const isOpen = (badge: ReviewBadge | false | undefined, listingId: unknown): badge is ReviewBadge =>
-  !!badge && badge.needsReview && `${badge.listingId}` === `${listingId}`;
-
-/**
- * Whether a row of a listing's settings is still to be looked at, and how to say that its host has. The badges may be
- * another listing's, and then say nothing about this one.
- */
+/** Whether a row of a listing's settings is still to be looked at, and how to say that its host has. */
 export function useReviewBadges(listingId: string | number | null | undefined, names: Names) {
+  const client = useApolloClient();
   const badges = useToDoStore((state) => state.badges);
   const [completeStep] = useMutation(completeListingPostOnboardingStep, ownErrors);
   const [updateChecklist] = useMutation(updateListingWakeupChecklist, ownErrors);
 
   const open = [names.postOnboardingStep, names.wakeUpItem].flatMap((name) => {
     const badge = name && badges?.[name];
-    return isOpen(badge, listingId) ? [{ name: name as keyof ReviewBadges, badge }] : [];
+    return isReviewDue(badge, listingId) ? [{ name: name as keyof ReviewBadges, badge }] : [];
   });
 
   async function isTicked(name: WakeupChecklistItemName, { listingId: id }: ReviewBadge) {
@@ -36,7 +37,9 @@ export function useReviewBadges(listingId: string | number | null | undefined, n
 
   async function isCompleted(name: string, { listingId: id }: ReviewBadge) {
     const input = { listingId: id, postOnboardingStepName: name };
-    return readMutationAnswer(await completeStep({ variables: { input } })).done;
+    const { done } = readMutationAnswer(await completeStep({ variables: { input } }));
+    if (done) void refetchOpenQueries(client, [listingPostOnboardingSteps]);
+    return done;
   }
 
   /** A failure leaves the badge as it was: the next press tries again. */
@@ -46,7 +49,7 @@ export function useReviewBadges(listingId: string | number | null | undefined, n
       : await isCompleted(name, badge);
     if (!isDone) return;
     const { badges: latest, setBadges } = useToDoStore.getState();
-    if (isOpen(latest?.[name], badge.listingId)) setBadges({ ...latest, [name]: false });
+    if (isReviewDue(latest?.[name], badge.listingId)) setBadges({ ...latest, [name]: false });
   }
 
   return {

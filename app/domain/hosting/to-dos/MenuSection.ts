@@ -1,0 +1,30 @@
+import type { IconName } from '@/components/icon/findDrawing';
+import type { WakeupChecklistItemName } from '@/core/enums/manage';
+import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import type { RouteEntry } from './RouteEntry';
+
+type Leads = RouteEntry | { navigationKey?: undefined; navigationParams?: undefined };
+
+export type MenuRow = Leads & {
+  label: string;
+  description?: string;
+  icon?: IconName;
+  visible?: boolean;
+  isNew?: boolean;
+  isReview?: boolean;
+  /** Runs before the row's route opens. */
+  onPress?(): void;
+  /** What a press completes, where its host was asked to look at it again. */
+  onboardingBadgeStep?: PostOnboardingStepName;
+  wakeUpBadgeStep?: WakeupChecklistItemName;
+};
+
+export type MenuSection = {
+  title?: string;
+  data: MenuRow[];
+  /** A link at the end of the title's line. */
+  titleRight?: string;
+  onTitleRightPress?(): void;
+  showTopSpace?: boolean;
+  isHidden?: boolean;
+};
