@@ -1,0 +1,129 @@
+import { presets, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { Bullet } from '@/components/indicators/Bullet';
+import { Text } from '@/components/text/Text';
+import { color } from '@/components/theme/color';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { Checkbox } from './Checkbox';
+
+export type CheckListItemProps = {
+  title: string;
+  subtitle?: string;
+  /** A hint in a box under the row. */
+  banner?: string;
+  selected: boolean;
+  hideUnselectedCheckbox?: boolean;
+  hasInfo?: boolean;
+  onPress?(): void;
+  onInfoPress?(): void;
+  extraContentOnSelect?(): ReactNode;
+  extraContentOnUnselect?(): ReactNode;
+  isLoading?: boolean;
+  /** The row leads on: it has no checkbox. */
+  hasChevron?: boolean;
+  hasBullet?: boolean;
+  activeOpacityOverride?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const INFO_HEIGHT = 24;
+
+/** One choice of a list of which a single one holds. Its list has the role `radiogroup`. */
+export function CheckListItem({
+  title,
+  subtitle,
+  banner,
+  selected,
+  hideUnselectedCheckbox = false,
+  hasInfo = false,
+  onPress,
+  onInfoPress,
+  extraContentOnSelect,
+  extraContentOnUnselect,
+  isLoading = false,
+  hasChevron = false,
+  hasBullet = false,
+  activeOpacityOverride = 0.2,
+  style,
+}: CheckListItemProps) {
+  const drawExtra = selected ? extraContentOnSelect : extraContentOnUnselect;
+  const meaning = hasChevron ? undefined : ({ role: 'radio', 'aria-checked': selected } as const);
+
+  return (
+    <Touchable
+      {...meaning}
+      pressedOpacity={activeOpacityOverride}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
+      <View style={styles.line}>
+        <View style={styles.name}>
+          <Text preset="p" weight="regular" isLoading={isLoading} placeholderWidth={60} style={styles.title}>
+            {title}
+          </Text>
+          {hasBullet && <Bullet color={color.primary} />}
+          {hasInfo && (
+            <Touchable aria-label={`About ${title}`} drawnHeight={INFO_HEIGHT} onPress={onInfoPress}>
+              <Icon icon="information" containerStyle={styles.info} />
+            </Touchable>
+          )}
+        </View>
+        {hasChevron && (
+          <StrokeGlyphIcon name="chevron-right" size={moderateScale(20)} color={palette.grayLight} />
+        )}
+        {!hasChevron && (selected || !hideUnselectedCheckbox) && <Checkbox selected={selected} />}
+      </View>
+      {!!subtitle && (
+        <Text
+          preset="h5"
+          weight="regular"
+          color={palette.grayDark}
+          isLoading={isLoading}
+          placeholderWidth={80}
+          style={styles.subtitle}
+        >
+          {subtitle}
+        </Text>
+      )}
+      {!!banner && (
+        <View style={styles.banner}>
+          <Icon icon="accessLightbulb" />
+          <Text preset="h5" weight="medium" color={color.primary} style={styles.hint}>
+            {banner}
+          </Text>
+        </View>
+      )}
+      {drawExtra?.()}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    gap: presets[1],
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+  },
+  // As high as the checkbox, so that a row keeps its height without one.
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: moderateScale(28) },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flexShrink: 1 },
+  info: { width: 44, height: INFO_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  subtitle: { marginRight: '22.5%' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    marginTop: presets[2],
+    padding: presets[3],
+    borderRadius: 16,
+    backgroundColor: palette.lightBlue,
+  },
+  hint: { flex: 1 },
+});
