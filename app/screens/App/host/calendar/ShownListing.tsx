@@ -1,8 +1,8 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
+import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { ListingSelector } from './listing-selector/ListingSelector';
 
 type Props = {
   isLoading: boolean;
@@ -20,7 +20,12 @@ export function ShownListing({ isLoading, listing, choice, onSelect }: Props) {
 
   return (
     <View style={styles.selector}>
-      <ListingSelector listings={choice} selectedListing={listing} onSelectListingId={onSelect} />
+      <ListingSelectorV2
+        directSelection
+        listings={choice}
+        selectedListing={listing}
+        onSelectListingId={onSelect}
+      />
     </View>
   );
 }

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type SheetHandle } from '@/components';
 import { ListingCardContent } from '@/domain/hosting/listing-cards/ListingCardContent';
 import { ManageListingCardV2 } from '@/domain/hosting/listing-cards/ManageListingCardV2';
+import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
-import { ListingSelector } from '@/screens/App/host/calendar/listing-selector/ListingSelector';
 
 const DRAFT = {
   id: '0',
@@ -58,7 +58,7 @@ const COURT = { ...LIVE, id: '2', title: 'Fig Tree Court', status: ListingStatus
 const Selector = () => (
   <WithValue initial={LIVE}>
     {(listing, select) => (
-      <ListingSelector
+      <ListingSelectorV2
         listings={[LIVE, COURT]}
         selectedListing={listing}
         showListingStatus
@@ -91,8 +91,8 @@ export const listingCards: Exhibit[] = [
     Demo: Contents,
   },
   {
-    name: 'ListingSelector',
-    from: '@/screens/App/host/calendar/listing-selector/ListingSelector',
+    name: 'ListingSelectorV2',
+    from: '@/domain/hosting/listing-selector/ListingSelectorV2',
     use: 'Changes the listing that a screen works on.',
     Demo: Selector,
   },

@@ -20,7 +20,7 @@ type Props = {
 
 const SNAP_POINTS = ['80%'];
 
-export function ListingSelectorSheet({
+export function ChangeListingSheet({
   sheetRef,
   listings,
   selectedId,

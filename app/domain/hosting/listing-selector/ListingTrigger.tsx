@@ -1,0 +1,68 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, StrokeGlyphIcon, verticalScale } from '@/components';
+import { findCover } from '@/components/image/findCover';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingStatusLine } from './ListingStatusLine';
+
+type Props = {
+  listing?: HostListing | null;
+  isCompact: boolean;
+  showsStatus: boolean;
+  onPress(): void;
+};
+
+/** Names the listing that the host works on. */
+export function ListingTrigger({ listing, isCompact, showsStatus, onPress }: Props) {
+  const title = listing ? listing.title || 'Untitled listing' : undefined;
+
+  return (
+    <Touchable
+      aria-label={`${title ?? 'No listing'}, select another listing`}
+      aria-haspopup="dialog"
+      pressedOpacity={0.7}
+      onPress={onPress}
+      style={[styles.card, isCompact && styles.compactCard]}
+    >
+      <View style={[styles.photo, isCompact && styles.compactPhoto]}>
+        <ListingPhoto
+          url={findCover(listing?.images)?.url}
+          width={isCompact ? COMPACT_PHOTO_SIZE : PHOTO_WIDTH}
+        />
+      </View>
+      <View style={[styles.words, isCompact && styles.compactWords]}>
+        <Text preset={isCompact ? 'subheadline' : 'headline'} weight="bold" numberOfLines={1}>
+          {title ?? 'Select a listing'}
+        </Text>
+        {showsStatus && <ListingStatusLine status={listing?.status} />}
+      </View>
+      <StrokeGlyphIcon name="chevron-down" size={isCompact ? 16 : 24} />
+    </Touchable>
+  );
+}
+
+const PHOTO_WIDTH = moderateScale(74);
+/** Lower on a low screen, where what the listing is selected for needs the room. */
+const PHOTO_HEIGHT = Math.min(moderateScale(64), verticalScale(56));
+const COMPACT_PHOTO_SIZE = 36;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[2],
+    paddingRight: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.lg,
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors['background-elevated'],
+  },
+  compactCard: { alignSelf: 'flex-start', gap: presets[2], padding: presets[1], paddingRight: presets[3] },
+  photo: { width: PHOTO_WIDTH, height: PHOTO_HEIGHT, overflow: 'hidden', borderRadius: radius.md },
+  compactPhoto: { width: COMPACT_PHOTO_SIZE, height: COMPACT_PHOTO_SIZE },
+  words: { flex: 1, gap: presets[1] },
+  // As wide as its title, as long as that fits.
+  compactWords: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', gap: 0 },
+});
