@@ -1,49 +1,65 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { presets, Text } from 'korvane';
-import { type Ref, useRef } from 'react';
+import { Button, main, presets, Text } from 'korvane';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { isListingIncompleteForHostFlows } from '@/domain/hosting/my-listings/manageTabSelection';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
+import { ListingMenuSheet } from './ListingMenuSheet';
 import { ListingOption } from './ListingOption';
+import { canChangeStatus, canShare } from './listingActions';
+import { useLeaveSheet } from './useLeaveSheet';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
   listings: readonly HostListing[];
   selectedId?: string;
+  showsEditing: boolean;
+  showsStatus: boolean;
+  /** Whether the listings can be managed here, too. */
+  hasActions: boolean;
   onSelectListingId(id: string): void;
-  hideCurrentlyEditing?: boolean;
-  showListingStatus: boolean;
+  onAddListing(): void;
+  onDeleteListing?(id: string): void;
+  /** Without having chosen anything. */
+  onDismiss?(): void;
 };
 
 const SNAP_POINTS = ['80%'];
+
+const stay = () => {};
 
 export function ChangeListingSheet({
   sheetRef,
   listings,
   selectedId,
+  showsEditing,
+  showsStatus,
+  hasActions,
   onSelectListingId,
-  hideCurrentlyEditing = false,
-  showListingStatus,
+  onAddListing,
+  onDeleteListing,
+  onDismiss,
 }: Props) {
   const sheet = useSheetHandle(sheetRef);
-  const unfinished = useRef<HostListing>(undefined);
+  const menu = useRef<SheetHandle>(null);
+  const [menuListing, setMenuListing] = useState<HostListing>();
+  const { leaveFor, events } = useLeaveSheet(sheet, onDismiss);
+  const title = hasActions && selectedId ? main.previewDropdown.changeListing : 'Select a listing';
 
   function pick(listing: HostListing) {
-    sheet.current?.dismiss();
-    if (listing.id === selectedId) return;
-    if (isListingIncompleteForHostFlows(listing)) unfinished.current = listing;
-    else onSelectListingId(listing.id);
+    const { id } = listing;
+    if (id !== selectedId && isListingIncompleteForHostFlows(listing)) {
+      leaveFor(() => goOnWith(listing));
+      return;
+    }
+    leaveFor(stay);
+    if (id !== selectedId) onSelectListingId(id);
   }
 
-  /** An unfinished listing opens a screen, which the sheet would cover. */
-  function goOn() {
-    const listing = unfinished.current;
-    unfinished.current = undefined;
-    if (!listing) return;
-    const { id, listingType } = listing;
+  function goOnWith({ id, listingType }: HostListing) {
     const isGreeted = navigateIncompleteListingToReadyToContinue({
       listingId: id,
       listingType: listingType?.name,
@@ -51,40 +67,68 @@ export function ChangeListingSheet({
     if (!isGreeted) onSelectListingId(id);
   }
 
+  function openMenu(listing: HostListing) {
+    setMenuListing(listing);
+    menu.current?.present();
+  }
+
+  const hasMenu = (listing: HostListing) =>
+    hasActions && (canShare(listing) || canChangeStatus(listing) || !!onDeleteListing);
+
   return (
-    <BottomSheet
-      isModal
-      forwardRef={sheet}
-      snapPoints={SNAP_POINTS}
-      dismissPreset="rightX"
-      accessibilityLabel="Select a listing"
-      renderHeaderContent={
-        <Text role="heading" preset="title-2" weight="bold" style={styles.title}>
-          Select a listing
-        </Text>
-      }
-      // Opened again while it still closes, it is closing for that listing no more.
-      onAnimate={(_from, to) => {
-        if (to >= 0) unfinished.current = undefined;
-      }}
-      onClose={goOn}
-    >
-      <BottomSheetFlatList
-        data={listings}
-        keyExtractor={({ id }: HostListing) => id}
-        renderItem={({ item }: { item: HostListing }) => (
-          <ListingOption
-            listing={item}
-            isSelected={item.id === selectedId}
-            showsEditing={!hideCurrentlyEditing}
-            showsStatus={showListingStatus}
-            onPress={() => pick(item)}
-          />
-        )}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-      />
-    </BottomSheet>
+    <>
+      <BottomSheet
+        {...events}
+        isModal
+        forwardRef={sheet}
+        snapPoints={SNAP_POINTS}
+        dismissPreset="rightX"
+        accessibilityLabel={title}
+        renderHeaderContent={
+          <Text role="heading" preset="title-2" weight="bold" style={styles.title}>
+            {title}
+          </Text>
+        }
+      >
+        <BottomSheetFlatList
+          data={listings}
+          keyExtractor={({ id }: HostListing) => id}
+          renderItem={({ item }: { item: HostListing }) => (
+            <ListingOption
+              listing={item}
+              isSelected={item.id === selectedId}
+              showsEditing={showsEditing}
+              showsStatus={showsStatus}
+              onPress={() => pick(item)}
+              onMorePress={hasMenu(item) ? () => openMenu(item) : undefined}
+            />
+          )}
+          ListFooterComponent={
+            hasActions ? (
+              <Button
+                fullWidth
+                size="lg"
+                variant="outline"
+                leftIcon="plus"
+                onPress={() => leaveFor(onAddListing)}
+              >
+                {main.previewDropdown.addListing}
+              </Button>
+            ) : null
+          }
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      </BottomSheet>
+      {hasActions && (
+        <ListingMenuSheet
+          sheetRef={menu}
+          listing={menuListing}
+          beforeNavigate={() => leaveFor(stay)}
+          onDelete={onDeleteListing}
+        />
+      )}
+    </>
   );
 }
 

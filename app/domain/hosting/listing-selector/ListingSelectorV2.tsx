@@ -1,23 +1,30 @@
 import { useRef } from 'react';
-import type { SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, type SheetHandle } from '@/components';
+import { findListingBlockingNewListingCreation } from '@/domain/hosting/my-listings/manageTabSelection';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
+import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { ChangeListingSheet } from './ChangeListingSheet';
 import { ListingTrigger } from './ListingTrigger';
+import { useOpenOnArrival } from './useOpenOnArrival';
 
 export type ListingSelectorProps = {
   listings: readonly HostListing[];
   selectedListing?: HostListing | null;
-  /** For another listing than the selected one. */
+  /** For another listing than the selected one. An unfinished one is gone on with instead. */
   onSelectListingId(id: string): void;
   onStartSelecting?(): void;
-  /** The sheet offers the choice alone: no way to add, share or delete a listing. */
+  /** Offers the choice alone; without it, the sheet also adds listings and has a menu for each. */
   directSelection?: boolean;
-  /** Nothing else is on the screen, since no listing is selected. */
+  /** Nothing else is on the screen. */
   selectorOnly?: boolean;
   /** Each time that its screen comes to the front. */
   autoOpenChangeListingSheet?: boolean;
   /** The host has closed the sheet without choosing anything. */
   onChangeListingSheetDismissed?(): void;
+  /** After a confirmation. Without it, no listing can be deleted. */
+  onDeleteListing?(id: string): void;
   compactTrigger?: boolean;
   showListingStatus?: boolean;
   hideCurrentlyEditing?: boolean;
@@ -27,21 +34,35 @@ export type ListingSelectorProps = {
 export function ListingSelectorV2({
   listings,
   selectedListing,
+  onSelectListingId,
   onStartSelecting,
+  directSelection = false,
+  selectorOnly = false,
+  autoOpenChangeListingSheet = false,
+  onChangeListingSheetDismissed,
+  onDeleteListing,
   compactTrigger = false,
   showListingStatus = false,
-  hideCurrentlyEditing,
-  onSelectListingId,
+  hideCurrentlyEditing = false,
 }: ListingSelectorProps) {
   const sheet = useRef<SheetHandle>(null);
+  const prompt = useRef<SheetHandle>(null);
+  const createListing = useNavigateToCreateListing();
+
+  useOpenOnArrival(autoOpenChangeListingSheet, () => sheet.current?.present());
 
   function open() {
     sheet.current?.present();
     onStartSelecting?.();
   }
 
+  function addListing() {
+    if (findListingBlockingNewListingCreation(listings)) prompt.current?.present();
+    else createListing();
+  }
+
   return (
-    <>
+    <View style={selectorOnly && styles.alone}>
       <ListingTrigger
         listing={selectedListing}
         isCompact={compactTrigger}
@@ -52,10 +73,21 @@ export function ListingSelectorV2({
         sheetRef={sheet}
         listings={listings}
         selectedId={selectedListing?.id}
+        showsEditing={!hideCurrentlyEditing}
+        showsStatus={showListingStatus || !directSelection}
+        hasActions={!directSelection}
         onSelectListingId={onSelectListingId}
-        hideCurrentlyEditing={hideCurrentlyEditing}
-        showListingStatus={showListingStatus}
+        onAddListing={addListing}
+        onDeleteListing={onDeleteListing}
+        onDismiss={onChangeListingSheetDismissed}
       />
-    </>
+      {!directSelection && (
+        <IncompleteListing sheetRef={prompt} listings={listings} onCreateNewListingPress={createListing} />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  alone: { alignSelf: 'stretch', paddingHorizontal: horizontalSpacing.midLarge },
+});

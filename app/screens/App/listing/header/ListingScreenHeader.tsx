@@ -13,9 +13,9 @@ import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { shareListing } from '@/domain/listings/shareListing';
 import { FilledHeart, UnfilledHeart } from './headerHearts';
 import { RaisedDisc } from './RaisedDisc';
-import { shareListing } from './shareListing';
 import { solidityBetween } from './solidityBetween';
 
 type Props = {

@@ -1,11 +1,10 @@
 import { Localization } from '@/core/localization/Localization';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { generateShareUrl } from '@/domain/listings/generateShareUrl';
 import { shareSheet } from '@/platform/share';
 import { systemAlert } from '@/platform/systemAlert';
+import { generateShareUrl } from './generateShareUrl';
 
-type Shared = Pick<ListingRecord, 'country_code' | 'stealth_mode'>;
+type Shared = { country_code?: string | null; stealth_mode?: boolean | null };
 
 /** Opens the phone's share sheet with the link of the listing's page. */
 export async function shareListing(listingId: string, listing: Shared, preferPasses?: boolean) {
@@ -16,7 +15,7 @@ export async function shareListing(listingId: string, listing: Shared, preferPas
     utmMedium: 'app',
     utmCampaign: listingId,
     preferPasses,
-    stealthMode: listing.stealth_mode,
+    stealthMode: !!listing.stealth_mode,
   });
   await shareSheet.open({ message: link }).catch((error) => systemAlert.show(getErrorMessage(error)));
 }
