@@ -1,0 +1,97 @@
+import {
+  Button,
+  Card,
+  colors,
+  Icon,
+  interpolate,
+  Label,
+  main,
+  ProgressBar,
+  presets,
+  radius,
+  Typography,
+} from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { readSql, type TimeText } from '@/components/utils/time/readTime';
+import { BoostStatusEnum } from './BoostStatusEnum';
+import type { BoostStatusInfo } from './boostDocuments';
+import { useBoostListing } from './useBoostListing';
+
+const { title: titles, descriptionInUse, cta } = main.boost;
+
+type Props = { listingId: number; boostStatusInfo?: BoostStatusInfo };
+
+/** How far a listing is from its two weeks at the top of the search, or how much of them is left. */
+export function ManageBoost({ listingId, boostStatusInfo }: Props) {
+  const [turnOn, isRunning] = useBoostListing(listingId);
+  if (!boostStatusInfo || boostStatusInfo.status === BoostStatusEnum.Used) return null;
+
+  const { status, preReqs, usedAt } = boostStatusInfo;
+  const isAvailable = status === BoostStatusEnum.Available;
+  const isInUse = status === BoostStatusEnum.InUse;
+  const total = preReqs.items.length;
+  const done = preReqs.items.filter(({ completed }) => completed).length;
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.top}>
+        <View style={styles.icon}>
+          <Icon name="rocket-launch" width={32} color="background-accent" />
+          {(isAvailable || isInUse) && (
+            <View style={styles.badge}>
+              <Icon name="check-circle" width={14} color={isInUse ? 'green' : 'text-accent'} />
+            </View>
+          )}
+        </View>
+        <View style={styles.words}>
+          <Typography role="heading" weight="bold">
+            {isAvailable ? titles.canBoost : isInUse ? titles.isBoosting : titles.default}
+          </Typography>
+          <Typography size="sm" color="text-secondary">
+            {isInUse ? descriptionInUse : preReqs.userFacingDescription}
+          </Typography>
+        </View>
+      </View>
+      <View style={styles.bottom}>
+        {!isAvailable && !isInUse && total > 0 && (
+          <ProgressBar totalSteps={total} currentStep={done + 1} height={6} fillRemainingWidth />
+        )}
+        {isAvailable ? (
+          <Button size="sm" buttonStyle="capsule" disabled={isRunning} onPress={turnOn}>
+            {cta.canBoost}
+          </Button>
+        ) : status === BoostStatusEnum.NotAvailable ? (
+          <Label size="xs" buttonStyle="capsule" backgroundColor="text-secondary" labelColor="white">
+            {interpolate(cta.stepsLeft, { steps: pluralize('step', total - done, true) })}
+          </Label>
+        ) : (
+          <Typography size="sm" weight="semibold" color="text-accent">
+            {`${pluralize('day', countDaysLeft(usedAt), true)} left`}
+          </Typography>
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const BOOST_MS = 14 * DAY_MS;
+
+const countDaysLeft = (usedAt: TimeText) =>
+  Math.max(0, Math.floor((readSql(usedAt) + BOOST_MS - Date.now()) / DAY_MS)) || 0;
+
+const styles = StyleSheet.create({
+  card: { gap: presets[3] },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  icon: { padding: presets[2], borderRadius: 14, backgroundColor: colors['accent-50'] },
+  badge: {
+    position: 'absolute',
+    right: presets[1],
+    bottom: presets[1],
+    borderRadius: radius.full,
+    backgroundColor: colors['background-elevated'],
+  },
+  words: { flex: 1, gap: 2 },
+  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: presets[3] },
+});

@@ -1,0 +1,78 @@
+import { colors, HorizontalScroll, Icon, presets, Touchable, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { ManageRowItem } from './buildManageRows';
+import { ItemBadge } from './ItemBadge';
+
+/** For to-dos whose server says no more than a title. */
+const DESCRIPTIONS: Record<string, string> = {
+  amenities: 'Select the amenities available at your space',
+  'access-instructions': 'Provide instruction for guest to access your space',
+  videos: 'Add a video tour of your space',
+  parking: 'Specify parking availability for guest',
+  membership: 'Offer Passes to your guests',
+};
+
+const describe = ({ id, description }: ManageRowItem) =>
+  description?.trim() ? description : Object.hasOwn(DESCRIPTIONS, id) ? DESCRIPTIONS[id] : '';
+
+export const HorizontalCardList = ({ data }: { data: readonly ManageRowItem[] }) => (
+  <HorizontalScroll role="list" {...mouseDragProps} contentContainerStyle={styles.strip}>
+    {data.map((item) => (
+      <View key={item.id} role="listitem">
+        <ToDoCard {...item} />
+      </View>
+    ))}
+  </HorizontalScroll>
+);
+
+const ToDoCard = (item: ManageRowItem) => (
+  <Touchable onPress={item.onClick} style={styles.card}>
+    {!item.isComplete && <Icon name="dot" width={8} color="text-accent" style={styles.dot} />}
+    <View style={styles.icon}>
+      <Icon name={item.icon} width={28} color="text-accent" />
+    </View>
+    <View style={styles.title}>
+      <Typography weight="medium" style={styles.name}>
+        {item.title}
+      </Typography>
+      <ItemBadge isBeta={item.isBeta} isNew={item.isNew} />
+    </View>
+    <Typography size="sm" color="text-secondary" numberOfLines={4}>
+      {describe(item)}
+    </Typography>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // Room for the shadows, which the strip would clip.
+  strip: {
+    gap: horizontalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[1],
+    paddingBottom: presets[4],
+  },
+  // Large type makes all of them higher, as high as the highest.
+  card: {
+    flexGrow: 1,
+    width: moderateScale(170),
+    minHeight: moderateScale(200),
+    gap: presets[1],
+    padding: presets[3],
+    borderRadius: 16,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: `0 2px 8px ${colors['blackAlpha-8']}`,
+  },
+  dot: { position: 'absolute', top: presets[3], right: presets[3] },
+  icon: {
+    alignSelf: 'flex-start',
+    padding: 10,
+    marginBottom: presets[2],
+    borderRadius: 14,
+    backgroundColor: colors['accent-50'],
+  },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
+  name: { flexShrink: 1 },
+});

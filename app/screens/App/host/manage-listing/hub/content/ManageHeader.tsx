@@ -1,0 +1,82 @@
+import { Button, colors, HorizontalScroll, IconButton, presets, useReducedMotion } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { ManageCategory } from '@/core/enums/manage';
+import type { GetManageListingQuery } from '@/core/graphql/generated';
+
+export type ManageCategoryTab = GetManageListingQuery['manageListing']['categories'][number];
+
+type Props = {
+  activeTab: ManageCategory;
+  tabs: readonly ManageCategoryTab[];
+  onTabChange(category: ManageCategory): void;
+  onSearchPress(): void;
+};
+
+/** The hub's tabs, and the way to its search. */
+export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Props) {
+  const isStill = useReducedMotion();
+  const strip = useRef<ScrollView>(null);
+  const offsets = useRef<Partial<Record<ManageCategory, number>>>({});
+
+  useEffect(() => {
+    const x = Math.max(0, (offsets.current[activeTab] ?? 0) - GLIMPSE);
+    strip.current?.scrollTo({ x, animated: !isStill });
+  }, [activeTab, isStill]);
+
+  return (
+    <View style={styles.header}>
+      <IconButton
+        icon="magnifying-glass"
+        variant="tertiary"
+        borderWidth={1}
+        accessibilityLabel="Search settings"
+        onPress={onSearchPress}
+      />
+      <HorizontalScroll ref={strip} role="tablist" {...mouseDragProps} contentContainerStyle={styles.tabs}>
+        {tabs.map(({ category, title, isComplete }) => {
+          const isOpen = category === activeTab;
+          return (
+            <Button
+              key={category}
+              role="tab"
+              aria-selected={isOpen}
+              aria-label={isComplete ? title : `${title}, still to do`}
+              size="sm"
+              buttonStyle="capsule"
+              variant={isOpen ? 'accent' : 'secondary'}
+              backgroundColor={isOpen ? 'accent-950' : 'background-tertiary'}
+              rightIcon={isComplete ? undefined : 'dot'}
+              iconSizeOverride={8}
+              iconGapOverride={4}
+              // On the dark tab, the accent itself would drown.
+              iconColorOverride={isOpen ? 'accent-400' : 'text-accent'}
+              onLayout={({ nativeEvent }) => {
+                offsets.current[category] = nativeEvent.layout.x;
+              }}
+              onPress={() => onTabChange(category)}
+            >
+              {title}
+            </Button>
+          );
+        })}
+      </HorizontalScroll>
+    </View>
+  );
+}
+
+/** How much is seen of the tab before the open one. */
+const GLIMPSE = presets[6];
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: horizontalSpacing.midLarge,
+    paddingVertical: presets[2],
+    backgroundColor: colors['background-primary'],
+  },
+  tabs: { gap: presets[2], paddingLeft: presets[2], paddingRight: horizontalSpacing.midLarge },
+});

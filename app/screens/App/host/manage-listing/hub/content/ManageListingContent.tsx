@@ -1,0 +1,143 @@
+import { presets, Typography } from 'korvane';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DuckNotice } from '@/components/DuckNotice';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { ManageCategory } from '@/core/enums/manage';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { backButton } from '@/platform/backButton';
+import { BoostStatusEnum } from '@/screens/App/host/manage-listing/hub/boost/BoostStatusEnum';
+import { ManageBoost } from '@/screens/App/host/manage-listing/hub/boost/ManageBoost';
+import { useSearchBoost } from '@/screens/App/host/manage-listing/hub/boost/useSearchBoost';
+import type { ManageRowItem } from './buildManageRows';
+import { isManageSearch } from './itemSearch';
+import { type ManageCategoryTab, ManageHeader } from './ManageHeader';
+import { ManageList } from './ManageList';
+import { ManageSearchField } from './ManageSearchField';
+import { useTabScroll } from './useTabScroll';
+
+type Props = {
+  activeTab: ManageCategory;
+  setActiveTab(tab: ManageCategory): void;
+  searchQuery: string;
+  setSearchQuery(text: string): void;
+  isSearchOpen: boolean;
+  setIsSearchOpen(isOpen: boolean): void;
+  listData: readonly ManageRowItem[];
+  listingId: string;
+  /** Of the search field. */
+  placeholderCopy?: string;
+  categories: readonly ManageCategoryTab[];
+  /** Scrolls away above the tabs, and leaves the screen to a search. It brings its own margins. */
+  listHeader?: ReactElement;
+  /** The same, after the rows. */
+  listFooter?: ReactElement;
+  emptyTodosTabCopy?: string | null;
+  /** Before any filtering. */
+  rawTodosCount: number;
+};
+
+/** The hub of one listing, which fills what is left of the screen and scrolls as a whole. */
+export function ManageListingContent({
+  activeTab,
+  setActiveTab,
+  searchQuery,
+  setSearchQuery,
+  isSearchOpen,
+  setIsSearchOpen,
+  listData,
+  listingId,
+  placeholderCopy,
+  categories,
+  listHeader,
+  listFooter,
+  emptyTodosTabCopy,
+  rawTodosCount,
+}: Props) {
+  const isSearching = isManageSearch(searchQuery);
+  const isToDoTab = activeTab === ManageCategory.Todos;
+  const { boost, isLoading } = useSearchBoost(Number(listingId), { skip: !isToDoTab || !listingId });
+  const { scrollProps, onHeadLayout, beginTab } = useTabScroll();
+
+  const closeSearch = () => {
+    setSearchQuery('');
+    setIsSearchOpen(false);
+  };
+  const pressBack = useEffectEvent(() => {
+    closeSearch();
+    return true;
+  });
+  const takesBack = useIsScreenFocused() && isSearchOpen;
+  useEffect(() => (takesBack ? backButton.onPress(() => pressBack()) : undefined), [takesBack]);
+
+  const hasBoostCard = !!boost && boost.status !== BoostStatusEnum.Used;
+  const isAllDone = rawTodosCount === 0 && !hasBoostCard && !isLoading;
+
+  return (
+    <ScrollView
+      {...scrollProps}
+      stickyHeaderIndices={[1]}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.hub}
+      contentContainerStyle={styles.content}
+    >
+      {/* Hidden rather than gone, so that it comes back as it was. */}
+      <View onLayout={onHeadLayout} style={isSearchOpen && styles.hidden}>
+        {listHeader}
+      </View>
+      <View>
+        {isSearchOpen ? (
+          <ManageSearchField
+            value={searchQuery}
+            placeholder={placeholderCopy}
+            count={isSearching ? listData.length : undefined}
+            onChange={setSearchQuery}
+            onClose={closeSearch}
+          />
+        ) : (
+          <ManageHeader
+            activeTab={activeTab}
+            tabs={categories}
+            onTabChange={(tab) => {
+              beginTab();
+              setActiveTab(tab);
+            }}
+            onSearchPress={() => setIsSearchOpen(true)}
+          />
+        )}
+      </View>
+      {isToDoTab && !isSearching && (
+        <View style={styles.inset}>
+          {isLoading && <SkeletonLoader height={BOOST_HEIGHT} style={styles.boostSkeleton} />}
+          <ManageBoost listingId={Number(listingId)} boostStatusInfo={boost} />
+          {isAllDone && !!emptyTodosTabCopy && (
+            <View style={styles.allDone}>
+              <Typography color="text-secondary" style={styles.allDoneText}>
+                {emptyTodosTabCopy}
+              </Typography>
+            </View>
+          )}
+        </View>
+      )}
+      <ManageList data={listData} activeCategory={activeTab} isSearching={isSearching} />
+      {isSearching && listData.length === 0 && (
+        <DuckNotice title="Nothing by that name" message="Try another word, or look through the tabs." />
+      )}
+      {listFooter}
+    </ScrollView>
+  );
+}
+
+const BOOST_HEIGHT = 124;
+
+const styles = StyleSheet.create({
+  hub: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: presets[4] },
+  hidden: { display: 'none' },
+  inset: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  boostSkeleton: { borderRadius: 20 },
+  allDone: { minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  allDoneText: { textAlign: 'center' },
+});
