@@ -1,5 +1,6 @@
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
 import { showToast } from './showToast';
 import { ToastTypes } from './ToastTypes';
 
@@ -18,7 +19,7 @@ export const UNANSWERED = 'That did not work. Please check your connection and t
 export function tellRefusal(answer: Answer, { words, ...options }: Options = {}) {
   const { done, message } = readMutationAnswer(answer, options);
   const isAnswered = !answer.error || isServerRefusal(answer.error);
-  return tellUndone({ done, message: isAnswered ? message : undefined }, words);
+  return tellUndone({ done, message: isAnswered ? (message ?? UNEXPECTED_ANSWER) : undefined }, words);
 }
 
 /** The same for an answer that is read already, whose message is the server's own. */
