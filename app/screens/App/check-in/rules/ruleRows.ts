@@ -10,7 +10,9 @@ export type TextRow = {
 };
 
 type HouseRules = Pick<ListingRules, 'additional_rules'> & {
-  rule_settings?: readonly { icon: string; name: string; is_allowed: boolean; active: boolean }[] | null;
+  rule_settings?:
+    | readonly { icon: string; name: string; is_allowed: boolean | null; active: boolean }[]
+    | null;
 };
 
 const ICONS: Partial<Record<string, IconName>> = {
