@@ -10,6 +10,8 @@ export type MenuRow = Leads & {
   description?: string;
   icon?: IconName;
   visible?: boolean;
+  /** Holds the row's place until it is known what it leads to. */
+  isAwaited?: boolean;
   isNew?: boolean;
   isReview?: boolean;
   /** Runs before the row's route opens. */

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { MenuSection } from './MenuSection';
+import { RowSkeleton } from './RowSkeleton';
 import { SectionListRow } from './SectionListRow';
 
 type Props = {
@@ -31,8 +32,13 @@ export const SectionList = ({ data, listingId, addHorizontalSpacing = false, hea
         <View key={section.title ?? index} style={section.showTopSpace && styles.apart}>
           {!!section.title && <Heading {...section} />}
           {section.data.map(
-            (row) =>
-              row.visible !== false && <SectionListRow key={row.label} row={row} listingId={listingId} />,
+            ({ visible = true, ...row }) =>
+              visible &&
+              (row.isAwaited ? (
+                <RowSkeleton key={row.label} />
+              ) : (
+                <SectionListRow key={row.label} row={row} listingId={listingId} />
+              )),
           )}
         </View>
       ))}

@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Dropdown, radius } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -12,6 +12,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { returnToPricingMenu } from '@/domain/listing-editors/returnToPricingMenu';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { choicesWith } from '@/domain/listing-promotions/offPeakData';
@@ -71,12 +72,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
       if (goBackOnSave) onBackAction?.();
       return true;
     },
-    leave: () =>
-      goBackOnSave
-        ? RootNavigation.goBack()
-        : RootNavigation.dispatch(
-            StackActions.popTo('ManagePoolPricingScreen', { listingId }, { merge: true }),
-          ),
+    leave: () => (goBackOnSave ? RootNavigation.goBack() : returnToPricingMenu(listingId)),
   });
 
   return (

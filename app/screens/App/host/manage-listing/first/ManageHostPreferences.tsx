@@ -1,11 +1,42 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { PostOnboardingStepName } from '@/core/enums/onboarding';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ManageHostPreferences: undefined;
+    ManageHostPreferences: { listingId?: string } | undefined;
   }
 }
 
-export function ManageHostPreferences() {
-  return <NotBuiltYet title="Hosting preferences" />;
+const { Access, Rules } = PostOnboardingStepName;
+
+export function ManageHostPreferences({ route: { params } }: ScreenProps<'ManageHostPreferences'>) {
+  const listingId = useEditedListingId(params?.listingId);
+  const needsReview = useNeedsReview(listingId);
+
+  return (
+    <MenuScreen
+      title="Booking"
+      listingId={listingId}
+      testID="ManageDetail"
+      rows={[
+        {
+          label: 'Space rules',
+          navigationKey: 'PreferencesRules',
+          navigationParams: { listingId },
+          isReview: needsReview(Rules),
+          onboardingBadgeStep: Rules,
+        },
+        {
+          label: 'Greeting and Security',
+          navigationKey: 'GreetingAndAccess',
+          navigationParams: { listingId },
+          isReview: needsReview(Access),
+          onboardingBadgeStep: Access,
+        },
+      ]}
+    />
+  );
 }

@@ -1,18 +1,86 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LoadFailure } from '@/components';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
+import { HubFrame } from './HubFrame';
+import { HubSkeleton } from './HubSkeleton';
+import { ManagedListing } from './ManagedListing';
+import { openPartOfHub } from './openPartOfHub';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     ManageListingScreen:
       | {
+          /** By default, the first that the host manages. */
           listingId?: string | number;
+          /** What a link opens at once, on top of the hub. */
           goTo?: 'availability' | 'passes' | 'space-features';
           forwardScreen?: string;
+          /** A link is followed once for each of these. */
           linkHandlingID?: unknown;
         }
       | undefined;
   }
 }
 
-export function ManageListingScreen() {
-  return <NotBuiltYet title="Manage listing" />;
+/** The host's fixed menu for one listing: all of its editors. */
+export function ManageListingScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'ManageListingScreen'>) {
+  const { listingId: ofRoute, goTo, forwardScreen, linkHandlingID } = params;
+  const [handledLink, setHandledLink] = useState<unknown>();
+  const [chosenId, setChosenId] = useState<string>();
+  const isLinked = !!goTo && linkHandlingID !== handledLink;
+
+  const pools = useMyPools({ fetchImmediately: ofRoute === undefined || isLinked });
+  const { manageable } = pools;
+  const isAwaited = isLinked || (ofRoute === undefined && !chosenId);
+  const isLoaded = pools.called && !pools.loading && !pools.error;
+
+  const begin = useEffectEvent(() => {
+    const [first] = manageable;
+    if (!first) return RootNavigation.goBack();
+    const id = ofRoute === undefined ? first.id : `${ofRoute}`;
+    setChosenId(id);
+    setHandledLink(linkHandlingID);
+    const listing = manageable.find((each) => each.id === id);
+    if (listing) {
+      if (listingStore.getState().selectedListingId !== id) listingStore.getState().setSelectedListingId(id);
+      listingStore.getState().setSelectedListing(listing);
+      hostAnalyticsStore.getState().setSelectedListing(listing);
+    }
+    if (!isLinked) return;
+    navigation.setParams({ goTo: undefined, forwardScreen: undefined });
+    // A link may name a listing that is not the host's.
+    if (listing) openPartOfHub(id, { goTo, forwardScreen });
+  });
+  const isDue = isAwaited && isLoaded;
+  useEffect(() => {
+    if (isDue) begin();
+  }, [isDue]);
+
+  if (isAwaited) {
+    if (pools.loading || !pools.error) return <HubSkeleton />;
+    return (
+      <HubFrame>
+        <LoadFailure message="Your listings did not load." onRetry={() => void pools.refetch()} />
+      </HubFrame>
+    );
+  }
+
+  const listingId = `${ofRoute ?? chosenId}`;
+  return (
+    <ManagedListing
+      key={listingId}
+      listingId={listingId}
+      onOwnListings={() => {
+        setChosenId(undefined);
+        navigation.setParams({ listingId: undefined });
+      }}
+    />
+  );
 }

@@ -1,4 +1,14 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import {
+  HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
+  HostPressedCreatePromoCodeEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { getListingDetailsForPriceScreen } from './listingDetailDocuments';
+import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +16,63 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function ManagePoolPricingScreen() {
-  return <NotBuiltYet title="Pricing" />;
+export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'ManagePoolPricingScreen'>) {
+  const listingId = useEditedListingId(params?.listingId);
+  const { data, loading, refetch } = useQuery(getListingDetailsForPriceScreen, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.poolPublic;
+  const hasFailed = !!listingId && !loading && !listing;
+
+  const configuration = useSecurityDepositConfiguration();
+  const { minGuests } = configuration.data;
+  const takesDeposits = !!listing && minGuests !== undefined && (listing.max_guests ?? 0) >= minGuests;
+
+  return (
+    <MenuScreen
+      title="Pricing"
+      listingId={listingId}
+      loading={(loading && !listing) || configuration.loading}
+      onRetry={hasFailed ? () => void refetch().catch(() => undefined) : undefined}
+      rows={[
+        {
+          label: 'Price',
+          description: 'Manage your listing’s prices',
+          navigationKey: 'TieredPricing',
+          navigationParams: {
+            pricingScheme: listing?.currentPoolPrice.pricing_scheme,
+            listingId,
+            enteredFrom: EnteredFrom.HostExistingListingManagement,
+          },
+        },
+        {
+          label: 'Weekday discounts',
+          description: 'Earn more during the weekdays by offering an off peak discount',
+          navigationKey: 'OffPeakDiscounts',
+          navigationParams: { listingId },
+        },
+        {
+          label: 'Promo codes',
+          description: 'Manage promo codes for fans',
+          navigationKey: 'PromoCodesManagement',
+          navigationParams: {
+            listingId,
+            fromScreen: HostPressedCreatePromoCodeEnteredFrom.PopUp,
+            shouldTrack: true,
+          },
+        },
+        {
+          label: 'Security Deposit',
+          description: 'Collect a security deposit for large bookings',
+          navigationKey: 'SecurityDepositSetup',
+          navigationParams: { listingId: listing?.id ?? '' },
+          visible: takesDeposits,
+        },
+      ]}
+    />
+  );
 }

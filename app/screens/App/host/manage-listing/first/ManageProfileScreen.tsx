@@ -1,11 +1,42 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { PostOnboardingStepName } from '@/core/enums/onboarding';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ManageProfileScreen: undefined;
+    ManageProfileScreen: { listingId?: string } | undefined;
   }
 }
 
-export function ManageProfileScreen() {
-  return <NotBuiltYet title="Listing profile" />;
+const { Description } = PostOnboardingStepName;
+
+export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManageProfileScreen'>) {
+  const listingId = useEditedListingId(params?.listingId);
+  const needsReview = useNeedsReview(listingId);
+
+  return (
+    <MenuScreen
+      title="Listing profile"
+      listingId={listingId}
+      rows={[
+        {
+          label: 'Title and description',
+          navigationKey: 'ListingProfileScreen',
+          navigationParams: { listingId },
+          isReview: needsReview(Description),
+          onboardingBadgeStep: Description,
+        },
+        {
+          label: 'Photos',
+          navigationKey: 'ListingPhotosScreen',
+          navigationParams: { listingId, enteredFrom: EnteredFrom.HostExistingListingManagement },
+        },
+        { label: 'Video tour', navigationKey: 'ListingVideosScreen', navigationParams: { listingId } },
+        { label: 'Instagram', navigationKey: 'ListingInstagramSettingsScreen' },
+      ]}
+    />
+  );
 }

@@ -1,8 +1,7 @@
-import { StackActions } from '@react-navigation/native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { returnToPricingMenu } from '@/domain/listing-editors/returnToPricingMenu';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import type { PriceEditorProps } from './PriceRoutes';
 
@@ -21,8 +20,5 @@ export function usePriceSave({ listingId, onDone, send, track }: Options) {
     return true;
   }
 
-  const openHub = () =>
-    RootNavigation.dispatch(StackActions.popTo('ManagePoolPricingScreen', { listingId }, { merge: true }));
-
-  return useEditorSave({ listingId, save, leave: onDone ?? openHub });
+  return useEditorSave({ listingId, save, leave: onDone ?? (() => returnToPricingMenu(listingId)) });
 }

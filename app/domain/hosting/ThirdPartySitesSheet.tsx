@@ -1,0 +1,152 @@
+import { colors, presets, Text } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CustomToggle } from '@/components/controls/CustomToggle';
+import { useSubmit } from '@/components/form/useSubmit';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
+import { moderateScale } from '@/components/theme/scaling';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  IsListingOptedInQuery,
+  IsListingOptedInQueryVariables,
+  SetThirdPartyAddressOptInMutation,
+  SetThirdPartyAddressOptInMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+
+const isListingOptedIn: TypedDocumentNode<IsListingOptedInQuery, IsListingOptedInQueryVariables> = gql`
+  query isListingOptedIn($id: Int!) {
+    myPool(id: $id) { id is_third_party_address_opted_in }
+  }
+`;
+
+const setThirdPartyAddressOptIn: TypedDocumentNode<
+  SetThirdPartyAddressOptInMutation,
+  SetThirdPartyAddressOptInMutationVariables
+> = gql`
+  mutation setThirdPartyAddressOptIn($listingId: Int!, $isOptedIn: Boolean!) {
+    setThirdPartyAddressOptIn(listingId: $listingId, isOptedIn: $isOptedIn)
+  }
+`;
+
+const PERMISSION =
+  'I give Lagunex permission to post my listing on third party sites, which may or may not include my address.';
+
+type Question = {
+  /** A new listing is offered everywhere, unless its host says no. */
+  isOnboarding?: boolean;
+  /** May still be on its way. */
+  listingId?: number;
+};
+
+/** Asks a host whether other sites may show their listing. */
+export const ThirdPartySitesSheet = ({
+  sheetRef,
+  ...question
+}: Question & { sheetRef: RefObject<SheetHandle | null> }) => (
+  <CustomSheet
+    isModal
+    sheetRef={sheetRef}
+    accessibilityLabel="Third-party sites"
+    canClose
+    closeIcon="Close"
+    addHorizontalSpacing
+  >
+    <Permission {...question} onDone={() => sheetRef.current?.dismiss()} />
+  </CustomSheet>
+);
+
+/** Built anew each time that the sheet opens. */
+function Permission({ isOnboarding = false, listingId, onDone }: Question & { onDone(): void }) {
+  const { data, loading, refetch } = useQuery(isListingOptedIn, {
+    ...loadAnew,
+    variables: { id: Number(listingId) },
+    skip: isOnboarding || !listingId,
+  });
+  const [chosen, setChosen] = useState<boolean>();
+  const isAllowed = chosen ?? (isOnboarding || data?.myPool?.is_third_party_address_opted_in);
+
+  const [send] = useMutation(setThirdPartyAddressOptIn, ownErrors);
+  const [save, isSaving] = useSubmit(async () => {
+    if (!listingId || isAllowed === undefined) return;
+    const answer = await send({ variables: { listingId, isOptedIn: isAllowed } });
+    if (!tellRefusal(answer, { words: 'Error opting in' })) return onDone();
+    Logger.ddReport({
+      name: 'Third party sites sheet',
+      message: 'There was an issue third party address opt in',
+      stacktrace: toLogJson(answer.error ?? answer.data),
+    });
+  });
+
+  if (isAllowed === undefined) {
+    const hasFailed = !!listingId && !loading;
+    return (
+      <View style={styles.waiting}>
+        {hasFailed ? (
+          <LoadFailure
+            message="Your choice did not load."
+            onRetry={() => void refetch().catch(() => undefined)}
+          />
+        ) : (
+          <ActivityIndicator accessibilityLabel="Loading" color={colors.blue} />
+        )}
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.body}>
+      <Text role="heading" preset="headline" weight="bold">
+        Earn more by making your listing address public on third-party sites
+      </Text>
+      <Text preset="subheadline" color="secondary">
+        Using third party sites can double the number of views your listing receives.
+      </Text>
+      <View style={[styles.permission, isSaving && styles.held]}>
+        <Text preset="subheadline" style={styles.words}>
+          {PERMISSION}
+        </Text>
+        <CustomToggle
+          accessibilityLabel={PERMISSION}
+          value={isAllowed}
+          icon="Check"
+          iconColor={colors.white}
+          iconFillColor={colors.blue}
+          onValueUpdated={(allowsAccess) => {
+            SegmentService.client?.hostSelectedThirdPartyPublicAccess({ allowsAccess });
+            setChosen(allowsAccess);
+          }}
+        />
+      </View>
+      <Text preset="caption" color="secondary">
+        You can change this selection anytime in setting.
+      </Text>
+      <Button preset="fullWidthBlue" text="Done" disabled={!listingId} loading={isSaving} onPress={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 200, justifyContent: 'center' },
+  body: { gap: presets[3], paddingBottom: presets[4] },
+  permission: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(8),
+    backgroundColor: `${colors.blue}15`,
+  },
+  // Another choice would not be the one that is being saved.
+  held: { pointerEvents: 'none' },
+  words: { flex: 1 },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'react';
+import { LoadFailure, type SheetHandle } from '@/components';
+import { findCover } from '@/components/image/findCover';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
+import { SectionList } from '@/domain/hosting/to-dos/SectionList';
+import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
+import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
+import { buildHubMenu } from './buildHubMenu';
+import { HubFrame } from './HubFrame';
+import { HubSkeleton } from './HubSkeleton';
+import { getListingDetailsForManageScreen } from './listingDetailDocuments';
+import { useReviewTags } from './useReviewTags';
+
+type Props = { listingId: string; onOwnListings(): void };
+
+/** The hub of one listing. Draw each with its id as the `key`. */
+export function ManagedListing({ listingId, onOwnListings }: Props) {
+  const details = useQuery(getListingDetailsForManageScreen, {
+    ...loadAnew,
+    variables: { id: Number(listingId) },
+  });
+  // What was loaded stays while it is renewed, and when it cannot be.
+  const answer = details.data ?? details.previousData;
+  const listing = answer?.myPool ?? undefined;
+
+  const sellsPasses = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
+  const passes = useQuery(hostPassesV2, {
+    variables: { input: { listingId: Number(listingId) } },
+    skip: !sellsPasses || !listing,
+    fetchPolicy: 'network-only',
+  });
+  const held = (passes.data ?? passes.previousData)?.hostPasses;
+
+  const reloadTags = useReviewTags(listing);
+  const needsReview = useNeedsReview(listingId);
+  const reload = () => void details.refetch().catch(() => undefined);
+  useRealtimeResync(() => {
+    reload();
+    reloadTags();
+    if (sellsPasses && listing) void passes.refetch().catch(() => undefined);
+  });
+
+  // Another screen may have selected another listing since. Each write drops what an open editor has not saved.
+  const isFocused = useIsScreenFocused();
+  const isOwn = !!listing;
+  useEffect(() => {
+    const { selectedListingId, setSelectedListingId } = listingStore.getState();
+    if (isFocused && isOwn && selectedListingId !== listingId) setSelectedListingId(listingId);
+  }, [isFocused, isOwn, listingId]);
+
+  const thirdPartySites = useRef<SheetHandle>(null);
+  if (!listing) {
+    if (details.loading) return <HubSkeleton />;
+    return (
+      <HubFrame>
+        {answer ? (
+          <LoadFailure
+            message="This listing isn’t one of yours."
+            buttonText="See your listings"
+            onRetry={onOwnListings}
+          />
+        ) : (
+          <LoadFailure message="Your listing did not load." onRetry={reload} />
+        )}
+      </HubFrame>
+    );
+  }
+
+  const menu = buildHubMenu({
+    listing,
+    sellsPasses,
+    hasPasses: held ? held.length > 0 : passes.loading ? undefined : false,
+    needsReview,
+    reloadTags,
+    openThirdPartySites: () => thirdPartySites.current?.present(),
+  });
+  return (
+    <>
+      <HubFrame
+        isLoaded
+        title={listing.title}
+        status={listing.status}
+        picture={findCover(listing.images)?.url}
+      >
+        <SectionList data={menu} listingId={listingId} />
+      </HubFrame>
+      <ThirdPartySitesSheet sheetRef={thirdPartySites} listingId={Number(listingId)} />
+    </>
+  );
+}

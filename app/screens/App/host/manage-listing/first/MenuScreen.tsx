@@ -1,0 +1,39 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure, ScreenLayout } from '@/components';
+import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
+import { MenuSkeleton } from '@/domain/hosting/to-dos/MenuSkeleton';
+import { SectionList } from '@/domain/hosting/to-dos/SectionList';
+
+type Props = {
+  title: string;
+  listingId: string | undefined;
+  rows: MenuSection['data'];
+  loading?: boolean;
+  /** Given where the rows can't be told without an answer. */
+  onRetry?(): void;
+  testID?: string;
+};
+
+/** One of the menus behind the hub of a listing. */
+export const MenuScreen = ({ title, listingId, rows, loading = false, onRetry, testID }: Props) => (
+  <ScreenLayout
+    headerPreset="largeBold"
+    title={title}
+    preset="fixed"
+    addHorizontalSpacing
+    error={!loading && onRetry}
+    errorComponent={onRetry && <LoadFailure message="Your listing did not load." onRetry={onRetry} />}
+    testID={testID}
+  >
+    <View style={styles.menu}>
+      {loading ? (
+        <MenuSkeleton rows={rows.length} />
+      ) : (
+        <SectionList data={[{ data: rows }]} listingId={listingId} />
+      )}
+    </View>
+  </ScreenLayout>
+);
+
+const styles = StyleSheet.create({ menu: { flex: 1, paddingTop: presets[2] } });

@@ -1,0 +1,129 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { WakeupChecklistItemName } from '@/core/enums/manage';
+import { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
+import type { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
+import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
+import type { ManagedListing } from './listingDetailDocuments';
+
+type Input = {
+  listing: ManagedListing;
+  sellsPasses: boolean;
+  /** Undefined until it is known. */
+  hasPasses: boolean | undefined;
+  needsReview: ReturnType<typeof useNeedsReview>;
+  reloadTags(): void;
+  openThirdPartySites(): void;
+};
+
+const Step = PostOnboardingStepName;
+const Item = WakeupChecklistItemName;
+const enteredFrom = EnteredFrom.HostExistingListingManagement;
+
+/** All that a host can change about a listing, in the first generation. */
+export function buildHubMenu({
+  listing,
+  sellsPasses,
+  hasPasses,
+  needsReview,
+  reloadTags,
+  openThirdPartySites,
+}: Input): MenuSection[] {
+  const listingId = listing.id;
+  const passes = { listingID: Number(listingId) };
+
+  return [
+    {
+      title: 'Passes',
+      isHidden: !sellsPasses,
+      data: [
+        {
+          label: 'Set up Passes',
+          icon: 'PassesColored',
+          isNew: true,
+          isAwaited: hasPasses === undefined,
+          visible: !hasPasses,
+          navigationKey: 'MembershipSetup',
+          navigationParams: passes,
+        },
+        {
+          label: 'Manage',
+          visible: hasPasses,
+          navigationKey: 'MembershipManagement',
+          navigationParams: passes,
+        },
+      ],
+    },
+    {
+      title: 'Listing info',
+      showTopSpace: true,
+      ...(isLiveOrPaused(listing) && {
+        titleRight: 'Preview listing',
+        onTitleRightPress: () =>
+          RootNavigation.navigate('PoolDetailsLong', {
+            poolId: listingId,
+            fromScreen: enteredFrom,
+            isSearched: false,
+          }),
+      }),
+      data: [
+        {
+          label: 'Gallery & Description',
+          navigationKey: 'ManageProfileScreen',
+          navigationParams: { listingId },
+          isReview: needsReview(Step.Description),
+        },
+        {
+          label: 'Space',
+          navigationKey: 'ManageSpaceScreen',
+          navigationParams: { listingId, afterSave: reloadTags },
+          isReview: needsReview(Step.SpaceFeatures, Step.Privacy, Step.Parking, Item.ReviewStickers),
+        },
+        {
+          label: 'Amenities',
+          navigationKey: 'SpaceAmenities',
+          navigationParams: { enteredFrom, listingId },
+          isReview: needsReview(Step.Amenities),
+          onboardingBadgeStep: Step.Amenities,
+        },
+      ],
+    },
+    {
+      title: 'Host settings',
+      showTopSpace: true,
+      data: [
+        {
+          label: 'Guests',
+          navigationKey: 'Guests',
+          navigationParams: { enteredFrom, listingId },
+          isReview: needsReview(Step.GuestRules),
+          onboardingBadgeStep: Step.GuestRules,
+        },
+        { label: 'Pricing', navigationKey: 'ManagePoolPricingScreen', navigationParams: { listingId } },
+        {
+          label: 'Availability',
+          navigationKey: 'AvailabilitySettings',
+          navigationParams: { isEditing: true, listingId },
+          isReview: needsReview(
+            Step.Availability,
+            Item.ReviewGeneralAvailabilitySettings,
+            Item.ReviewAdvancedAvailabilitySettings,
+          ),
+        },
+        {
+          label: 'Booking',
+          navigationKey: 'ManageHostPreferences',
+          navigationParams: { listingId },
+          isReview: needsReview(Step.Access, Step.Rules),
+        },
+        {
+          label: 'Cancellation policy',
+          navigationKey: 'CancellationPolicy',
+          navigationParams: { listingId },
+        },
+        { label: 'Third party sites address Opt-in', onPress: openThirdPartySites },
+      ],
+    },
+  ];
+}
