@@ -56,6 +56,8 @@ const devicePlugins = [
   ['expo-notifications', { icon: './assets/notification-icon.png' }],
   // A video is recorded by the camera app, with that app's microphone permission.
   ['expo-image-picker', { microphonePermission: false }],
+  // It only adds pictures, for which newer phones ask nothing.
+  ['expo-media-library', { granularPermissions: [] }],
   'expo-contacts',
   'expo-location',
   'expo-secure-store',
@@ -111,8 +113,12 @@ module.exports = ({ projectRoot }) => {
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
       intentFilters: webLinkFilters,
       // Expo's template asks to draw over other apps. A debug build, which needs it, asks by itself.
-      // The contacts kit asks to change contacts, which the app only reads.
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
+      // The contacts kit asks to change contacts, which the app only reads, and the gallery's to read pictures.
+      blockedPermissions: [
+        'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.WRITE_CONTACTS',
+      ],
       googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
     },
     web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },

@@ -62,8 +62,9 @@ function readVideo(pathname: string): MediaFile | undefined {
     : undefined;
 }
 
-/** Home's pictures under their real names; scripts/pictures/models renders them. */
+/** Pictures under their real names, which scripts/pictures renders. */
 const PHOTOS = new Map([
+  ['/static/listing-management/paper-sign.png', 'paper-sign.png'],
   ['/static/app/home/hero-old.png', 'hero-afternoon.webp'],
   ['/static/app/home/hero-nivlo-cropped.avif', 'hero-winter.webp'],
 ]);
@@ -71,7 +72,10 @@ const PHOTOS = new Map([
 function readPhoto(pathname: string): MediaFile | undefined {
   const file = PHOTOS.get(pathname);
   return file
-    ? { contentType: 'image/webp', body: readFileSync(join(__dirname, '../pictures', file)) }
+    ? {
+        contentType: `image/${extname(file).slice(1)}`,
+        body: readFileSync(join(__dirname, '../pictures', file)),
+      }
     : undefined;
 }
 

@@ -8,7 +8,13 @@ import { type Picture, pictureTable } from '../pictures/pictureTable';
 
 const DENSITY = 3;
 
-/** Renders the PNG files of app/assets from their drawings. They are committed, so run it after changing one. */
+/** For drawings with words, wherever they are rendered. */
+const LETTERS = readFileSync(
+  path.join(root, 'node_modules/@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf'),
+  'base64',
+);
+
+/** Renders the PNG files from their drawings. They are committed, so run it after changing one. */
 export async function pictures() {
   const browser = await chromium.launch(await chromiumOptions()).catch(refuseToLaunch);
   const page = await browser.newPage({ deviceScaleFactor: DENSITY });
@@ -17,16 +23,18 @@ export async function pictures() {
     const [width, height] = picture.size;
     await page.setViewportSize({ width, height });
     await page.setContent(pageFor(picture));
+    await page.evaluate('document.fonts.ready');
     const png = await page.screenshot({ omitBackground: true });
     writeFileSync(path.join(root, 'app/assets', `${picture.file}.png`), lighten(png));
   }
   await browser.close();
-  console.log(`Rendered ${pictureTable.length} pictures into app/assets.`);
+  console.log(`Rendered ${pictureTable.length} pictures.`);
 }
 
 function pageFor({ source, ink = 'black', struck }: Picture) {
   const drawing = readFileSync(path.join(root, source), 'utf8');
-  return `<style>body > svg { position: fixed; inset: 0; width: 100%; height: 100%; color: ${ink} }</style>
+  return `<style>@font-face { font-family: Nunito; src: url("data:font/ttf;base64,${LETTERS}") }
+    body > svg { position: fixed; inset: 0; width: 100%; height: 100%; color: ${ink} }</style>
     ${struck ? strikeThrough(drawing) : drawing}`;
 }
 

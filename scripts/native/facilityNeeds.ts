@@ -14,6 +14,7 @@ export const facilityNeeds: Record<string, Needs> = {
   attribution: { permissions: ['com.google.android.gms.permission.AD_ID'] },
   contacts: { permissions: ['READ_CONTACTS'], queries: ['android.intent.action.EDIT', 'android.intent.action.INSERT', 'android.intent.action.SEND'] },
   files: { queries: ['android.intent.action.OPEN_DOCUMENT_TREE'] },
+  gallery: { permissions: ['WRITE_EXTERNAL_STORAGE'] },
   geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   haptics: { permissions: ['VIBRATE'] },
   imagePicker: { permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], queries: ['android.media.action.IMAGE_CAPTURE', 'android.media.action.ACTION_VIDEO_CAPTURE'] },

@@ -96,4 +96,6 @@ export const pictureTable: Picture[] = [
   { file: 'referrals/qr-share-background', source: ours('qr-share-background'), size: [390, 640] },
   { file: 'finish-listing/default-image/default-image', source: ours('placeholder'), size: [360, 240] },
   { file: 'pool-default-image/pool-default-image', source: ours('default-listing'), size: [360, 240] },
+  // A sheet of letter paper, at 300 dots an inch.
+  { file: '../../sandbox/pictures/paper-sign', source: ours('paper-sign'), size: [850, 1100] },
 ];

@@ -22,6 +22,7 @@ PLACES = {
     "hero_afternoon": "sandbox/pictures/hero-afternoon.webp",
     "hero_winter": "sandbox/pictures/hero-winter.webp",
     "invite_friends": "app/assets/favorites/invite-friends.webp",
+    "watch_the_game": "app/assets/hosting/watch-the-game.webp",
     "list_an_nivlo": "app/assets/listing-availability/list-an-nivlo.webp",
     "location_services": "app/assets/user-location/location-services.webp",
 }
@@ -50,6 +51,8 @@ STEPS = {
     "korvane/assets/onboarding": "onboarding_home onboarding_home_new onboarding_photos",
 }
 
+KIT = "order_top_left order_top_right order_bottom_left order_bottom_right welcome_kit_download"
+
 # What is drawn: the picture's name, its file, its scenes and the function among them.
 pictures = []
 for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes")) if name.endswith(".py")):
@@ -57,6 +60,9 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
         for file in GUIDE[scene].split():
             name = file[:-4].replace("-", "_")
             pictures.append((name, f"korvane/assets/hosting-guide/{file}", scene, name))
+    elif scene == "welcome_kit":
+        for name in KIT.split():
+            pictures.append((name, f"korvane/assets/onboarding/{name.replace('_', '-')}.webp", scene, name))
     elif scene == "listing_steps":
         for folder, functions in STEPS.items():
             for name in functions.split():
