@@ -15,6 +15,7 @@ import { answerControl } from './http/control';
 import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
 import { answerIdentityPage } from './http/identityPage';
+import { answerInstagramPage, sendInstagramReturnPage } from './http/instagramPage';
 import { isLocal } from './http/isLocal';
 import { answerJoinPage } from './http/joinPage';
 import { answerJoinList, sendSharedList } from './http/listPages';
@@ -28,6 +29,7 @@ import { isTour, sendTourPage } from './http/tourPage';
 import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
+import { INSTAGRAM_CONSENT_PAGE, INSTAGRAM_RETURN_PAGE } from './instagram/instagramAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from './marketplace';
 import { paths } from './paths';
 import { answerPlaces } from './places/answerPlaces';
@@ -156,7 +158,11 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     if (address.pathname === IDENTITY_PAGE) {
       return answerIdentityPage(marketplace, request, response, address.searchParams);
     }
+    if (address.pathname === INSTAGRAM_CONSENT_PAGE) {
+      return answerInstagramPage(marketplace, request, response, address.searchParams);
+    }
     requireMethod(request, 'GET', 'HEAD');
+    if (address.pathname === INSTAGRAM_RETURN_PAGE) return sendInstagramReturnPage(response);
     if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);
     if (area === paths.web && isCalendarFile(path)) return sendCalendarFile(response, marketplace, path);
     if (area === paths.web) return sendWebPage(response, path);

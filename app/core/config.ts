@@ -62,6 +62,12 @@ export const config = {
   DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
   /** What Instagram knows the app by. Without it a story is shared as a plain link. */
   FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || SIMULATED_APP_ID,
+  /** What Instagram knows the marketplace by, where hosts connect their accounts. */
+  INSTAGRAM_APP_ID: process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID ?? '',
+  /** Where hosts are asked for their consent, without a slash at the end. Without an app id, the sandbox asks. */
+  INSTAGRAM_SITE:
+    process.env.EXPO_PUBLIC_INSTAGRAM_SITE ||
+    (process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID ? 'https://www.instagram.com' : `${sandbox}/web/instagram`),
   /** The partner category that takes the search to Los Angeles. */
   PARTNER_CITY_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_CITY_CATEGORY_SLUG || 'removed',
   PARTNER_EVENT_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_EVENT_CATEGORY_SLUG || 'roofDeck',

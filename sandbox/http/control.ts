@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { experiments, groupOf } from '../accounts/experiments';
 import { featureFlags, flagDefault, flagNames, flagSetFor } from '../accounts/featureFlags';
 import { passwordResetsOf } from '../accounts/passwordResets';
+import { offerPopups, popupNames } from '../accounts/popups';
 import { ledgerOf } from '../booking/ledger';
 import { settleDue } from '../booking/settleDue';
 import { demoUser } from '../data/lookups';
@@ -61,6 +62,7 @@ const commands = new Map<string, (sandbox: Controlled, body: Body) => void>([
   ['/clear', ({ marketplace }) => marketplace.faults.clear()],
   ['/flag', setFlag],
   ['/group', ({ marketplace }, body) => marketplace.setGroup(oneOf(body, 'group', GROUPS), role(body))],
+  ['/popups', setPopups],
   ['/update', publishUpdate],
   ['/app-version', setAppVersion],
   ['/down', (sandbox) => sandbox.setDown(true)],
@@ -107,6 +109,15 @@ function readGroups({ marketplace: { world } }: Controlled) {
 
 function setFlag({ marketplace }: Controlled, body: Body): void {
   marketplace.setFlag(oneOf(body, 'name', flagNames), oneOf(body, 'value', [true, false]), role(body));
+}
+
+/** Makes exactly these due, as if they had never been seen. */
+function setPopups({ marketplace: { world } }: Controlled, body: Body): void {
+  const { names } = body;
+  if (!Array.isArray(names)) throw new HttpError(400, '"names" must be a list.');
+  const due = names.map((names) => oneOf({ names }, 'names', popupNames));
+  const only = role(body);
+  for (const each of only ? [only] : ROLES) offerPopups(world, demoUser(world, each).id, due);
 }
 
 /** Without a label, the update on offer is withdrawn. */

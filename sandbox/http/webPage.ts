@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
 import { unescape as unescapeUrl } from 'node:querystring';
 import { paths } from '../paths';
@@ -59,6 +60,8 @@ export interface Page {
   body: string;
   /** What this page looks like besides. */
   style?: string;
+  /** What it does besides. */
+  script?: string;
 }
 
 /** One page for every path of the web site and the help centre, so that links have something to open. */
@@ -70,10 +73,11 @@ export function sendWebPage(response: ServerResponse, path: string): void {
 
 export function sendPage(response: ServerResponse, { status = 200, site = 'Lagunex', ...page }: Page): void {
   const title = escapeHtml(page.title);
+  const { script = '' } = page;
+  const ownScript = `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
   response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
-    'content-security-policy':
-      "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; font-src 'self'",
+    'content-security-policy': `default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; font-src 'self'; script-src ${ownScript}`,
   });
   response.end(`<!doctype html>
 <html lang="en">
@@ -89,6 +93,7 @@ export function sendPage(response: ServerResponse, { status = 200, site = 'Lagun
   </svg>
 </header>
 <main>${page.body}</main>
+${script && `<script>${script}</script>`}
 </html>`);
 }
 

@@ -7,6 +7,9 @@ import type { World } from '../data/World';
 /** Where a host allows the marketplace to read their account. */
 export const INSTAGRAM_CONSENT_PAGE = '/web/instagram/oauth/authorize';
 
+/** Where the host is then sent back to. */
+export const INSTAGRAM_RETURN_PAGE = '/web/instagram/auth/mobile';
+
 interface Consent {
   username: string;
   /** The code is good only together with the address that it was sent to. */

@@ -7,6 +7,11 @@ export type WebPageProps = {
   onLoad(): void;
   /** A browser does not tell when a framed page fails; only the phone calls this. */
   onError(): void;
+  /**
+   * Called with the address of each page that is about to open, maybe twice; false keeps it from opening. A browser
+   * does not tell either, so there only a page is heard of that posts `{ opened: location.href }` to its parent.
+   */
+  onNavigate?(url: string): boolean;
 };
 
 export type WebView = {

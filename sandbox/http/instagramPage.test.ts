@@ -1,0 +1,35 @@
+import { ask } from '../engine/ask';
+import { INSTAGRAM_CONSENT_PAGE, INSTAGRAM_RETURN_PAGE } from '../instagram/instagramAccounts';
+import { startSandbox } from '../startSandbox';
+
+const CONNECT = `mutation ($code: String!, $uri: String!) {
+  connectInstagramAccount(listing_id: 1, access_code: $code, redirect_uri: $uri)
+}`;
+const STATUS = '{ myPool(id: 1) { has_instagram_connection instagram_username } }';
+
+test('a host who allows it is sent back with a code that connects their account, once', async () => {
+  const sandbox = await startSandbox({ port: 0 });
+  const { marketplace } = sandbox;
+  const token = marketplace.signIn('host');
+  const uri = `${sandbox.url}${INSTAGRAM_RETURN_PAGE}`;
+  const open = (answer: object, redirectUri = uri) =>
+    fetch(
+      `${sandbox.url}${INSTAGRAM_CONSENT_PAGE}?${new URLSearchParams({ redirect_uri: redirectUri, ...answer })}`,
+      { redirect: 'manual' },
+    );
+
+  const allowed = new URL((await open({ username: '@olive.grove' })).headers.get('location') ?? '');
+  expect(`${allowed.origin}${allowed.pathname}`).toBe(uri);
+  const connect = () =>
+    ask(marketplace, CONNECT, { token, variables: { code: allowed.searchParams.get('code'), uri } });
+  expect((await connect()).data).toEqual({ connectInstagramAccount: true });
+  expect((await connect()).error).toMatch(/^Instagram did not let us in/);
+  expect((await ask(marketplace, STATUS, { token })).data).toEqual({
+    myPool: { has_instagram_connection: true, instagram_username: 'olive.grove' },
+  });
+
+  expect((await open({ answer: 'no' })).headers.get('location')).toMatch(/\?error=access_denied/);
+  expect((await open({ username: 'no/name' })).status).toBe(200);
+  expect((await open({ username: 'sunny' }, 'https://elsewhere.test/')).status).toBe(400);
+  await sandbox.close();
+});
