@@ -202,6 +202,20 @@ def tennis_ball(place, radius=0.07, turn=(20, 30, 0)):
         tube(seam, 0.05, clay(WHITE, 0.8, glow=0.2), closed=True, steps=2)
 
 
+def soccer_ball(place, radius=0.11, turn=(20, 15, 30)):
+    golden = (1 + math.sqrt(5)) / 2
+    corners = [
+        Vector(corner).normalized()
+        for one in (-1, 1)
+        for far in (-golden, golden)
+        for corner in ((0, one, far), (one, far, 0), (far, 0, one))
+    ]
+    with at(*place, turn[2], turn[0], turn[1], radius):
+        ball((0, 0, 0), 1, clay(WHITE, 0.4, 0.3, glow=0.25))
+        for corner in corners:
+            ball(corner * 0.72, 0.42, clay("#12283A", 0.4, 0.3))
+
+
 def photo_camera(size=1.0):
     """Looks along -y."""
     with at(size=size):

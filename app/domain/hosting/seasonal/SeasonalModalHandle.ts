@@ -1,0 +1,1 @@
+export type SeasonalModalHandle = { present(): void; dismiss(): void };

@@ -1,0 +1,131 @@
+import {
+  Button,
+  colors,
+  Icon,
+  IconButton,
+  type IconName,
+  presets,
+  radius,
+  Touchable,
+  Typography,
+} from 'korvane';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import SoccerBall from '@/assets/soccer-ball.svg';
+import { Checkbox, moderateScale } from '@/components';
+import { useWorldCupAnswer } from './useWorldCupAnswer';
+
+const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
+  { id: 'outdoor-tv', icon: 'television-antenna', label: 'I have an outdoor TV or Projector' },
+  { id: 'world-cup-games', icon: 'soccer-ball', label: 'I have access to World Cup games' },
+  { id: 'watch-parties', icon: 'blue-tone/confetti', label: 'I can host watch parties in my backyard' },
+];
+
+const BALL = moderateScale(88);
+
+type Props = {
+  title: string;
+  listingId?: number;
+  isOpen: boolean;
+  onSaved(optIn: boolean): void;
+  onClose(): void;
+};
+
+export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const { answer, isSaving, problem, forgetProblem } = useWorldCupAnswer({ listingId, isOpen, onSaved });
+
+  function flip(id: string) {
+    setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
+    forgetProblem();
+  }
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: top + moderateScale(12), paddingBottom: bottom + moderateScale(16) },
+      ]}
+    >
+      <IconButton
+        icon="x"
+        variant="tertiary"
+        size="xs"
+        accessibilityLabel="Close"
+        shadow
+        onPress={() => onClose()}
+        style={styles.close}
+      />
+      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
+        <SoccerBall aria-hidden width={BALL} height={BALL} style={styles.centred} />
+        <Typography role="heading" variant="title" size="lg" emphasized style={styles.words}>
+          {title}
+        </Typography>
+        <View style={styles.list}>
+          {CHECKLIST.map(({ id, icon, label }) => (
+            <Touchable
+              key={id}
+              role="checkbox"
+              aria-label={label}
+              aria-checked={ticked.includes(id)}
+              onPress={() => flip(id)}
+              style={styles.row}
+            >
+              <View style={styles.tile}>
+                <Icon name={icon} width={moderateScale(36)} color="blue" />
+              </View>
+              <Typography emphasized style={styles.fill}>
+                {label}
+              </Typography>
+              <Checkbox isSquare selected={ticked.includes(id)} selectedColor={colors.blue} />
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        {!!problem && (
+          <Typography role="alert" size="sm" color="text-danger" style={styles.words}>
+            {problem}
+          </Typography>
+        )}
+        <Button
+          variant="primary"
+          buttonStyle="capsule"
+          size="lg"
+          fullWidth
+          backgroundColor={colors.blue}
+          labelColor="white"
+          disabled={isSaving || ticked.length < CHECKLIST.length}
+          onPress={() => answer(true)}
+        >
+          Confirm and add to category
+        </Button>
+        <Button variant="ghost" size="md" disabled={isSaving} onPress={() => answer(false)}>
+          I can't accommodate
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignSelf: 'stretch', backgroundColor: colors['background-primary'] },
+  fill: { flex: 1 },
+  close: { marginLeft: presets[3] },
+  content: { flexGrow: 1, gap: presets[4], padding: presets[4] },
+  centred: { alignSelf: 'center' },
+  words: { textAlign: 'center' },
+  list: { gap: presets[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  tile: {
+    width: moderateScale(60),
+    height: moderateScale(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+  footer: { gap: presets[2], paddingHorizontal: presets[4] },
+});

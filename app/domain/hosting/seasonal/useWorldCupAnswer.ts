@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { useSubmit } from '@/components';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
+
+const KEY = 'world_cup.opt_in';
+const FAILURE = "We couldn't save your World Cup preference. Please try again.";
+
+type Options = {
+  listingId?: number;
+  /** Who has closed the question hears no more of it. */
+  isOpen: boolean;
+  onSaved(optIn: boolean): void;
+};
+
+/** Saves whether a listing joins the collection. */
+export function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
+  const client = useApolloClient();
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+  const request = useLatestRequest(isOpen ? 'open' : 'closed');
+  const [problem, setProblem] = useState<string>();
+  const optIn = useRef(false);
+
+  const [submit, isSaving] = useSubmit(async () => {
+    const isLate = request.begin();
+    const wanted = optIn.current;
+    setProblem(undefined);
+    const answer = await setIdempotencyKey({ variables: { key: KEY, listingId, value: `${wanted}` } });
+
+    if (readMutationAnswer(answer).done) {
+      // The card that has led here may have gone.
+      void refetchOpenQueries(client, [getManageListing]);
+      if (!isLate()) onSaved(wanted);
+      return;
+    }
+
+    const error = answer.error ?? new Error('Mutation returned unsuccessful result');
+    Logger.ddReport({
+      name: 'World Cup opt-in save failed',
+      message: error.message,
+      stacktrace: error.stack,
+      listingId,
+      optIn: wanted,
+      key: KEY,
+    });
+    if (isLate()) return;
+    setProblem(FAILURE);
+    const text2 = isServerRefusal(error) ? getErrorMessage(error) : undefined;
+    showToast({ type: ToastTypes.API_ERROR, text1: FAILURE, text2 });
+  });
+
+  return {
+    isSaving,
+    problem,
+    forgetProblem: () => setProblem(undefined),
+    answer(joins: boolean) {
+      optIn.current = joins;
+      submit();
+    },
+  };
+}

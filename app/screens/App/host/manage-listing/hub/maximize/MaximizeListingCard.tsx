@@ -1,0 +1,70 @@
+import { BookabilityScore, colors, Icon, presets, radius, shadows, Touchable, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import SoccerBall from '@/assets/soccer-ball.svg';
+import { moderateScale } from '@/components';
+import { DuckAnimation } from '@/components/motion/DuckAnimation';
+
+export type MaximizeCardItem = {
+  id: string;
+  title: string;
+  description: string;
+  /** "VextaScore", "Duck" or "SoccerBall"; the server may name others, which the app has no drawing for. */
+  visual: string;
+  /** From 0 to 100, for "VextaScore". */
+  score?: number;
+  onPress?(): void;
+};
+
+const TILE = 42;
+
+/** As high as its place in the deck. */
+export function MaximizeListingCard({ item }: { item: MaximizeCardItem }) {
+  const { title, description, onPress } = item;
+  return (
+    <Touchable
+      aria-label={title}
+      accessibilityHint={description}
+      pressedOpacity={0.85}
+      onPress={() => onPress?.()}
+      style={styles.card}
+    >
+      <Visual {...item} />
+      <View style={styles.texts}>
+        <Typography emphasized>{title}</Typography>
+        <Typography size="sm" color="text-secondary">
+          {description}
+        </Typography>
+      </View>
+      <Icon name="caret-right" width={24} color="text-primary" />
+    </Touchable>
+  );
+}
+
+function Visual({ visual, score }: Pick<MaximizeCardItem, 'visual' | 'score'>) {
+  if (visual === 'VextaScore' && typeof score === 'number') {
+    return <BookabilityScore value={score} scale={0.5} showGap segmentCount={4} />;
+  }
+  if (visual === 'Duck') {
+    return (
+      <View style={styles.tile}>
+        <DuckAnimation />
+      </View>
+    );
+  }
+  return visual === 'SoccerBall' ? <SoccerBall aria-hidden width={TILE} height={TILE} /> : null;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(24),
+    backgroundColor: colors['background-primary'],
+    boxShadow: shadows.card,
+  },
+  tile: { width: TILE, height: TILE, borderRadius: radius.md, overflow: 'hidden' },
+  texts: { flex: 1, gap: presets[1] / 2 },
+});
