@@ -55,16 +55,26 @@ const ManageCards = () => (
 
 const COURT = { ...LIVE, id: '2', title: 'Fig Tree Court', status: ListingStatus.Paused };
 
-const Selector = () => (
+const Selectors = () => (
   <WithValue initial={LIVE}>
-    {(listing, select) => (
-      <ListingSelectorV2
-        listings={[LIVE, COURT]}
-        selectedListing={listing}
-        showListingStatus
-        onSelectListingId={(id) => select(id === LIVE.id ? LIVE : COURT)}
-      />
-    )}
+    {(listing, select) => {
+      const props = {
+        listings: [LIVE, COURT, DRAFT],
+        selectedListing: listing,
+        showListingStatus: true,
+        onSelectListingId: (id: string) => select(id === LIVE.id ? LIVE : COURT),
+      };
+      return (
+        <View style={styles.cards}>
+          <Specimen caption="onDeleteListing">
+            <ListingSelectorV2 {...props} onDeleteListing={() => {}} />
+          </Specimen>
+          <Specimen caption="compactTrigger, directSelection">
+            <ListingSelectorV2 {...props} compactTrigger directSelection />
+          </Specimen>
+        </View>
+      );
+    }}
   </WithValue>
 );
 
@@ -94,7 +104,7 @@ export const listingCards: Exhibit[] = [
     name: 'ListingSelectorV2',
     from: '@/domain/hosting/listing-selector/ListingSelectorV2',
     use: 'Changes the listing that a screen works on.',
-    Demo: Selector,
+    Demo: Selectors,
   },
   {
     name: 'ManageListingCardV2',

@@ -1,0 +1,110 @@
+import { renderEditor } from '@testing/renderEditor';
+import { settleAfter } from '@testing/settleAfter';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { webView } from '@/platform/webView';
+import { giveConsent, instagramNamesOf } from '../../../../../sandbox/instagram/instagramAccounts';
+import { INSTAGRAM_AUTHORIZATION, INSTAGRAM_REDIRECT, readInstagramAnswer } from './instagramAuthorization';
+import { ListingInstagramSettingsScreen } from './ListingInstagramSettingsScreen';
+
+const press = (name: string) => settleAfter(() => fireEvent.press(screen.getByRole('button', { name })));
+const page = () => screen.UNSAFE_queryByType(webView.Page);
+const arriveAt = (url: string) => settleAfter(() => page()?.props.onNavigate?.(url));
+
+async function open(accountName?: string) {
+  const app = await renderEditor('ListingInstagramSettingsScreen', ListingInstagramSettingsScreen, {
+    prepare({ id }, { world }) {
+      useListingStore.setState({ selectedListingId: String(id) });
+      if (accountName) instagramNamesOf(world).set(id, accountName);
+    },
+  });
+  await settleAfter(() => {});
+  const code = () =>
+    giveConsent(app.marketplace.world, 'olive.grove', INSTAGRAM_REDIRECT, app.marketplace.now());
+  return { ...app, code };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test.each([
+  ['?code=AQ%2Bb&state=1#_', { code: 'AQ+b' }],
+  ['/?state=1&code=AQ', { code: 'AQ' }],
+  ['?country_code=US', {}],
+  ['?error=access_denied', {}],
+  ['?code=%E0%A4%A', {}],
+])('the redirect address with "%s"', (end, answer) => {
+  expect(readInstagramAnswer(`${INSTAGRAM_REDIRECT}${end}`)).toEqual(answer);
+});
+
+test('no other address answers for the host', () => {
+  expect(readInstagramAnswer(INSTAGRAM_AUTHORIZATION)).toBeUndefined();
+  expect(readInstagramAnswer(`https://elsewhere.test/?code=1&next=${INSTAGRAM_REDIRECT}`)).toBeUndefined();
+});
+
+test('a host connects their account, whose name the screen then shows, and disconnects it', async () => {
+  const { sent, code } = await open();
+  await press('Connect to Instagram');
+  expect(page()?.props.url).toBe(INSTAGRAM_AUTHORIZATION);
+  const address = `${INSTAGRAM_REDIRECT}?code=${code()}#_`;
+  const onNavigate = page()?.props.onNavigate;
+  await settleAfter(() => {
+    expect([onNavigate?.(address), onNavigate?.(address)]).toEqual([false, false]);
+  });
+  screen.getByText('Instagram connected');
+  screen.getByText('@olive.grove');
+  expect(page()).toBeNull();
+  expect(sent('connectInstagramAccount')).toHaveLength(1);
+
+  await press('Disconnect Instagram');
+  await settleAfter(() => {
+    const button = screen.getByRole('button', { name: 'Disconnect' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  screen.getByText('Instagram disconnected');
+  screen.getByRole('button', { name: 'Connect to Instagram' });
+  expect(sent('deleteInstagramConnection')).toHaveLength(1);
+});
+
+test('a refused code is not a connection, and the host reads why', async () => {
+  await open();
+  await press('Connect to Instagram');
+  await arriveAt(`${INSTAGRAM_REDIRECT}?code=old`);
+  screen.getByText('Instagram did not let us in. Please try again.');
+  expect(page()).toBeNull();
+  screen.getByRole('button', { name: 'Connect to Instagram' });
+});
+
+test('a host who says no is back where they were', async () => {
+  const { sent } = await open();
+  await press('Connect to Instagram');
+  await arriveAt(`${INSTAGRAM_REDIRECT}?error=access_denied`);
+  expect(page()).toBeNull();
+  expect(sent('connectInstagramAccount')).toEqual([]);
+});
+
+test('a failed disconnect leaves the question open', async () => {
+  const { marketplace } = await open('sunny');
+  await press('Disconnect Instagram');
+  marketplace.faults.fail({ operation: 'deleteInstagramConnection' });
+  await press('Disconnect');
+  expect(screen.queryByText('Instagram disconnected')).toBeNull();
+  marketplace.faults.clear();
+  await press('Disconnect');
+  screen.getByText('Instagram disconnected');
+});
+
+test('a status that did not load is not taken for a missing connection', async () => {
+  const { marketplace } = await open('sunny');
+  marketplace.faults.fail({ operation: 'getInstagramConnectionStatus' });
+  await settleAfter(() => useListingStore.setState({ selectedListingId: '2' }));
+  expect(screen.queryByRole('button', { name: 'Connect to Instagram' })).toBeNull();
+  marketplace.faults.clear();
+  await press('Try again');
+  screen.getByRole('button', { name: 'Connect to Instagram' });
+});
