@@ -41,14 +41,14 @@ export function describeHub(world: World, listing: Listing, now: Date) {
   const speak = (text: string) => speakOf(listing.type, text);
   const manageList = Object.entries(manageItems)
     .filter(([, { suits }]) => suits?.(listing) ?? true)
-    .map(([id, { isComplete, suits, ...row }]) => ({
+    .map(([id, { isComplete, suits, badge, ...row }]) => ({
       ...row,
       id,
       title: speak(row.title),
       description: speak(row.description),
       isComplete: isComplete?.(listing, world) ?? true,
-      isNew: false,
-      isBeta: false,
+      isNew: badge === 'new',
+      isBeta: badge === 'beta',
     }));
   const open = manageList.filter(({ isComplete }) => !isComplete);
 

@@ -1,8 +1,9 @@
-import { hasDiscount, type Listing } from '../data/Listing';
+import { hasDiscount, isHostService, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { promotionsFor } from '../pricing/promotionChoices';
 import { messageTemplatesOf } from '../templates/messageTemplates';
-import { postOnboardingSteps } from './postOnboardingSteps';
+import { ENOUGH_PHOTOS, postOnboardingSteps } from './postOnboardingSteps';
 import { HOST_GUIDE_KEY, isRecorded } from './recordedKeys';
 
 /** The tabs, in their order. */
@@ -22,6 +23,7 @@ export interface ManageRow {
   description: string;
   searchTerms: string;
   targetScreen: string;
+  badge?: 'beta' | 'new';
   /** What has always been settled is left out. */
   isComplete?(listing: Listing, world: World): boolean;
   suits?(listing: Listing): boolean;
@@ -35,7 +37,7 @@ export const manageItems: Record<string, ManageRow> = {
     category: 'Space',
     icon: 'ImagesTwoTone',
     title: 'Photos',
-    description: 'What guests see first',
+    description: `Spaces with ${ENOUGH_PHOTOS} or more are booked first`,
     searchTerms: 'pictures images cover',
     targetScreen: 'Photos',
     isComplete: postOnboardingSteps.Photos.isMet,
@@ -100,7 +102,6 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Who can see your guests',
     searchTerms: 'cameras neighbors fence',
     targetScreen: 'Privacy',
-    isComplete: postOnboardingSteps.Privacy.isMet,
   },
   'access-instructions': {
     category: 'Guests',
@@ -160,6 +161,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Write it once, and every guest gets it in time',
     searchTerms: 'templates replies chat',
     targetScreen: 'AutomatedMessages',
+    badge: 'beta',
     isComplete: ({ id }, world) =>
       messageTemplatesOf(world).some(
         ({ listingId, event, isEnabled }) => listingId === id && event && isEnabled,
@@ -172,7 +174,8 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Let guests book without asking',
     searchTerms: 'requests approve automatic',
     targetScreen: 'InstantBookSettings',
-    isComplete: ({ instantUpTo }) => instantUpTo > 0,
+    // Who would rather be asked has said so, too.
+    isComplete: ({ instantUpTo, instantTerms }) => instantUpTo > 0 || !!instantTerms,
   },
   availability: {
     category: 'Booking',
@@ -229,7 +232,8 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Fill the hours that would stay empty',
     searchTerms: 'promotions off-peak weekday deal',
     targetScreen: 'Promotions',
-    isComplete: hasDiscount,
+    isComplete: (listing, world) =>
+      hasDiscount(listing) || promotionsFor(world, listing).some(({ isEnabled }) => isEnabled),
   },
   'add-ons': {
     category: 'Pricing',
@@ -238,7 +242,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Earn a little more with every booking',
     searchTerms: 'services extras',
     targetScreen: 'HostServices',
-    isComplete: ({ amenities }) => amenities.some(({ enabled, price }) => enabled && price > 0),
+    isComplete: ({ amenities }) => amenities.some((offer) => offer.enabled && isHostService(offer)),
   },
   deposit: {
     category: 'Pricing',
@@ -266,6 +270,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'A better price for regulars, and income to count on',
     searchTerms: 'membership subscription',
     targetScreen: 'Membership',
+    badge: 'new',
     suits: postOnboardingSteps.Membership.suits,
     isComplete: postOnboardingSteps.Membership.isMet,
   },

@@ -1,5 +1,6 @@
 import { canBePaid } from '../accounts/payoutAccounts';
-import { isOffered, type Listing, stillsOf, videoOf } from '../data/Listing';
+import { hasAnswered } from '../data/answers';
+import { type Listing, stillsOf, videoOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { passesByListingType } from '../passes/passKinds';
@@ -46,31 +47,39 @@ export const postOnboardingSteps = {
     icon: 'House',
     title: 'Explain the way in',
     description: 'Which gate, which code, and *will you be there* to say hello?',
-    isMet: ({ arrival }) => arrival.instructions.trim() !== '' && arrival.photos.length > 0,
+    // Whom somebody greets finds the way.
+    isMet: ({ arrival: { greeting, entryMethod, instructions, photos } }) =>
+      greeting === 'WillGreet' || !!entryMethod || instructions.trim() !== '' || photos.length > 0,
   },
   Amenities: {
     icon: 'Star',
     title: 'List your amenities',
     description: 'Towels, speakers, a grill: guests *search for them* by name.',
-    isMet: ({ amenities }) => amenities.some(isOffered),
+    // Also what support has yet to look at.
+    isMet: ({ amenities }) => amenities.some(({ enabled }) => enabled),
   },
   Rules: {
     icon: 'CheckList',
     title: 'Set your house rules',
     description: 'Music, smoking, parties. Say it once, and *nobody has to ask*.',
-    isMet: ({ rules }) => !!rules.additional,
+    isMet: (listing, world) =>
+      !!listing.rules.additional || hasAnswered(world, listing, 'v2_allowed_activities'),
   },
   Parking: {
     icon: 'Car',
     title: 'Tell guests where to park',
     description: 'On the driveway or down the street: your *neighbors* will thank you.',
-    isMet: ({ arrival }) => arrival.parkingNote.trim() !== '',
+    isMet: (listing, world) =>
+      listing.arrival.parkingSpaces > 0 ||
+      listing.arrival.parkingOptions.length > 0 ||
+      hasAnswered(world, listing, 'number_of_parking_spaces'),
   },
   Privacy: {
     icon: 'ClosedEye',
     title: 'How private is it?',
     description: 'Guests like to know *who can see them* at your {space}.',
-    isMet: ({ privacyNote }) => !!privacyNote,
+    isMet: (listing, world) =>
+      hasAnswered(world, listing, 'privacy_id') || hasAnswered(world, listing, 'v2_privacy'),
   },
   SpaceFeatures: {
     icon: 'Manual',
@@ -82,7 +91,7 @@ export const postOnboardingSteps = {
     icon: 'Videos',
     title: 'Add a video tour',
     description: 'Half a minute is enough to show *how it feels* to be there.',
-    isMet: (listing) => !!videoOf(listing),
+    isMet: (listing) => !!(videoOf(listing) ?? listing.newVideo),
   },
   Payments: {
     icon: 'CheckedBriefcase',

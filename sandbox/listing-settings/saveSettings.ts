@@ -1,4 +1,5 @@
 import { refuse } from '../context';
+import { noteAnswers } from '../data/answers';
 import type { Listing } from '../data/Listing';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
@@ -28,5 +29,10 @@ export function saveSettings(world: World, listing: Listing, answers: readonly A
     if (fault) refuse(`“${speakOf(listing.type, setting.label)}” ${fault}.`);
   }
   for (const { setting, value } of changes) setting.write(listing, value, world);
+  noteAnswers(
+    world,
+    listing,
+    settings.map(({ fieldName }) => fieldName),
+  );
   return settings;
 }

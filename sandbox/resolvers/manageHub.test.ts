@@ -1,4 +1,6 @@
+import { listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
+import { settingsOf } from '../listing-settings/catalogue';
 import { createMarketplace } from '../marketplace';
 
 interface Hub {
@@ -48,6 +50,36 @@ test('what is still open in a listing is a to-do until the listing says otherwis
   const after = await look(2);
   expect(idsOf(after.todos)).toEqual(idsOf(before.todos).filter((id) => id !== 'instant-book'));
   expect(after.percentageCompletion).toBeGreaterThan(before.percentageCompletion);
+});
+
+const answer = (fieldName: string, value: string) => {
+  const id = settingsOf('pool').find((setting) => setting.fieldName === fieldName)?.id;
+  return `updateListingProperties(input: { listingId: 1, category: V2Privacy,
+    values: [{ listingTypePropertyId: ${id}, value: "${value}" }] }) { __typename }`;
+};
+
+// biome-ignore format: a table reads best one row a line
+/** As the to-do's own screen saves it, with no more than it asks for. */
+test.each([
+  ['access-instructions', 'saveListingAccessInstruction(data: { pool_id: 1, entry_method: SideGate, skip_instructions_validation: true }) { status }'],
+  ['add-ons', 'saveListingHostServices(pool_id: 1, data: [{ pool_id: 1, amenity_id: 47, title: "Towels", price_amount: 0, advance_notice: 0, is_service_enabled: true }]) { status }'],
+  ['amenities', answer('pool_features', 'Hot tub')],
+  ['deposit', 'savePoolSecurityDeposit(data: { pool_id: 1, amount_minor: 25000, min_guests: 15 }) { __typename }'],
+  ['discounts', 'setListingPromotions(input: { listingId: 1, promotions: [{ promotionType: DROP_OFF, isEnabled: true, discountPercentage: 10 }] }) { __typename }'],
+  ['instant-book', 'setGeneralListingAvailability(input: { listingId: 1, isInstantBook: false, instantBookingRequireVerified: false }) { __typename }'],
+  ['messages', 'saveListingMessageTemplate(input: { listingId: 1, messageContent: "Hi", enabled: true, eventName: BOOKING_COMPLETION }) { __typename }'],
+  ['parking', answer('number_of_parking_spaces', '0')],
+  ['rules', answer('v2_allowed_activities', '')],
+])('saving %s is all it takes for the to-do to leave', async (id, save) => {
+  const { marketplace, look, send } = openHub();
+  const pool = listingById(marketplace.world, 1);
+  Object.assign(pool, { amenities: [], dayDiscounts: {}, promotions: {}, deposit: null, instantUpTo: 0 });
+  Object.assign(pool.arrival, { instructions: '', photos: [], parkingSpaces: 0, parkingOptions: [] });
+  pool.rules.additional = null;
+  expect(idsOf((await look(1)).todos)).toContain(id);
+
+  expect((await send(`mutation { answer: ${save} }`)).error).toBeUndefined();
+  expect(idsOf((await look(1)).todos)).not.toContain(id);
 });
 
 test('the guide is done for all of a host’s listings, a notice for the one that it was recorded for', async () => {
