@@ -3,8 +3,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, type SheetHandle } from '@/components';
-import { ChoiceRow } from '@/components/controls/ChoiceRow';
-import { RadioController } from '@/components/controls/RadioController';
+import { CheckListItem } from '@/components/controls/CheckListItem';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
 
@@ -47,13 +46,12 @@ export function HostReservationsSort(props: Props) {
         </View>
         <View role="radiogroup" aria-label="Sort by">
           {OPTIONS[status].map(({ label, value }) => (
-            <ChoiceRow
+            <CheckListItem
               key={value}
-              role="radio"
-              label={label}
-              isChosen={value === choice}
-              mark={<RadioController isSelected={value === choice} />}
+              title={label}
+              selected={value === choice}
               onPress={() => setTapped(value)}
+              style={styles.option}
             />
           ))}
         </View>
@@ -66,4 +64,5 @@ export function HostReservationsSort(props: Props) {
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  option: { paddingVertical: presets[2], borderBottomWidth: 0 },
 });
