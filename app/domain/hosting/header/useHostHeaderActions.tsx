@@ -38,10 +38,10 @@ export function useHostHeaderActions({ listingId, listingType }: Partial<GuidedL
         actionsFor(own)
       )),
     /** To be drawn anywhere on the screen. */
-    hostingGuideSheet: isShown && guided && (
+    hostingGuideSheet: guided && (
       <HostingGuideFullBottomSheet {...guided} onDismiss={() => setGuided(undefined)} />
     ),
-    /** Opens the guide for the listing that was given. */
-    presentHostingGuide: () => setGuided(isShown ? own : undefined),
+    /** For the listing that was given. Unlike the actions, it is there in every generation. */
+    presentHostingGuide: () => setGuided(own),
   };
 }

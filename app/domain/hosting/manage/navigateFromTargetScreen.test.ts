@@ -42,6 +42,8 @@ const inHostTab = (screen: string, params: object) => [
 
 test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
   ['Title', {}, ['ManageListingTitleDescription', { listingId: '8' }]],
+  ['Title', { selectedListing: null }, ['ManageListingTitleDescription', { listingId: '7' }]],
+  ['HostServices', { selectedListing: null, selectedListingId: null }, undefined],
   ['HostServices', {}, ['ManageHostServices', { listingId: '8', listingType: 'pool' }]],
   ['SecurityDeposits', {}, ['SecurityDepositSetup', { listingId: '7' }]],
   ['Membership', {}, ['MembershipSetup', { listingID: 7 }]],

@@ -14,7 +14,6 @@ export type TargetOptions = {
   /** The page of the target `CustomUrl`. */
   customUrl?: string | null;
   selectedListingId?: string | null;
-  /** The editors of a listing get their id from here, so have it at hand for a row of the hub. */
   selectedListing?: { id: string; listingType?: { name: string } | null } | null;
   navigation: Pick<typeof RootNavigation, 'navigate'>;
   setIdempotencyKey(call: { variables: SetIdempotencyKeyMutationVariables }): Promise<unknown>;
@@ -31,7 +30,9 @@ type Open = (options: TargetOptions) => void;
 
 const WEB_ADDRESS = /^https?:\/\//i;
 
-const recordId = ({ selectedListing }: TargetOptions) => selectedListing?.id as string;
+/** The record may still be on its way, and an editor without a listing would change whichever was open at last. */
+const editedId = ({ selectedListing, selectedListingId }: TargetOptions) =>
+  selectedListing?.id || selectedListingId;
 
 function recordKey({ idempotencyKey: key, setIdempotencyKey, selectedListing }: TargetOptions) {
   if (!key) return;
@@ -49,16 +50,18 @@ type Editor =
 
 const openEditor =
   (name: Editor): Open =>
-  (options) =>
-    options.navigation.navigate(name, { listingId: recordId(options) });
+  (options) => {
+    const listingId = editedId(options);
+    if (listingId) options.navigation.navigate(name, { listingId });
+  };
 
 const openEditorOfType =
   (name: 'ManageGuestSettings' | 'ManageHostServices'): Open =>
-  (options) =>
-    options.navigation.navigate(name, {
-      listingType: options.selectedListing?.listingType?.name,
-      listingId: recordId(options),
-    });
+  (options) => {
+    const listingId = editedId(options);
+    const listingType = options.selectedListing?.listingType?.name;
+    if (listingId) options.navigation.navigate(name, { listingType, listingId });
+  };
 
 const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open> = {
   AutomatedMessages: openEditor('ManageAutomatedMessagesV2'),

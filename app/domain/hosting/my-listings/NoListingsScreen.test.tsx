@@ -17,7 +17,7 @@ const step = (name: string, order: number, isCompleted: boolean) => ({
 });
 
 const open = (isFinished: boolean, shown?: HostListing) =>
-  renderWithApp(<NoListingsScreen listings={shown && [shown]} />, {
+  renderWithApp(<NoListingsScreen listing={shown} />, {
     as: 'host',
     answers: {
       listingOnboardingScreens: {

@@ -1,32 +1,25 @@
 import { presets } from 'korvane';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, LagunexSvg, type SheetHandle, useSubmit } from '@/components';
+import { Button, LagunexSvg, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { IncompleteListingSelectorSheet } from '@/domain/hosting/unfinished/IncompleteListingSelectorSheet';
-import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 
 type Props = {
-  /** Those that the host can finish. */
-  listings?: readonly HostListing[];
+  /** To be finished, if it can be. */
+  listing?: HostListing;
 };
 
 /** In the place of a host's view that has no listing to show. */
-export function NoListingsScreen({ listings = [] }: Props) {
-  const [listing] = listings;
+export function NoListingsScreen({ listing }: Props) {
   const onboardingV2 = useOnboardingV2();
-  const selector = useRef<SheetHandle>(null);
-  const { resume, isResuming } = useResumeListing();
-  const hasSeveral = listings.length > 1;
   const { data, loading, refetch } = useQuery(getListingOnboardingScreens, {
     variables: {
       input: {
@@ -36,7 +29,7 @@ export function NoListingsScreen({ listings = [] }: Props) {
         onboardingV2,
       },
     },
-    skip: !listing || hasSeveral,
+    skip: !listing,
     fetchPolicy: 'network-only',
     context: { skipGenericErrorHandler: true },
   });
@@ -67,12 +60,7 @@ export function NoListingsScreen({ listings = [] }: Props) {
           View insights, earnings, and get performance tips when your pool is listed
         </CentredText>
         {isFinishable && (
-          <Button
-            preset="mediumPrimary"
-            text="Finish my listing"
-            loading={isOpening || isResuming}
-            onPress={hasSeveral ? () => selector.current?.present() : finish}
-          />
+          <Button preset="mediumPrimary" text="Finish my listing" loading={isOpening} onPress={finish} />
         )}
         <Button
           preset="linkInline4"
@@ -80,9 +68,6 @@ export function NoListingsScreen({ listings = [] }: Props) {
           onPress={() => openView('guest', { screen: 'ExploreTab' })}
         />
       </View>
-      {hasSeveral && (
-        <IncompleteListingSelectorSheet sheetRef={selector} listings={listings} onSelect={resume} />
-      )}
     </HostTabLayout>
   );
 }

@@ -1,5 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
+import { openHostHome } from '@/core/links/hostTargets';
+import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
+import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
+import { isListingPending } from '@/domain/listings/ListingStatus';
 import { HostTabLayout } from './HostTabLayout';
 import { ListingSkeleton } from './ListingSkeleton';
 import type { HostListing } from './myPrivateListing';
@@ -9,29 +14,77 @@ import { useManageListingAutoSelection } from './useManageListingAutoSelection';
 type Props = {
   title: string;
   listingIdFromRoute?: string;
-  children(listing: HostListing, listings: HostListing[]): ReactNode;
+  /** In the shape of what comes, its title included. */
+  skeleton?: ReactNode;
+  /** For a host who has nothing to manage, if need be with one that cannot go on. */
+  renderNoListings?(listing?: HostListing): ReactNode;
+  /** `select` has the host's other screens follow, and tells a pick that was not recorded. */
+  children(listing: HostListing, listings: HostListing[], select: (id: string) => void): ReactNode;
 };
 
 /** A host's view of one listing, and what stands there until there is one. */
-export function SelectedListingScreen({ title, listingIdFromRoute, children }: Props) {
+export function SelectedListingScreen({
+  title,
+  listingIdFromRoute,
+  skeleton,
+  renderNoListings = (listing) => <NoListingsScreen listing={listing} />,
+  children,
+}: Props) {
   const selection = useManageListingAutoSelection({ listingIdFromRoute });
-  const { allManageable, inactive, selectedListingId, error } = selection;
+  const { allManageable, inactive, selectedListingId, error, initialized } = selection;
+
+  // The selection itself looks at the route only once, and passes over what is online but has new steps open.
+  const [followed, setFollowed] = useState<string>();
+  const asked = allManageable.find(({ id }) => id === listingIdFromRoute);
+  const canFollow = !listingIdFromRoute || (!!asked && !isListingPending(asked));
+  if (initialized && listingIdFromRoute !== followed && canFollow) {
+    setFollowed(listingIdFromRoute);
+    if (listingIdFromRoute) selection.setSelectedListingId(listingIdFromRoute);
+  }
 
   const listing = allManageable.find(({ id }) => id === selectedListingId);
-  if (listing) return children(listing, allManageable);
+  if (listing) return children(listing, allManageable, selection.confirmCompleteListingSelection);
 
-  const isWaiting = !selection.initialized || selection.loading || selection.isResolvingSelection;
-  const unfinished = allManageable.length > 0 ? allManageable : inactive.slice(0, 1);
-  if (!isWaiting && (unfinished.length > 0 || !error)) return <NoListingsScreen listings={unfinished} />;
+  const isWaiting = !initialized || selection.loading || selection.isResolvingSelection;
+  if (!isWaiting && selection.shouldShowListingSelectorOnly) {
+    return <UnfinishedListingsOnly title={title} listings={allManageable} />;
+  }
+  if (!isWaiting && (inactive.length > 0 || !error)) return renderNoListings(inactive[0]);
 
   return (
     <HostTabLayout
-      title={title}
+      title={isWaiting && skeleton ? undefined : title}
       error={!isWaiting}
       errorComponent={<LoadFailure message="Your listings did not load." onRetry={selection.refetch} />}
       addHorizontalSpacing
     >
-      <ListingSkeleton />
+      {skeleton ?? <ListingSkeleton />}
     </HostTabLayout>
   );
 }
+
+/** There is nothing to manage before one of them is finished. */
+function UnfinishedListingsOnly({ title, listings }: { title: string; listings: readonly HostListing[] }) {
+  const { resume } = useResumeListing();
+
+  return (
+    <HostTabLayout title={title}>
+      <View style={styles.selector}>
+        <ListingSelectorV2
+          listings={listings}
+          selectorOnly
+          directSelection
+          autoOpenChangeListingSheet
+          showListingStatus
+          onSelectListingId={(picked) => {
+            const listing = listings.find(({ id }) => id === picked);
+            if (listing) void resume(listing);
+          }}
+          onChangeListingSheetDismissed={openHostHome}
+        />
+      </View>
+    </HostTabLayout>
+  );
+}
+
+const styles = StyleSheet.create({ selector: { flex: 1, justifyContent: 'center' } });

@@ -50,6 +50,7 @@ export const myActivePoolsWithImages: TypedDocumentNode<
   query myActivePoolsWithImages {
     myPoolsQuery {
       id
+      status
       images {
         id
         url

@@ -1,11 +1,22 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { main } from 'korvane';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import { MyListingV2 } from './MyListingV2';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ManageListingScreenV2: { listingId: string };
+    ManageListingScreenV2: { listingId: string } | undefined;
   }
 }
 
-export function ManageListingScreenV2() {
-  return <NotBuiltYet title="Manage listing" />;
-}
+/** The hub on top of the tabs, as the end of a way that began with one listing. */
+export const ManageListingScreenV2 = ({
+  route,
+}: NativeStackScreenProps<RootStackParamList, 'ManageListingScreenV2'>) => (
+  <SelectedListingScreen title={main.mobileTitle} listingIdFromRoute={route.params?.listingId}>
+    {(listing, listings, select) => (
+      <MyListingV2 listing={listing} listings={listings} onSelectedListingIdChange={select} />
+    )}
+  </SelectedListingScreen>
+);

@@ -1,0 +1,62 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
+import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { findCopy } from './findCopy';
+import { MaximizeYourListing } from './maximize/MaximizeYourListing';
+import type { HubContent } from './useHubContent';
+import type { HubTargets } from './useHubTargets';
+
+const SCORE = 'VextaScore';
+
+type Props = { listing: HostListing; content: HubContent; targets: HubTargets };
+
+/** The server's suggestions and, last, the one for which it has no name. */
+export function HubDeck({ listing, content, targets }: Props) {
+  const { data } = useQuery(GET_LISTING_BOOKABILITY_SCORE, {
+    variables: { listingId: listing.id },
+    skip: !content.notifications.some(({ visual }) => visual === SCORE),
+    fetchPolicy: 'cache-and-network',
+    context: ownErrors.context,
+  });
+  const score = {
+    title: findCopy(content, CopyEntryKey.BookabilityTitle),
+    description: findCopy(content, CopyEntryKey.BookabilityDescription),
+    score: data?.listingBookabilityScore?.bookabilityScore,
+  };
+
+  const cards = content.notifications.map(
+    ({ id, visual, title, description, target, autoIdempotencyKey }) => ({
+      id,
+      visual,
+      title,
+      description,
+      ...(visual === SCORE && score),
+      onPress: () => targets.openTarget({ targetScreen: target, idempotencyKey: autoIdempotencyKey }),
+    }),
+  );
+  const isOnInstagram = listing.has_instagram_connection;
+  const instagram = {
+    id: 'instagram',
+    visual: 'Instagram',
+    title: isOnInstagram ? 'Your Instagram feed is on show' : 'Add your Instagram feed',
+    description: isOnInstagram
+      ? 'Guests see your latest posts on your listing. Change it whenever you like.'
+      : 'Your latest posts let guests picture themselves at your place.',
+    onPress: targets.openInstagram,
+  };
+
+  return (
+    <View style={styles.deck}>
+      <MaximizeYourListing items={[...cards, instagram]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  deck: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+});

@@ -1,0 +1,60 @@
+import { ProgressBar, presets, Typography } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components';
+import { windowWidth } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+type Props = {
+  /** Absent until the server has told how the host calls the space. */
+  title?: string;
+  actions: ReactNode;
+  /** How much of the listing is set, in percent. */
+  completion?: number;
+  /** The listing, and the way to another one. */
+  children: ReactNode;
+};
+
+/** What stands above the hub's tabs. */
+export const HubHead = ({ title, actions, completion, children }: Props) => (
+  <View style={styles.head}>
+    <View style={styles.titleRow}>
+      {title ? (
+        <Typography
+          role="heading"
+          variant="title"
+          size={actions ? SIZE_BESIDE_ACTIONS : 'lg'}
+          weight="extrabold"
+          style={styles.title}
+        >
+          {title}
+        </Typography>
+      ) : (
+        <SkeletonLoader width={180} height={32} style={styles.titleSkeleton} />
+      )}
+      <View style={styles.actions}>{actions}</View>
+    </View>
+    {children}
+    {completion !== undefined && completion < 100 && (
+      <View style={styles.completion}>
+        <ProgressBar variant="percentage" value={completion} height={6} fillRemainingWidth animateChange />
+        <Typography aria-hidden size="sm" weight="semibold" color="text-secondary">
+          {`${completion}% complete`}
+        </Typography>
+      </View>
+    )}
+  </View>
+);
+
+/** So that the name of most spaces fits one line. */
+const SIZE_BESIDE_ACTIONS = windowWidth < 360 ? 'sm' : 'md';
+
+const styles = StyleSheet.create({
+  head: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 52 },
+  title: { flex: 1 },
+  titleSkeleton: { marginRight: 'auto', borderRadius: 4 },
+  // The last icon stands over the rows' end, not its wider button.
+  actions: { marginRight: -14 },
+  completion: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingHorizontal: presets[1] },
+});

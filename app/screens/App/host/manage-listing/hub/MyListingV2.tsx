@@ -1,0 +1,138 @@
+import { main } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { LoadFailure, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ManageCategory } from '@/core/enums/manage';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
+import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
+import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
+import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { SpringReleaseIntroBottomSheet } from '@/domain/hosting/seasonal/SpringReleaseIntroBottomSheet';
+import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
+import { buildManageRows } from './content/buildManageRows';
+import { ManageListingContent } from './content/ManageListingContent';
+import { findCopy } from './findCopy';
+import { HubContentSkeleton } from './HubContentSkeleton';
+import { HubDeck } from './HubDeck';
+import { HubGreetings } from './HubGreetings';
+import { HubHead } from './HubHead';
+import { useHubContent } from './useHubContent';
+import { useHubTargets } from './useHubTargets';
+import { useHubView } from './useHubView';
+
+export type MyListingProps = {
+  listing: HostListing;
+  /** The host's others, too. */
+  listings: readonly HostListing[];
+  onSelectedListingIdChange(id: string): void;
+  showHostingGuideIntro?: boolean;
+  /** The guide has been offered. */
+  onConsumedHostingGuideIntro?(): void;
+};
+
+/** All that a host can do and set for one listing, as the server describes it. */
+export function MyListingV2({
+  listing,
+  listings,
+  onSelectedListingIdChange,
+  showHostingGuideIntro = false,
+  onConsumedHostingGuideIntro,
+}: MyListingProps) {
+  const isFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (isFocused) SegmentService.client?.hostViewedPerfDashboard({});
+  }, [isFocused]);
+
+  const { headerRight, hostingGuideSheet, presentHostingGuide } = useHostHeaderActions({
+    listingId: listing.id,
+    listingType: listing.listingType?.name,
+  });
+  const springRelease = useRef<SheetHandle>(null);
+  const worldCup = useRef<WorldCupFlowHandle>(null);
+  const targets = useHubTargets(listing, {
+    openGuide: presentHostingGuide,
+    openSpringRelease: () => springRelease.current?.present(),
+    openWorldCup: () => worldCup.current?.presentIntro(),
+  });
+
+  const { content, hasFailed, load } = useHubContent(listing.id);
+  const { activeTab, searchQuery, ...view } = useHubView(listing.id);
+  const notice = content?.notifications.find(({ auto, target, id }) => auto && target && id);
+
+  const head = (
+    <HubHead
+      title={findCopy(content, CopyEntryKey.Title) ?? (hasFailed || content ? main.mobileTitle : undefined)}
+      actions={headerRight}
+      completion={content?.percentageCompletion}
+    >
+      <ListingSelectorV2
+        listings={listings}
+        selectedListing={listing}
+        showListingStatus
+        onSelectListingId={onSelectedListingIdChange}
+        onStartSelecting={() => SegmentService.client?.hostPressedSwitchListing({})}
+      />
+    </HubHead>
+  );
+
+  return (
+    <>
+      <HostTabLayout>
+        {content ? (
+          <ManageListingContent
+            {...view}
+            activeTab={activeTab}
+            searchQuery={searchQuery}
+            listingId={listing.id}
+            listHeader={head}
+            listData={buildManageRows({
+              listing: content,
+              searchQuery,
+              activeTab,
+              onPress: targets.openTarget,
+            })}
+            listFooter={
+              activeTab === ManageCategory.Todos && !view.isSearchOpen ? (
+                <HubDeck listing={listing} content={content} targets={targets} />
+              ) : undefined
+            }
+            categories={content.categories}
+            placeholderCopy={findCopy(content, CopyEntryKey.SearchPlaceholder) ?? main.searchPlaceholder}
+            emptyTodosTabCopy={content.emptyTodosTabCopy}
+            rawTodosCount={content.todos.length}
+          />
+        ) : (
+          <>
+            {head}
+            {hasFailed ? (
+              <LoadFailure message="Your settings did not load." onRetry={load} />
+            ) : (
+              <HubContentSkeleton />
+            )}
+          </>
+        )}
+      </HostTabLayout>
+      <HubGreetings
+        isGuideDue={showHostingGuideIntro}
+        onGuideOffered={() => onConsumedHostingGuideIntro?.()}
+        onReadGuide={presentHostingGuide}
+        openNotice={
+          notice &&
+          (() =>
+            targets.openTarget({ targetScreen: notice.target, idempotencyKey: notice.autoIdempotencyKey }))
+        }
+      />
+      {hostingGuideSheet}
+      <SpringReleaseIntroBottomSheet
+        ref={springRelease}
+        onSeeAllUpdates={() => {
+          springRelease.current?.dismiss();
+          presentHostingGuide();
+        }}
+      />
+      <WorldCupFlow ref={worldCup} listingId={listing.id} onFlowComplete={load} />
+    </>
+  );
+}

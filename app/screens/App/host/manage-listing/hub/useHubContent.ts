@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { GetManageListingQuery } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { getManageListing } from '@/domain/hosting/manage/manageListingDocuments';
+
+export type HubContent = GetManageListingQuery['manageListing'];
+
+/** What the server has a host see of a listing. Some of it is changed without a save, so every return asks anew. */
+export function useHubContent(listingId: string) {
+  const { data, loading, error, refetch } = useQuery(getManageListing, {
+    variables: { input: { listingId } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+
+  // A renewal that fails takes nothing away.
+  const [known, setKnown] = useState<{ listingId: string; content: HubContent }>();
+  if (data && data.manageListing !== known?.content) setKnown({ listingId, content: data.manageListing });
+  const kept = known?.listingId === listingId ? known.content : undefined;
+
+  const load = () => void refetch().catch(() => undefined);
+  const isFocused = useIsScreenFocused();
+  const renew = useEffectEvent(() => {
+    if (!loading) load();
+  });
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused]);
+
+  const content = data?.manageListing ?? kept;
+  return { content, hasFailed: !content && !loading && !!error, load };
+}

@@ -1,0 +1,64 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useProTab } from '@/core/stores/appStore';
+import { setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
+import {
+  navigateFromTargetScreen,
+  type TargetOptions,
+} from '@/domain/hosting/manage/navigateFromTargetScreen';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+
+type Target = Pick<TargetOptions, 'targetScreen' | 'idempotencyKey' | 'customUrl'>;
+
+type Sheets = {
+  openGuide(): void;
+  openSpringRelease(): void;
+  openWorldCup(): void;
+};
+
+export type HubTargets = ReturnType<typeof useHubTargets>;
+
+/** Opens what a row or a notice of the hub stands for, for the listing that the hub shows. */
+export function useHubTargets(listing: HostListing, { openGuide, openSpringRelease, openWorldCup }: Sheets) {
+  const client = useApolloClient();
+  const navigation = useAppNavigation();
+  const isProTab = useProTab();
+  const { getFeatureFlag } = useFeatureFlags();
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+
+  /** Some screens take their listing from the stores, where another one may lie. */
+  const enterListing = () => applyHostSelectedListingToStores(client, listing.id, { listings: [listing] });
+
+  function openTarget({ targetScreen, idempotencyKey, customUrl }: Target) {
+    enterListing();
+    const isKnown = navigateFromTargetScreen({
+      targetScreen,
+      idempotencyKey,
+      customUrl,
+      selectedListingId: listing.id,
+      selectedListing: listing,
+      navigation,
+      setIdempotencyKey,
+      isProTab,
+      enteredFrom: EnteredFrom.HostExistingListingManagementV2,
+      onHostGuide: openGuide,
+      onPopupSpringRelease: openSpringRelease,
+      onPopupWorldCup: openWorldCup,
+      poolPassesEnabled: getFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES),
+      isEarningsV2Enabled: getFeatureFlag(FeatureFlags.EARNINGS_V2),
+    });
+    if (!isKnown) openGuide();
+  }
+
+  function openInstagram() {
+    enterListing();
+    navigation.navigate('ListingInstagramSettingsScreen');
+  }
+
+  return { openTarget, openInstagram };
+}
