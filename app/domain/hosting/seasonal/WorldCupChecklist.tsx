@@ -9,11 +9,13 @@ import {
   Touchable,
   Typography,
 } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import SoccerBall from '@/assets/soccer-ball.svg';
-import { Checkbox, moderateScale } from '@/components';
+import { Checkbox, CustomToast, moderateScale } from '@/components';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useWorldCupAnswer } from './useWorldCupAnswer';
 
 const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
@@ -22,6 +24,7 @@ const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
   { id: 'watch-parties', icon: 'blue-tone/confetti', label: 'I can host watch parties in my backyard' },
 ];
 
+const FAILURE = "We couldn't save your World Cup preference. Please try again.";
 const BALL = moderateScale(88);
 
 type Props = {
@@ -35,11 +38,11 @@ type Props = {
 export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [ticked, setTicked] = useState<readonly string[]>([]);
-  const { answer, isSaving, problem, forgetProblem } = useWorldCupAnswer({ listingId, isOpen, onSaved });
+  const { answer, isSaving, failure, forgetFailure } = useWorldCupAnswer({ listingId, isOpen, onSaved });
 
   function flip(id: string) {
     setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
-    forgetProblem();
+    forgetFailure();
   }
 
   return (
@@ -85,9 +88,9 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
         </View>
       </ScrollView>
       <View style={styles.footer}>
-        {!!problem && (
+        {failure && (
           <Typography role="alert" size="sm" color="text-danger" style={styles.words}>
-            {problem}
+            {FAILURE}
           </Typography>
         )}
         <Button
@@ -106,15 +109,22 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
           I can't accommodate
         </Button>
       </View>
+      {failure && <FailureToast reason={failure.reason} />}
     </View>
   );
+}
+
+/** The app's own toasts lie below this window. */
+function FailureToast({ reason }: { reason?: string }) {
+  useEffect(() => showToast({ type: ToastTypes.API_ERROR, text1: FAILURE, text2: reason }), [reason]);
+  return <CustomToast />;
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignSelf: 'stretch', backgroundColor: colors['background-primary'] },
   fill: { flex: 1 },
   close: { marginLeft: presets[3] },
-  content: { flexGrow: 1, gap: presets[4], padding: presets[4] },
+  content: { gap: presets[4], paddingHorizontal: presets[4], paddingVertical: presets[3] },
   centred: { alignSelf: 'center' },
   words: { textAlign: 'center' },
   list: { gap: presets[3] },
@@ -127,5 +137,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors['accent-50'],
   },
-  footer: { gap: presets[2], paddingHorizontal: presets[4] },
+  footer: { gap: presets[2], paddingTop: presets[2], paddingHorizontal: presets[4] },
 });

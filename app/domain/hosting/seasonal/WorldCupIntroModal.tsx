@@ -9,8 +9,8 @@ import type { SeasonalModalHandle } from './SeasonalModalHandle';
 const TITLE = 'Score big with the World Cup collection!';
 const MARGIN = moderateScale(12);
 const PADDING = moderateScale(16);
-/** Of the window's height, so that a small phone has room for the words. */
-const MOST_ARTWORK = 0.36;
+/** Kept free on a small phone, which then shows less of the artwork. */
+const ROOM_FOR_WORDS = 384;
 
 type Props = { ref: Ref<SeasonalModalHandle>; onAddMyPool(): void; onClose?(): void };
 
@@ -55,7 +55,10 @@ export function WorldCupIntroModal({ ref, onAddMyPool, onClose }: Props) {
             aria-hidden
             style={[
               styles.artwork,
-              { width: artworkWidth, height: Math.min((artworkWidth * 306) / 343, height * MOST_ARTWORK) },
+              {
+                width: artworkWidth,
+                height: Math.min((artworkWidth * 306) / 343, height - top - bottom - ROOM_FOR_WORDS),
+              },
             ]}
           />
           <Typography role="heading" variant="title" size="md" emphasized color="white" style={styles.words}>

@@ -8,12 +8,9 @@ import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 
 const KEY = 'world_cup.opt_in';
-const FAILURE = "We couldn't save your World Cup preference. Please try again.";
 
 type Options = {
   listingId?: number;
@@ -27,13 +24,13 @@ export function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
   const client = useApolloClient();
   const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
   const request = useLatestRequest(isOpen ? 'open' : 'closed');
-  const [problem, setProblem] = useState<string>();
+  const [failure, setFailure] = useState<{ reason?: string }>();
   const optIn = useRef(false);
 
   const [submit, isSaving] = useSubmit(async () => {
     const isLate = request.begin();
     const wanted = optIn.current;
-    setProblem(undefined);
+    setFailure(undefined);
     const answer = await setIdempotencyKey({ variables: { key: KEY, listingId, value: `${wanted}` } });
 
     if (readMutationAnswer(answer).done) {
@@ -52,16 +49,14 @@ export function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
       optIn: wanted,
       key: KEY,
     });
-    if (isLate()) return;
-    setProblem(FAILURE);
-    const text2 = isServerRefusal(error) ? getErrorMessage(error) : undefined;
-    showToast({ type: ToastTypes.API_ERROR, text1: FAILURE, text2 });
+    if (!isLate()) setFailure({ reason: isServerRefusal(error) ? getErrorMessage(error) : undefined });
   });
 
   return {
     isSaving,
-    problem,
-    forgetProblem: () => setProblem(undefined),
+    /** With the server's words, if it gave any. */
+    failure,
+    forgetFailure: () => setFailure(undefined),
     answer(joins: boolean) {
       optIn.current = joins;
       submit();

@@ -23,6 +23,7 @@ import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
 import { hostingGuide } from './shelves/hostingGuide';
 import { hostReservations } from './shelves/hostReservations';
+import { hostSuggestions } from './shelves/hostSuggestions';
 import { hostTips } from './shelves/hostTips';
 import { hostToDos } from './shelves/hostToDos';
 import { icons } from './shelves/icons';
@@ -140,7 +141,7 @@ export const SHELVES = {
   Hosting: hosting,
   'Host reservations': hostReservations,
   'Host to-dos': hostToDos,
-  'Host tips': hostTips,
+  'Host tips': [...hostTips, ...hostSuggestions],
   'Hosting guide': hostingGuide,
   'Listing settings': [...listingSettings, ...onboardingFrame, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;

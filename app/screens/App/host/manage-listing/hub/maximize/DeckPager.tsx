@@ -43,7 +43,13 @@ export function DeckPager({ ids, front, onMove }: Props) {
 const circle = (size: number) => ({ width: size, height: size, borderRadius: radius.full });
 
 const styles = StyleSheet.create({
-  pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: presets[3] },
+  pager: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[3],
+    marginTop: presets[1],
+  },
   dots: { flexDirection: 'row' },
   target: { width: presets[4], height: MIN_TARGET, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },

@@ -21,28 +21,31 @@ const TILE = 42;
 export function MaximizeListingCard({ item }: { item: MaximizeCardItem }) {
   const { title, description, onPress } = item;
   return (
-    <Touchable
-      aria-label={title}
-      accessibilityHint={description}
-      pressedOpacity={0.85}
-      onPress={() => onPress?.()}
-      style={styles.card}
-    >
-      <Visual {...item} />
-      <View style={styles.texts}>
-        <Typography emphasized>{title}</Typography>
-        <Typography size="sm" color="text-secondary">
-          {description}
-        </Typography>
-      </View>
-      <Icon name="caret-right" width={24} color="text-primary" />
-    </Touchable>
+    // The card itself stays opaque under a finger: others lie behind it.
+    <View style={styles.card}>
+      <Touchable
+        aria-label={title}
+        accessibilityHint={description}
+        pressedOpacity={0.85}
+        onPress={() => onPress?.()}
+        style={styles.content}
+      >
+        <Visual {...item} />
+        <View style={styles.texts}>
+          <Typography emphasized>{title}</Typography>
+          <Typography size="sm" color="text-secondary">
+            {description}
+          </Typography>
+        </View>
+        <Icon name="caret-right" width={24} color="text-primary" />
+      </Touchable>
+    </View>
   );
 }
 
 function Visual({ visual, score }: Pick<MaximizeCardItem, 'visual' | 'score'>) {
   if (visual === 'VextaScore' && typeof score === 'number') {
-    return <BookabilityScore value={score} scale={0.5} showGap segmentCount={4} />;
+    return <BookabilityScore value={score} scale={0.5} showGap segmentCount={4} style={styles.gauge} />;
   }
   if (visual === 'Duck') {
     return (
@@ -57,14 +60,13 @@ function Visual({ visual, score }: Pick<MaximizeCardItem, 'visual' | 'score'>) {
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    padding: presets[3],
     borderRadius: moderateScale(24),
     backgroundColor: colors['background-primary'],
     boxShadow: shadows.card,
   },
+  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: presets[3] },
+  // Its own margins are made for a gauge of full size.
+  gauge: { marginHorizontal: -presets[3] },
   tile: { width: TILE, height: TILE, borderRadius: radius.md, overflow: 'hidden' },
   texts: { flex: 1, gap: presets[1] / 2 },
 });
