@@ -8,7 +8,7 @@ import type { CustomSheetProps } from './snapping/CustomSheetProps';
 
 type Props<Routes extends object> = Pick<
   CustomSheetProps,
-  'accessibilityLabel' | 'snapPoints' | 'onChange' | 'onDismiss'
+  'accessibilityLabel' | 'snapPoints' | 'backdropBehavior' | 'enablePanDownToClose' | 'onChange' | 'onDismiss'
 > & {
   sheetRef: RefObject<SheetHandle | null>;
   /** The step that tells what is done, from which there is no way back. */

@@ -10,13 +10,17 @@ const DISABLED: Entry = { key: 'disabled', value: 'true' };
 export function useSeePopup() {
   const [send, { loading }] = useMutation(setPopupSeen);
 
-  /** Tells the server that a popup was shown or answered, unless it is not due. Rejects when that fails. */
+  /**
+   * Tells the server that a popup was shown or answered, unless it was never due. Rejects when that fails. That it
+   * was seen is told once, but an answer can be changed.
+   */
   async function setPopupValue(name: string, { key, value }: Entry = DISABLED) {
     const popup = userStore.getState().userPopups?.find((each) => each.name === name);
-    if (!name || !popup || popup.isSeen) return undefined;
+    if (!name || !popup || (popup.isSeen && key === DISABLED.key)) return undefined;
 
     const hasSignedOut = watchSession();
     const result = await send({ variables: { popupId: popup.id, key, value } });
+    if (result.data?.setPopupVal.success === false) throw new Error(`The popup ${name} was not saved`);
     // The next user's popup of that name has the same id.
     if (!hasSignedOut()) userStore.getState().markPopupAsSeen(popup.id);
     return result;

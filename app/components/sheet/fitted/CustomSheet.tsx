@@ -66,7 +66,7 @@ export function CustomSheet({
       enablePanDownToClose={enableGestureToClose}
       backdropBehavior={backdropPressBehavior}
       accessibilityLabel={accessibilityLabel}
-      onRequestClose={mustBeAnswered ? 'refuse' : (onRequestClose ?? (() => sheet.current?.dismiss()))}
+      onRequestClose={onRequestClose ?? (mustBeAnswered ? 'refuse' : () => sheet.current?.dismiss())}
       onChange={onChange}
       onDismiss={onDismiss}
     >

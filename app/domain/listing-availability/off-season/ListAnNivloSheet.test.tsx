@@ -12,6 +12,8 @@ import { ListAnNivloSheet } from './ListAnNivloSheet';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
+const BACK = "The phone's back button";
+
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
@@ -19,6 +21,7 @@ test.each([
   ['List an Nivlo', true, 'OnboardingIntro', { omitPending: true }, undefined],
   ['No thank you', true, 'HostView', undefined, 7],
   ["I don't have an Nivlo", false, 'HostView', undefined, 7],
+  [BACK, true, 'HostView', undefined, 7],
 ])(
   '"%s" is one answer, and the next sheet comes after it',
   async (label, isGlobal, route, params, listingId) => {
@@ -36,11 +39,9 @@ test.each([
     onboardingStore.getState().setListingId(7);
     act(() => sheet.current?.present());
     await settleSheets();
-    act(() => void pressBackButton());
-    await settleSheets();
-    expect(onDismiss).not.toHaveBeenCalled();
 
-    fireEvent.press(screen.getByRole('button', { name: label }));
+    if (label === BACK) act(() => void pressBackButton());
+    else fireEvent.press(screen.getByRole('button', { name: label }));
     await settleSheets();
     expect(onDismiss.mock.results).toEqual([
       { type: 'return', value: expect.objectContaining({ name: route, params }) },

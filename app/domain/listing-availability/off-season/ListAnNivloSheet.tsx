@@ -17,12 +17,14 @@ type Props = {
   onDismiss?(): void;
 };
 
-/** Asks a host for a space that is good in the cold, too. Only its two buttons close it. */
+/** Asks a host for a space that is good in the cold, too. The phone's back button is a no, as is the second button. */
 export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLow = useWindowDimensions().height < 640;
   const createListing = useNavigateToCreateListing();
   const title = isGlobal ? 'Earn more this winter' : 'Earn more this winter with an Nivlo';
+
+  const decline = () => sheetRef.current?.dismiss();
 
   function accept() {
     sheetRef.current?.dismiss();
@@ -36,6 +38,7 @@ export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Prop
       hideSpacing
       enableGestureToClose={false}
       accessibilityLabel={title}
+      onRequestClose={decline}
       onDismiss={onDismiss}
     >
       <Image
@@ -71,7 +74,7 @@ export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Prop
             buttonStyle="capsule"
             fullWidth
             labelColor="text-secondary"
-            onPress={() => sheetRef.current?.dismiss()}
+            onPress={decline}
           >
             {isGlobal ? 'No thank you' : "I don't have an Nivlo"}
           </Button>
@@ -83,7 +86,7 @@ export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Prop
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 1 / 0.6 },
-  // Nothing but the buttons closes the sheet, so they should be in sight.
+  // The sheet has no cross, so its buttons should be in sight.
   low: { aspectRatio: 1 / 0.32 },
   words: { gap: presets[2], paddingTop: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   centred: { textAlign: 'center' },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { usePopupTurn } from '@/components/sheet/usePopupTurn';
 import { PopupNames } from '@/core/popups/PopupNames';
 import type { NivloModalProps } from './NivloModal';
-import { usePopupTurn } from './usePopupTurn';
 
 const NivloModal = lazyPiece<NivloModalProps>(() => require('./NivloModal').NivloModal);
 const SummerPassPopup = lazyPiece<QueuedSheetProps>(() => require('./SummerPassPopup').SummerPassPopup);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { usePopupTurn } from '@/components/sheet/usePopupTurn';
 import { useTurn } from '@/components/sheet/useTurn';
 import { RoleEnum } from '@/core/enums/account';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
@@ -11,7 +12,6 @@ import { hasPendingPromotionBookingId } from '@/domain/referrals/promotionUnlock
 import { useReferralMilestonesLoaded, useReferralMilestonesLocked } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import type { PromotionSheetProps } from './PromotionSheet';
-import { usePopupTurn } from './usePopupTurn';
 
 const PromotionSheet = lazyPiece<PromotionSheetProps>(() => require('./PromotionSheet').PromotionSheet);
 

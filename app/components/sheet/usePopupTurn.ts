@@ -1,8 +1,8 @@
-import { useTurn } from '@/components/sheet/useTurn';
 import type { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
+import { useTurn } from './useTurn';
 
-type PopupName = (typeof PopupNames)[keyof typeof PopupNames];
+export type PopupName = (typeof PopupNames)[keyof typeof PopupNames];
 
 /** The turn of one of the server's popups, which each account sees once. */
 export function usePopupTurn(name: PopupName, giveWay: () => void) {

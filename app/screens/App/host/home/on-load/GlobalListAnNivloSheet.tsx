@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import { PopupNames } from '@/core/popups/PopupNames';
+import { useSeePopup } from '@/core/popups/useSeePopup';
+import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
+import { useRisingSheet } from './useRisingSheet';
+
+/** Invites every host to list a warm space for the winter. Shown is seen, whatever they then do. */
+export function GlobalListAnNivloSheet({ onDismiss }: QueuedSheetProps) {
+  const { sheet, hasCome } = useRisingSheet(true, onDismiss);
+  const { setPopupValue } = useSeePopup();
+
+  // Left unmarked, it only comes once more.
+  const markShown = useEffectEvent(() => void setPopupValue(PopupNames.LIST_AN_NIVLO).catch(() => {}));
+  useEffect(() => {
+    if (hasCome) markShown();
+  }, [hasCome]);
+
+  return hasCome && <ListAnNivloSheet sheetRef={sheet} isGlobal onDismiss={onDismiss} />;
+}

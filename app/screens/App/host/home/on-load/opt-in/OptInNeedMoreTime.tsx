@@ -1,0 +1,96 @@
+import { format } from 'date-fns/format';
+import { colors, presets, radius, Text, TextGroup, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { OpeningDatePicker } from './OpeningDatePicker';
+import { type OptInProps, useOptInFlow } from './OptInFlow';
+import { OptInStep } from './OptInStep';
+import { useSaveOpening } from './useSaveOpening';
+
+/** Has the host choose the first day on which guests may come. */
+export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'>) {
+  const { arena } = useOptInFlow();
+  const [day, setDay] = useState<Date>();
+  const [isPicking, setIsPicking] = useState(false);
+  const [save, isSaving] = useSaveOpening(
+    () => day ?? new Date(),
+    () => navigation.navigate('OptInDateSet'),
+  );
+
+  return (
+    <OptInStep
+      picture={
+        <Touchable
+          aria-label="Back"
+          drawnHeight={DISC}
+          disabled={isSaving}
+          onPress={navigation.goBack}
+          style={styles.back}
+        >
+          <HeaderDisc size={DISC}>
+            <LagunexSvg icon="ChevronLeft" width={16} height={16} color={colors['text-primary']} />
+          </HeaderDisc>
+        </Touchable>
+      }
+      title={`Select an opening date for your ${arena}`}
+      text={`All the dates until your open date will be made unavailable so you can get your ${arena} ready!`}
+      buttons={
+        <Button
+          preset="fullWidthPrimary"
+          text="Confirm date"
+          disabled={!day}
+          loading={isSaving}
+          onPress={save}
+        />
+      }
+    >
+      <View style={styles.box}>
+        <Touchable disabled={isSaving} onPress={() => setIsPicking(true)} style={styles.row}>
+          <Text weight={day ? 'bold' : undefined} color={day ? 'primary' : 'secondary'} style={styles.fill}>
+            {day ? format(day, 'MMMM d, yyyy') : 'Set your opening date'}
+          </Text>
+          <LagunexSvg icon="CalendarOutlined" width={24} height={24} color={colors['text-primary']} />
+        </Touchable>
+        <View style={[styles.row, styles.note]}>
+          <LagunexSvg icon="Alert" width={20} height={20} color={colors.blue} />
+          <TextGroup preset="subheadline" color="secondary" style={styles.fill}>
+            <Text weight="bold">Note:</Text>
+            <Text>
+              {' '}
+              You can still get bookings that occur after this date. Guests are starting to plan their swims
+              now!
+            </Text>
+          </TextGroup>
+        </View>
+      </View>
+      <OpeningDatePicker
+        open={isPicking}
+        date={day}
+        onConfirm={(date) => {
+          setDay(date);
+          setIsPicking(false);
+        }}
+        onCancel={() => setIsPicking(false)}
+      />
+    </OptInStep>
+  );
+}
+
+const DISC = 30;
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', margin: presets[3] },
+  box: {
+    marginTop: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: presets[3] },
+  note: { alignItems: 'flex-start', backgroundColor: colors['accent-100'] },
+  fill: { flex: 1 },
+});

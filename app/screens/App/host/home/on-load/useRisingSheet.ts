@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useTurn } from '@/components/sheet/useTurn';
+
+/** A sheet that comes by itself: draw it once `hasCome`, and it rises. One that is not due gives way. */
+export function useRisingSheet(isDue: boolean | undefined, giveWay: () => void) {
+  const sheet = useRef<SheetHandle>(null);
+  const hasCome = useTurn(isDue, giveWay);
+
+  useEffect(() => {
+    if (hasCome) sheet.current?.present();
+  }, [hasCome]);
+
+  return { sheet, hasCome };
+}
