@@ -231,6 +231,8 @@ class AgingCache extends InMemoryCache {
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
         // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },
+        // Its host may have taken some away.
+        MyPool: { fields: { access_photos: { merge: false } } },
         // Only a search knows the distance; other answers about the same listing must not erase it.
         SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },
       },

@@ -18,9 +18,12 @@ type Props = {
   skeleton: ReactNode;
   loading: boolean;
   failure?: { message: string; onRetry(): void };
+  /** Over the button, from one edge of the screen to the other. */
+  banner?: ReactNode;
   saveLabel: string;
   saveDisabled?: boolean;
-  saving: boolean;
+  /** Not for an editor that covers the whole app with a `Loader`. */
+  saving?: boolean;
   onSave(): void;
   testID?: string;
   children?: ReactNode;
@@ -35,9 +38,10 @@ export function FirstEditorFrame({
   skeleton,
   loading,
   failure,
+  banner,
   saveLabel,
   saveDisabled = false,
-  saving,
+  saving = false,
   onSave,
   testID,
   children,
@@ -56,16 +60,19 @@ export function FirstEditorFrame({
       errorComponent={listingId ? problem && <LoadFailure {...problem} /> : <NoListingChosen />}
       testID={testID}
       footer={
-        <View style={styles.footer}>
-          <Button
-            preset="fullWidthBlue"
-            testID="nextButton"
-            text={saveLabel}
-            disabled={saveDisabled || loading}
-            loading={saving}
-            onPress={onSave}
-          />
-        </View>
+        <>
+          {banner}
+          <View style={styles.footer}>
+            <Button
+              preset="fullWidthBlue"
+              testID="nextButton"
+              text={saveLabel}
+              disabled={saveDisabled || loading}
+              loading={saving}
+              onPress={onSave}
+            />
+          </View>
+        </>
       }
     >
       <View style={[styles.body, saving && styles.held]}>{loading ? skeleton : children}</View>

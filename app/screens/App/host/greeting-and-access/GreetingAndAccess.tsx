@@ -1,4 +1,27 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useReducer, useState } from 'react';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import { Loader } from '@/components/loader/modal/Loader';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { HostInteractionSettings } from '@/core/enums/listing';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import {
+  getListingDetailsForAccessScreen,
+  saveListingAccessInstruction,
+} from '@/domain/listing-access/accessDocuments';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { AccessSkeleton } from './AccessSkeleton';
+import { AtHomeBanner } from './AtHomeBanner';
+import { HostInteraction } from './HostInteraction';
+import { initialState, readAccess, rulesReducer } from './rulesReducer';
+import { SecurityCameras } from './SecurityCameras';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +30,97 @@ declare module '@/core/navigation/routes' {
 }
 
 export function GreetingAndAccess() {
-  return <NotBuiltYet title="Greeting and access" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'GreetingAndAccess'>>();
+  const listingId = useEditedListingId(params?.listingId);
+  return <AccessEditor key={listingId} listingId={listingId} />;
+}
+
+/** How guests get in. Door codes stand there: nothing of it is kept on the phone or told to analytics. */
+function AccessEditor({ listingId }: { listingId: string | undefined }) {
+  const { data, loading, refetch } = useQuery(getListingDetailsForAccessScreen, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+  });
+  const [state, dispatch] = useReducer(rulesReducer, initialState);
+  const { interaction, instructions, images, securityCameras } = state;
+  const [hasBegun, setHasBegun] = useState(false);
+  if (data?.myPool && !hasBegun) {
+    setHasBegun(true);
+    dispatch({ type: 'INITIALIZE', payload: readAccess(data.myPool) });
+  }
+
+  const [send] = useMutation(saveListingAccessInstruction, ownErrors);
+  async function save() {
+    if (!hasBegun) return false;
+    const answer = await send({
+      variables: {
+        data: {
+          pool_id: Number(listingId),
+          access_photos: images,
+          host_interaction_setting: interaction,
+          special_access_instruction: instructions,
+          is_security_cameras: securityCameras,
+        },
+      },
+    });
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+
+    const source = {
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+      listingId,
+      poolId: listingId,
+      pressedSaveExit: false,
+    };
+    SegmentService.client?.hostSpaceDetailsAccess({
+      ...source,
+      photosAttached: { arePhotosAttached: images.length > 0, numPhotos: images.length },
+    });
+    SegmentService.client?.hostBookingHostPrivacy({
+      ...source,
+      hostHasSecurityCameras: securityCameras,
+      hostHomeOptionSelected: interaction,
+    });
+    return true;
+  }
+  const [submit, saving] = useEditorSave({ listingId, save });
+
+  const mayBeAlone = interaction !== HostInteractionSettings.WillGreet;
+  const isTyping = useIsTyping();
+
+  return (
+    <>
+      <FirstEditorFrame
+        title="Will someone be home to greet guests?"
+        listingId={listingId}
+        loading={loading}
+        skeleton={<AccessSkeleton />}
+        failure={
+          hasBegun
+            ? undefined
+            : {
+                message: "We couldn't load your access instructions.",
+                onRetry: () => void refetch().catch(() => undefined),
+              }
+        }
+        banner={!isTyping && <AtHomeBanner />}
+        saveLabel="Save"
+        saveDisabled={mayBeAlone && (!instructions.trim() || images.length === 0)}
+        onSave={submit}
+      >
+        <HostInteraction
+          interaction={interaction}
+          instructions={instructions}
+          images={images}
+          dispatch={dispatch}
+        />
+        <SecurityCameras securityCameras={securityCameras} dispatch={dispatch} />
+      </FirstEditorFrame>
+      <Loader
+        transparent
+        loading={saving}
+        loadingText={images.length > 0 ? 'Upload in progress - this may take a minute' : undefined}
+      />
+    </>
+  );
 }
