@@ -40,7 +40,10 @@ test.each([
     who: 'a host',
     phone: AS_HOST,
     screen: FIRST_SCREENS.host,
-    may: [/^host\/(navigators|home)\//, /^host\/manage-tab\/(HostManageTabWarmup|getManageTabDisplay)\./],
+    may: [
+      /^host\/(navigators|home)\//,
+      /^host\/manage-listing\/tab\/(HostManageTabWarmup|getManageTabDisplay)\./,
+    ],
     opens: ['HostHomeScreen', 'HostHomeStack', 'HostNavigator', 'HostNavigatorProTab', 'HostNavigatorV2'],
   },
 ])('the start of $who loads no screen but its own', async ({ phone, screen, may, opens }) => {

@@ -18,7 +18,9 @@ function describeNotices(world: World, listing: Listing, now: Date) {
   const host = userById(world, listing.hostId);
   const score = scoreListing(world, listing, now);
   const notices = Object.entries(hubNotices)
-    .filter(([key, { suits }]) => (suits?.(listing) ?? true) && !isRecorded(world, host, key, listing.id))
+    .filter(([, { suits }]) => suits?.(listing) ?? true)
+    // What has opened by itself for one listing is no news for the next.
+    .filter(([key, { auto }]) => !isRecorded(world, host, key, auto ? undefined : listing.id))
     .map(([key, { suits, ...notice }]) => ({
       ...notice,
       id: key,

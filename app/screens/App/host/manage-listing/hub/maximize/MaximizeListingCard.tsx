@@ -8,7 +8,7 @@ export type MaximizeCardItem = {
   id: string;
   title: string;
   description: string;
-  /** "VextaScore", "Duck" or "SoccerBall"; the server may name others, which the app has no drawing for. */
+  /** "VextaScore", "Duck", "SoccerBall" or "Instagram"; the server may name others, which the app has no drawing for. */
   visual: string;
   /** From 0 to 100, for "VextaScore". */
   score?: number;
@@ -54,6 +54,7 @@ function Visual({ visual, score }: Pick<MaximizeCardItem, 'visual' | 'score'>) {
       </View>
     );
   }
+  if (visual === 'Instagram') return <Icon name="third-party/instagram" width={TILE} />;
   return visual === 'SoccerBall' ? <SoccerBall aria-hidden width={TILE} height={TILE} /> : null;
 }
 

@@ -1,0 +1,162 @@
+import { CommonActions } from '@react-navigation/native';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { HostNavigatorV2 } from '@/screens/App/host/navigators/HostNavigatorV2';
+import { offerPopups, popupNames, popupsOf } from '../../../../../../sandbox/accounts/popups';
+import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
+import type { World } from '../../../../../../sandbox/data/World';
+import { recordKey } from '../../../../../../sandbox/hosting/recordedKeys';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const NEWS = 'The best hosting experience awaits...';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const openTab = (label: RegExp) => fireEvent.press(screen.getByLabelText(label));
+
+/** A sheet that comes by itself only rises once there is nothing before it. */
+async function settle() {
+  await settleSheets();
+  await settleSheets();
+}
+
+async function press(name: string | RegExp) {
+  fireEvent.press(button(name));
+  await settle();
+}
+
+/** The host's tabs, on Today. */
+async function openTabs({ hasNews = false } = {}) {
+  // Today would ask for a review.
+  const answers = { latestBookingPendingReview: null };
+  const app = await renderWithApp(<HostNavigatorV2 />, { as: 'host', answers });
+  const { world } = app.marketplace;
+  const host = demoUser(world, 'host');
+  if (!hasNews) recordKey(world, { hostId: host.id, key: 'spring_release.seen' });
+
+  async function openFor(params: object) {
+    act(() => app.navigation.dispatch(CommonActions.navigate('ManageTab', params)));
+    await settle();
+  }
+  return { ...app, world, host, openFor };
+}
+
+test('every row opens for the listing that is shown, whether a link or the host has chosen it', async () => {
+  const { openFor, marketplace } = await openTabs();
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const openPrice = async () => {
+    fireEvent.press(screen.getByRole('tab', { name: /^Pricing/ }));
+    await press(/^Price/);
+    return navigate.mock.lastCall;
+  };
+
+  await openFor({ listingId: '2' });
+  expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '2' }]);
+  await openFor({ listingId: '3' });
+  expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '3' }]);
+  // Some screens ask these.
+  expect([listingStore, hostAnalyticsStore].map((store) => store.getState().selectedListingId)).toEqual([
+    '3',
+    '3',
+  ]);
+
+  const change = async (title: RegExp) => {
+    await press(/select another listing$/);
+    await press(title);
+  };
+  marketplace.faults.fail({ operation: 'selectListing', times: 1 });
+  await change(/^Jasmine Terrace/);
+  expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '3' }]);
+  await change(/^Jasmine Terrace/);
+  expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '2' }]);
+});
+
+test('what comes by itself waits for the tab, and then for one another', async () => {
+  const { openFor, world, host, sent } = await openTabs({ hasNews: true });
+  offerPopups(world, host.id, ['onboarding_v2_popup']);
+  const id = `${popupNames.indexOf('onboarding_v2_popup') + 1}`;
+  act(() => userStore.getState().setUserPopups([{ id, name: 'onboarding_v2_popup', isSeen: false }]));
+  await settle();
+  expect(screen.queryByText(/NEW dashboard/)).toBeNull();
+
+  await openFor({ showHostingGuideIntro: true });
+  expect(screen.getByText(/NEW dashboard/)).toBeOnTheScreen();
+  expect(screen.queryByText('Complete the Hosting Guide')).toBeNull();
+  await press('Great!');
+  expect(popupsOf(world, host.id).get('onboarding_v2_popup')?.get('disabled')).toBe('true');
+
+  expect(screen.getByText('Complete the Hosting Guide')).toBeOnTheScreen();
+  expect(screen.queryByText(NEWS)).toBeNull();
+  await press("I'll do this later");
+  expect(screen.getByText(NEWS)).toBeOnTheScreen();
+  await press('See all updates');
+  expect(screen.getByRole('tab', { name: 'Welcome', selected: true })).toBeOnTheScreen();
+  await press('Close hosting guide');
+
+  openTab(/^Today/);
+  await settle();
+  openTab(/^My Pool/);
+  await settle();
+  expect(screen.queryByText(NEWS)).toBeNull();
+  expect(screen.queryByText('Complete the Hosting Guide')).toBeNull();
+  expect(sent('setIdempotencyKey').map(({ variables }) => variables)).toEqual([
+    { key: 'spring_release.seen', listingId: 1 },
+  ]);
+});
+
+test('a hub that did not load offers a retry, and one that cannot be renewed stays as it was', async () => {
+  const { openFor, marketplace, sent } = await openTabs();
+  marketplace.faults.fail({ operation: 'getManageListing' });
+  await openFor({});
+  expect(screen.getByText('Your settings did not load.')).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await press('Try again');
+  expect(screen.getByText('Manage your pool')).toBeOnTheScreen();
+
+  const asked = sent('getManageListing').length;
+  marketplace.faults.fail({ operation: 'getManageListing' });
+  openTab(/^Today/);
+  openTab(/^My Pool/);
+  await settle();
+  expect(sent('getManageListing').length).toBeGreaterThan(asked);
+  expect(screen.getByText('Manage your pool')).toBeOnTheScreen();
+});
+
+const ofHost = (world: World, hostId: number) =>
+  world.listings.filter((listing) => listing.hostId === hostId);
+
+test('a host with unfinished listings only is asked for one on every visit, and otherwise led to Today', async () => {
+  const { openFor, world, host, client } = await openTabs();
+  for (const listing of ofHost(world, host.id)) {
+    listing.status = ListingStatus.Waitlisted;
+    listing.onboardingPercent = 60;
+  }
+  await act(() => client.refetchQueries({ include: 'active' }));
+
+  act(() => appStore.getState().setOnboardingV2(true));
+  const leave = jest.spyOn(RootNavigation, 'reset').mockImplementation();
+
+  for (const visit of [1, 2]) {
+    await openFor({});
+    expect(screen.getByText('Cedar Tub Under the Fig Tree')).toBeOnTheScreen();
+    await press('Close');
+    expect(leave).toHaveBeenCalledTimes(visit);
+    expect(leave).toHaveBeenLastCalledWith({
+      index: 0,
+      routes: [{ name: 'HostView', params: expect.objectContaining({ screen: 'HostHomeTab' }) }],
+    });
+    openTab(/^Today/);
+    await settle();
+  }
+});
