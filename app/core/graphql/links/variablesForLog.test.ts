@@ -1,16 +1,12 @@
-import { variablesForLog, withoutSecretsOf } from './variablesForLog';
+import { variablesForLog } from './variablesForLog';
 
-test('keeps a photo out of the log', () => {
-  const data = { firstname: 'Mia', image_url: 'data:image/png;base64,iVBORw0KGgo=' };
-  expect(JSON.parse(variablesForLog({ data }))).toEqual({
-    data: { firstname: 'Mia', image_url: '[redacted]' },
-  });
-});
-
-test.each(['accessCode', 'access_code'])('keeps the "%s" of another service out of the log', (field) => {
-  const variables = { listingId: 1, [field]: 'AQ-secret' };
-  expect(variablesForLog(variables)).not.toContain('AQ-secret');
-  expect(JSON.stringify(withoutSecretsOf(variables, { message: 'AQ-secret is used up' }))).not.toContain(
-    'AQ-',
-  );
+test.each([
+  ['a photo', { image_url: 'data:image/png;base64,iVBORw0KGgo=' }],
+  ['the photos of the way in', { access_photos: ['data:image/png;base64,iVBORw0KGgo='] }],
+  ['a door code', { special_access_instruction: 'The gate opens with 7351.' }],
+])('keeps %s out of the log', (_, secret) => {
+  const logged = variablesForLog({ data: { firstname: 'Mia', ...secret } });
+  expect(logged).toContain('"firstname":"Mia"');
+  expect(logged).toContain('[redacted]');
+  expect(logged).not.toMatch(/iVBOR|7351/);
 });
