@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, type SheetHandle } from '@/components';
@@ -33,7 +33,12 @@ export function DisconnectSheet({ sheetRef, isDisconnecting, onDisconnect }: Pro
             aria-busy={isDisconnecting}
             onPress={onDisconnect}
           />
-          <Button preset="fullWidthGhost" text="Cancel" onPress={() => sheet.current?.dismiss()} />
+          <Button
+            preset="fullWidthGhost"
+            text="Cancel"
+            textStyle={styles.wayOut}
+            onPress={() => sheet.current?.dismiss()}
+          />
         </View>
       </View>
     </BottomSheet>
@@ -42,6 +47,7 @@ export function DisconnectSheet({ sheetRef, isDisconnecting, onDisconnect }: Pro
 
 const styles = StyleSheet.create({
   content: { flex: 1, gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  wayOut: { color: colors['text-secondary'] },
   centred: { textAlign: 'center' },
   buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: presets[1], paddingBottom: presets[3] },
 });

@@ -1,10 +1,11 @@
-import { colors, Icon, presets, radius, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ScreenLayout, type SheetHandle, SkeletonLoader, useSubmit } from '@/components';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { DisconnectSheet } from './DisconnectSheet';
+import { FeedPreview } from './FeedPreview';
 import { useInstagramConnection } from './useInstagramConnection';
 
 declare module '@/core/navigation/routes' {
@@ -37,9 +38,7 @@ export function ListingInstagramSettingsScreen() {
       }
     >
       <View style={styles.body}>
-        <View style={styles.emblem}>
-          <Icon name="third-party/instagram" width={56} />
-        </View>
+        <FeedPreview />
         {isLoading && <Skeleton />}
         {!isLoading && isConnected && (
           <>
@@ -101,12 +100,6 @@ const Skeleton = () => (
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingTop: presets[3] },
-  emblem: {
-    alignItems: 'center',
-    paddingVertical: presets[5],
-    borderRadius: radius.xl,
-    backgroundColor: colors['accent-50'],
-  },
   button: { marginTop: presets[3], borderWidth: 2 },
   line: { borderRadius: radius.sm },
   buttonSkeleton: { marginTop: presets[3], borderRadius: radius.full },
