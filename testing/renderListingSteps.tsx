@@ -24,6 +24,7 @@ const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}
 
 const ROUTES: RouteName[] = [
   'HostView',
+  'ManageListingScreenV2',
   ...Object.values(OnboardingScreenName).map((name) => `Onboarding_${name}` as const),
 ];
 
@@ -31,7 +32,7 @@ const ROUTES: RouteName[] = [
 export async function renderListingSteps(steps: Steps, { draft, onboardingV2 = true }: Options = {}) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
-      {ROUTES.map((name) => (
+      {[...new Set([...ROUTES, ...(Object.keys(steps) as RouteName[])])].map((name) => (
         <Stack.Screen key={name} name={name} component={(steps[name] as ComponentType) ?? Elsewhere} />
       ))}
     </Stack.Navigator>,

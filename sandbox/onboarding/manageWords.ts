@@ -27,9 +27,9 @@ export const manageWords = {
     ],
   },
   GuestCheckIn: {
-    title: 'Where do guests arrive?',
-    subtitle: 'Help them find the right door the first time.',
-    tip: ['Show tips for arrival', 'Guests who arrive without a hitch leave better reviews.'],
+    title: 'How do guests check in?',
+    subtitle: 'A friendly hello, or a gate that opens by itself: both work.',
+    tip: ['Show tips for check-in', 'Guests who arrive without a hitch leave better reviews.'],
   },
   GuestParking: {
     title: 'Where can guests park?',

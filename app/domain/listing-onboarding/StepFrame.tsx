@@ -1,26 +1,11 @@
-import { presets } from 'korvane';
-import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from '@/components/frames/header-scaffold/leftLabels';
-import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
-import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
-import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
-import { outOfReach } from '@/components/frames/outOfReach';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
-import { LoadFailure } from '@/components/loader/LoadFailure';
-import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { Footer, type FooterProps } from './Footer';
-import { HeadingSkeleton } from './HeadingSkeleton';
-import { OnboardingProgressBar } from './OnboardingProgressBar';
-import { StepSkeleton } from './StepSkeleton';
-import { VextaTipsBanner, type VextaTipsBannerProps } from './tips/VextaTipsBanner';
+import { StepLayout, type StepLayoutProps } from './StepLayout';
+import type { VextaTipsBannerProps } from './tips/VextaTipsBanner';
 import { useOnboardingReadPropertiesV2 } from './useOnboardingReadPropertiesV2';
 
-type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel' | 'saving'> & {
+type Props = Omit<StepLayoutProps, 'goBackLabel' | 'isHeadingLoading' | 'nextLabel'> & {
   screenName: OnboardingScreenName;
   /** These three are said where the server has no words for the step. */
   title: string;
@@ -31,126 +16,24 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel'
   >;
   /** The screen's own words, whatever the server says. */
   heading?: { title: string; subtitle: string };
-  currentStep: number;
-  totalSteps?: number;
-  loading?: boolean;
-  /** What stands in for the body meanwhile, if it isn't a few questions. */
-  skeleton?: ReactNode;
-  /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
-  failure?: { message: string; onRetry(): void };
-  onContinue(): void;
-  onSaveAndExit(): void;
-  /** In place of the footer: while the keyboard is up, it has the room. */
-  typingBar?: ReactNode;
-  /** In the first generation; a glyph that saves and leaves by default. */
-  firstLeftType?: ScreenLayoutProps['leftType'];
-  preset?: ScreenLayoutProps['preset'];
-  children?: ReactNode;
 };
 
-/** For what stands under a field, such as the number of characters left. */
-const FIELD_CLEARANCE = { extraHeight: presets[6] };
-
-/**
- * The frame of a step of the second generation: its words, tips, progress and ways on. The manage hub opens the
- * same step as an editor, with one button that saves. Settings forms bring this frame themselves.
- */
-export function StepFrame({
-  screenName,
-  title,
-  subtitle,
-  heading,
-  tips,
-  currentStep,
-  totalSteps = 10,
-  loading = false,
-  skeleton = <StepSkeleton />,
-  failure,
-  onContinue,
-  onSaveAndExit,
-  typingBar,
-  firstLeftType,
-  preset = 'scroll',
-  children,
-  ...footer
-}: Props) {
+/** The frame of a step of the second generation. Settings forms bring this frame themselves. */
+export function StepFrame({ screenName, title, subtitle, heading, tips, ...step }: Props) {
   const listingId = useOnboardingListingId();
   const isSecondGeneration = useOnboardingV2();
-  const { isFromManageV2Listing } = useBackButtonProps();
   const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
-  const scroll = useRef<ScreenScrollHandle>(null);
-  const [hasBody, setHasBody] = useState(false);
-  if (!hasBody && !loading && !failure) setHasBody(true);
-
   const words = heading ?? {
     title: copy.loading ? undefined : (copy.title ?? title),
     subtitle: copy.loading ? undefined : (copy.subtitle ?? subtitle),
   };
-  const left = isFromManageV2Listing
-    ? { leftType: BACK_LABEL, onLeftPress: navigateBackToManage }
-    : { leftType: SAVE_AND_EXIT_LABEL, onLeftPress: onSaveAndExit };
 
   return (
-    <ScreenLayout
+    <StepLayout
+      {...step}
       {...words}
-      {...(isSecondGeneration
-        ? { ...left, leftPreset: 'secondary' }
-        : { leftType: firstLeftType, onLeftPress: left.onLeftPress })}
-      headerPreset="largeBold"
-      titlePresetOverride="title-3"
-      preset={preset}
-      safeAreaProps={{ edges: ['top'] }}
-      ignorePaddingBottom
-      scrollViewRef={scroll}
-      keyboardAwareScrollViewProps={FIELD_CLEARANCE}
-      footer={
-        typingBar ?? (
-          <>
-            {isSecondGeneration && tips && (
-              <VextaTipsBanner
-                isOnboarding
-                collapseLabel="Hide"
-                selectedListingId={listingId}
-                screenName={screenName}
-                scrollViewRef={scroll}
-                {...tips}
-              />
-            )}
-            {isSecondGeneration && !isFromManageV2Listing && (
-              <OnboardingProgressBar currentStep={currentStep} totalSteps={totalSteps} />
-            )}
-            <Footer
-              {...footer}
-              continueDisabled={footer.continueDisabled || loading || !!failure}
-              handleContinue={onContinue}
-              {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
-              {...(isFromManageV2Listing && { nextLabel: 'Save', isFullWidth: true })}
-            />
-          </>
-        )
-      }
-    >
-      <SpacedContainer>
-        {copy.loading && !heading && <HeadingSkeleton />}
-        {loading && skeleton}
-        {failure && !loading && <LoadFailure {...failure} />}
-        {hasBody && !failure && (
-          <View
-            collapsable={false}
-            {...outOfReach(loading || !!footer.saving)}
-            style={[styles.body, footer.saving && styles.held, loading && styles.hidden]}
-          >
-            {children}
-          </View>
-        )}
-      </SpacedContainer>
-    </ScreenLayout>
+      isHeadingLoading={copy.loading && !heading}
+      tips={isSecondGeneration && tips ? { selectedListingId: listingId, screenName, ...tips } : undefined}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  body: { flex: 1 },
-  // What is changed while the rest is being saved would be lost.
-  held: { pointerEvents: 'none' },
-  hidden: { display: 'none' },
-});

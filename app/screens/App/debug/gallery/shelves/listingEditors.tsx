@@ -7,6 +7,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { useQuery } from '@/core/graphql/hooks';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
@@ -47,6 +48,10 @@ const EDITORS = [
   'UnlistListing',
   'CancellationPolicy',
   'GoOffseason',
+  'Onboarding_V2_GuestParking',
+  'Onboarding_V2_GuestCheckin',
+  'Onboarding_V2_GuestAccess',
+  'Onboarding_V2_WelcomeKit',
 ] as const satisfies (keyof RootRoutes)[];
 
 function Editors() {
@@ -85,6 +90,9 @@ function Editors() {
                   // The manage hub does so before it opens them.
                   initStoreWithListing(listing);
                   if (listing) listingStore.getState().setSelectedListing(listing);
+                  onboardingStore
+                    .getState()
+                    .restoreOnboarding(listingId, undefined, [], EnteredFrom.HostExistingListingManagementV2);
                   navigation.dispatch(CommonActions.navigate(name, params));
                 }}
               />

@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import type { HostInteractionSettings } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { OptionCard, type OptionCardProps } from '@/domain/hosting/OptionCard';
+import { getListingDetailsForAccessScreen } from '@/domain/listing-access/accessDocuments';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { ArrivalFrame } from './ArrivalFrame';
+import { useArrivalSave } from './useArrivalSave';
+import { useSaveArrival } from './useSaveArrival';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +20,93 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingGuestCheckin() {
-  return <NotBuiltYet title="Guest check-in" />;
+type Option = Pick<OptionCardProps, 'icon' | 'title'> & {
+  value: HostInteractionSettings;
+  description: string;
+};
+
+const OPTIONS: Option[] = [
+  {
+    value: 'WillNotGreet',
+    icon: 'key',
+    title: 'This is a self serve experience ',
+    description: 'Guest can simply follow instructions and enter on their own. ',
+  },
+  {
+    value: 'WillGreet',
+    icon: 'hand-waving',
+    title: 'Someone will greet them when they arrive. ',
+    description: 'I love meeting new people',
+  },
+  {
+    value: 'MayGreet',
+    icon: 'call-bell-two-tone',
+    title: 'Available to greet them upon request.',
+    description: 'Leave it up to the guests',
+  },
+];
+
+function GuestCheckin({ listingId }: ListingStepProps) {
+  const { isFromManageV2Listing } = useBackButtonProps();
+  const { data, loading, refetch } = useQuery(getListingDetailsForAccessScreen, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+  });
+  const stored = data?.myPool;
+  const [chosen, setChosen] = useState<HostInteractionSettings>();
+  const greeting = chosen ?? stored?.host_interaction_setting ?? 'WillGreet';
+
+  const saveArrival = useSaveArrival(listingId);
+  const step = useArrivalSave({
+    listingId,
+    next: 'Onboarding_V2_GuestAccess',
+    hasAnswer: !!stored,
+    save: (pressedSaveExit) =>
+      saveArrival(
+        {
+          host_interaction_setting: greeting,
+          skip_instructions_validation: greeting === 'WillNotGreet',
+        },
+        pressedSaveExit,
+      ),
+  });
+
+  return (
+    <ArrivalFrame
+      {...step}
+      {...(!isFromManageV2Listing && { nextLabel: 'Continue', goBackLabel: 'Back' })}
+      screen="GuestCheckIn"
+      title="How will your guest check in?"
+      subtitle="Let’s make parking simple and neighbor-friendly — guests appreciate easy spots, and everyone enjoys a smooth arrival."
+      currentStep={2}
+      totalSteps={4}
+      loading={loading}
+      skeleton={<CardsSkeleton count={3} />}
+      failure={
+        !stored
+          ? {
+              message: 'We could not load how you greet your guests.',
+              onRetry: () => void refetch().catch(() => undefined),
+            }
+          : undefined
+      }
+    >
+      <View role="radiogroup" aria-label="How guests check in" style={styles.cards}>
+        {OPTIONS.map(({ value, description, ...option }) => (
+          <OptionCard
+            key={value}
+            {...option}
+            description={[{ text: description }]}
+            selected={greeting === value}
+            onPress={() => setChosen(value)}
+          />
+        ))}
+      </View>
+    </ArrivalFrame>
+  );
 }
+
+const styles = StyleSheet.create({ cards: { paddingTop: presets[3] } });
+
+export const OnboardingGuestCheckin = forListing(GuestCheckin);

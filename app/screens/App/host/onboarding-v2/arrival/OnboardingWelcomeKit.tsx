@@ -1,5 +1,14 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets, Typography, welcomeKit } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { moderateScale } from '@/components/theme/scaling';
+import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { ArrivalFrame } from './ArrivalFrame';
+import { openHubInPlaceOfSteps } from './openHubInPlaceOfSteps';
+import { DownloadSign } from './welcome-kit/DownloadSign';
+import { OrderKit } from './welcome-kit/OrderKit';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +16,48 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingWelcomeKit() {
-  return <NotBuiltYet title="Welcome kit" />;
+/** Signs that tell guests where they are. There is nothing to save. */
+function WelcomeKit({ listingId }: ListingStepProps) {
+  const { isFromManageV2Listing } = useBackButtonProps();
+  const finish = () =>
+    isFromManageV2Listing ? navigateBackToManage() : openHubInPlaceOfSteps(`${listingId}`);
+
+  return (
+    <ArrivalFrame
+      screen="WelcomeKit"
+      title={welcomeKit.title}
+      subtitle={welcomeKit.description}
+      currentStep={3}
+      nextLabel={isFromManageV2Listing ? 'Back' : welcomeKit.footer}
+      onContinue={finish}
+      onSaveAndExit={finish}
+    >
+      <View style={styles.card}>
+        <OrderKit />
+        <View style={styles.divider}>
+          <View style={styles.line} />
+          <Typography size="sm" weight="semibold" color="text-secondary">
+            {welcomeKit.or}
+          </Typography>
+          <View style={styles.line} />
+        </View>
+        <DownloadSign />
+      </View>
+    </ArrivalFrame>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    marginVertical: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(20),
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 20px rgba(11, 53, 88, 0.08)',
+  },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  line: { flex: 1, height: 1, backgroundColor: colors['border-primary'] },
+});
+
+export const OnboardingWelcomeKit = forListing(WelcomeKit);

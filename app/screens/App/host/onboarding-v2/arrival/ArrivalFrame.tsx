@@ -1,0 +1,25 @@
+import type { Screen } from '@/core/enums/manage';
+import { StepLayout, type StepLayoutProps } from '@/domain/listing-onboarding/StepLayout';
+import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
+
+type Props = Omit<StepLayoutProps, 'isHeadingLoading' | 'tips'> & {
+  /** Whose words the server has. The next two are said where it has none. */
+  screen: Screen;
+  title: string;
+  subtitle?: string;
+};
+
+/** The frame of the steps that follow once a listing is live. */
+export function ArrivalFrame({ screen, title, subtitle, ...step }: Props) {
+  const copy = usePostOnboardingReadProperties({ screen });
+  return (
+    <StepLayout
+      totalSteps={3}
+      {...step}
+      title={copy.loading ? undefined : (copy.title ?? title)}
+      subtitle={copy.loading ? undefined : (copy.subtitle ?? subtitle)}
+      isHeadingLoading={copy.loading}
+      tips={{ expandLabel: copy.subLabel, description: copy.description }}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { renderListingSteps } from '@testing/renderListingSteps';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RouteName } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { files } from '@/platform/files';
+import { simulator } from '@/platform/simulator';
+import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { OnboardingGuestAccess } from './OnboardingGuestAccess';
+import { OnboardingGuestCheckin } from './OnboardingGuestCheckin';
+import { OnboardingGuestParking } from './OnboardingGuestParking';
+import { OnboardingWelcomeKit } from './OnboardingWelcomeKit';
+
+const STEPS = {
+  Onboarding_V2_GuestParking: OnboardingGuestParking,
+  Onboarding_V2_GuestCheckin: OnboardingGuestCheckin,
+  Onboarding_V2_GuestAccess: OnboardingGuestAccess,
+  Onboarding_V2_WelcomeKit: OnboardingWelcomeKit,
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+const renderSteps = () =>
+  renderListingSteps(STEPS, { draft: { status: ListingStatus.Active, onboardingPercent: 100 } });
+
+async function openFromHub(route: RouteName) {
+  const app = await renderSteps();
+  await app.goTo('HostView', route);
+  act(() => onboardingStore.setState({ enteredFrom: 'HostExistingListingManagementV2' }));
+  return app;
+}
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  await act(async () => void fireEvent.press(button));
+}
+
+test('a host who has just gone live prepares for guests, and ends in the hub with the steps behind them', async () => {
+  const { listing, navigation, goTo } = await renderSteps();
+  listing.rules.securityCameras = true;
+  listing.arrival.toldWhen = 'FortyEightHoursBefore';
+  const [photo] = listing.arrival.photos;
+  const track = watchEvents();
+
+  await goTo('HostView', 'Onboarding_V2_YouAreLive', 'Onboarding_V2_GuestParking');
+  await press('Continue');
+
+  fireEvent.press(await screen.findByRole('radio', { name: 'Side entrance' }));
+  fireEvent.changeText(screen.getByLabelText('Add detailed access instructions'), 'The code is 4711.');
+  while (screen.queryByRole('button', { name: 'Remove photo 2' }))
+    fireEvent.press(screen.getByRole('button', { name: 'Remove photo 2' }));
+  await press('Continue');
+
+  await press('Done');
+  expect(navigation.getRootState().routes).toMatchObject([
+    { name: 'HostView' },
+    { name: 'ManageListingScreenV2', params: { listingId: `${listing.id}` } },
+  ]);
+  expect(listing.arrival).toMatchObject({
+    entryMethod: 'SideGate',
+    instructions: 'The code is 4711.',
+    photos: [photo],
+    toldWhen: 'FortyEightHoursBefore',
+  });
+  expect(listing.rules.securityCameras).toBe(true);
+  expect(track).toHaveBeenCalledWith(
+    'hostBookingHostPrivacy',
+    expect.objectContaining({ pressedSaveExit: false }),
+  );
+  expect(JSON.stringify(track.mock.calls)).not.toContain('4711');
+});
+
+test('from the hub, what is refused keeps the host on the step, and what is saved leads back', async () => {
+  const { listing, sent, routeName } = await openFromHub('Onboarding_V2_GuestCheckin');
+  Object.assign(listing.arrival, { greeting: 'WillGreet', photos: [] });
+  const track = watchEvents();
+
+  fireEvent.press(await screen.findByRole('radio', { name: /^Available to greet/ }));
+  await press('Save');
+  expect(await screen.findByText(/need instructions and a photo/)).toBeOnTheScreen();
+  expect(routeName()).toBe('Onboarding_V2_GuestCheckin');
+  expect(track).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('radio', { name: /^This is a self serve/ }));
+  await press('Save');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(listing.arrival.greeting).toBe('WillNotGreet');
+  expect(sent('saveListingAccessInstruction')).toHaveLength(2);
+});
+
+test.each<[RouteName, operation: string]>([
+  ['Onboarding_V2_GuestParking', 'HostSettingsListingProperties'],
+  ['Onboarding_V2_GuestCheckin', 'getListingDetailsForAccessScreen'],
+  ['Onboarding_V2_GuestAccess', 'getOnboardingAccessDetails'],
+])(
+  '%s saves nothing before it has what is stored, and whoever leaves just leaves',
+  async (route, operation) => {
+    const { marketplace, goTo, routeName, sent } = await renderSteps();
+    marketplace.faults.fail({ operation, status: 503, times: 9 });
+    await goTo('HostView', route);
+
+    await screen.findByText(/^We could not load/);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('Save & exit');
+    expect(routeName()).toBe('HostView');
+    expect([...sent('saveListingAccessInstruction'), ...sent('updateListingProperties')]).toEqual([]);
+  },
+);
+
+test.each([
+  [200, 'Image saved to your gallery!', 1],
+  [404, 'Failed to download image. Please try again.', 0],
+])('the sign to print, answered with %i: "%s"', async (status, words, saved) => {
+  await openFromHub('Onboarding_V2_WelcomeKit');
+  const download = jest.spyOn(files, 'download').mockImplementation(async (_address, path) => {
+    await files.writeBase64(path, '');
+    return { status };
+  });
+
+  const button = await screen.findByRole('button', { name: 'Download now' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(download).toHaveBeenCalledTimes(1);
+  expect(simulator.calls('gallery', 'save')).toHaveLength(saved);
+});

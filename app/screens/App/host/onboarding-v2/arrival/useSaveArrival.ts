@@ -1,0 +1,29 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { SaveListingAccessInstructionMutationVariables } from '@/core/graphql/generated';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { saveListingAccessInstruction } from '@/domain/listing-access/accessDocuments';
+
+type Arrival = Omit<SaveListingAccessInstructionMutationVariables['data'], 'pool_id'>;
+
+/** Saves how guests arrive. Tells the host if it was not saved. */
+export function useSaveArrival(listingId: string | number | undefined) {
+  const [send] = useMutation(saveListingAccessInstruction, ownErrors);
+
+  return async (arrival: Arrival, pressedSaveExit: boolean): Promise<boolean> => {
+    const answer = await send({ variables: { data: { pool_id: Number(listingId), ...arrival } } });
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+
+    SegmentService.client?.hostBookingHostPrivacy({
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+      hostHasSecurityCameras: null,
+      hostHomeOptionSelected: arrival.host_interaction_setting,
+      listingId,
+      poolId: listingId,
+      pressedSaveExit,
+    });
+    return true;
+  };
+}
