@@ -24,7 +24,11 @@ export function SectionListRow({ row, listingId }: Props) {
 
   return (
     <Touchable onPress={press} style={styles.row}>
-      {row.icon && <LagunexSvg icon={row.icon} width={18} height={18} />}
+      {row.icon && (
+        <View style={styles.disc}>
+          <LagunexSvg icon={row.icon} width={20} height={20} color={colors['text-accent']} />
+        </View>
+      )}
       <View style={styles.words}>
         <Text preset="headline" weight="regular">
           {row.label}
@@ -48,10 +52,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[2],
-    minHeight: 60,
-    paddingVertical: presets[3],
+    minHeight: 64,
+    paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
+  },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: presets[1],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
   },
   words: { flex: 1, gap: 2 },
   dot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: colors['background-accent'] },

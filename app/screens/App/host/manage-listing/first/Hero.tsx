@@ -1,7 +1,7 @@
-import { colors, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
+import { horizontalSpacing, LagunexSvg, ResponsiveImage } from '@/components';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { Status } from './Status';
@@ -22,8 +22,12 @@ export function Hero({ title, status, picture, isAwaited = false }: Props) {
 
   return (
     <View style={[styles.hero, { paddingTop: top }]}>
-      {!!picture && <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />}
-      <View style={styles.shade} />
+      {!!picture && (
+        <>
+          <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />
+          <View style={styles.shade} />
+        </>
+      )}
       <View style={styles.content}>
         <Touchable aria-label="Go back" hitSlop={8} onPress={RootNavigation.goBack} style={styles.back}>
           <StrokeGlyphIcon name="chevron-left" size={28} color={colors.white} />
@@ -44,9 +48,11 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     alignItems: 'flex-start',
-    justifyContent: 'space-around',
+    justifyContent: 'space-between',
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingBottom: moderateScale(25),
+    gap: presets[1],
+    paddingTop: presets[1],
+    paddingBottom: SHORE_HEIGHT + presets[1],
   },
   back: { width: 44, height: 44, marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
   // A pixel lower, or the picture shines through below it.

@@ -24,6 +24,7 @@ export function ManageHostPreferences({ route: { params } }: ScreenProps<'Manage
       rows={[
         {
           label: 'Space rules',
+          icon: 'RuleAdditional',
           navigationKey: 'PreferencesRules',
           navigationParams: { listingId },
           isReview: needsReview(Rules),
@@ -31,6 +32,7 @@ export function ManageHostPreferences({ route: { params } }: ScreenProps<'Manage
         },
         {
           label: 'Greeting and Security',
+          icon: 'Door',
           navigationKey: 'GreetingAndAccess',
           navigationParams: { listingId },
           isReview: needsReview(Access),

@@ -41,6 +41,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
       rows={[
         {
           label: 'Price',
+          icon: 'DollarOutlined',
           description: 'Manage your listing’s prices',
           navigationKey: 'TieredPricing',
           navigationParams: {
@@ -51,12 +52,14 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
         },
         {
           label: 'Weekday discounts',
+          icon: 'WeekdayTreat',
           description: 'Earn more during the weekdays by offering an off peak discount',
           navigationKey: 'OffPeakDiscounts',
           navigationParams: { listingId },
         },
         {
           label: 'Promo codes',
+          icon: 'PriceTag',
           description: 'Manage promo codes for fans',
           navigationKey: 'PromoCodesManagement',
           navigationParams: {
@@ -67,6 +70,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
         },
         {
           label: 'Security Deposit',
+          icon: 'CheckedBriefcase',
           description: 'Collect a security deposit for large bookings',
           navigationKey: 'SecurityDepositSetup',
           navigationParams: { listingId: listing?.id ?? '' },

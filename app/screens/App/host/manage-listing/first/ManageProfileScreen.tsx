@@ -24,6 +24,7 @@ export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManagePr
       rows={[
         {
           label: 'Title and description',
+          icon: 'EditPencil',
           navigationKey: 'ListingProfileScreen',
           navigationParams: { listingId },
           isReview: needsReview(Description),
@@ -31,11 +32,17 @@ export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManagePr
         },
         {
           label: 'Photos',
+          icon: 'PhotoUpload',
           navigationKey: 'ListingPhotosScreen',
           navigationParams: { listingId, enteredFrom: EnteredFrom.HostExistingListingManagement },
         },
-        { label: 'Video tour', navigationKey: 'ListingVideosScreen', navigationParams: { listingId } },
-        { label: 'Instagram', navigationKey: 'ListingInstagramSettingsScreen' },
+        {
+          label: 'Video tour',
+          icon: 'Videos',
+          navigationKey: 'ListingVideosScreen',
+          navigationParams: { listingId },
+        },
+        { label: 'Instagram', icon: 'Camera', navigationKey: 'ListingInstagramSettingsScreen' },
       ]}
     />
   );

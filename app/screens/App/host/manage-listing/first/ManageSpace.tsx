@@ -5,6 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { hasSpaceFeatures } from './hasSpaceFeatures';
 import { getListingDetailsForSpaceScreen } from './listingDetailDocuments';
 import { MenuScreen } from './MenuScreen';
 
@@ -22,9 +23,6 @@ declare module '@/core/navigation/routes' {
 
 const { Parking, Privacy, SpaceFeatures } = PostOnboardingStepName;
 const { ReviewStickers } = WakeupChecklistItemName;
-
-/** The kinds of space whose features the server can describe. */
-const WITH_FEATURES = ['pool', 'home', 'tennisCourt', 'pickleball', 'basketballCourt', 'other'];
 
 export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScreen'>) {
   const listingId = useEditedListingId(params?.listingId);
@@ -47,25 +45,29 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
       rows={[
         {
           label: 'Space details',
+          icon: 'SquareFoot',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'space-details', listingId },
         },
         {
           label: 'Space features',
+          icon: 'Sparkle',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'space-features', listingId, afterSave: params?.afterSave },
-          visible: !!type && WITH_FEATURES.includes(type),
+          visible: hasSpaceFeatures(type),
           isReview: needsReview(SpaceFeatures, ReviewStickers),
           onboardingBadgeStep: SpaceFeatures,
           wakeUpBadgeStep: ReviewStickers,
         },
         {
           label: 'Restroom',
+          icon: 'RestroomAvailable',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'restroom', listingId },
         },
         {
           label: 'Privacy',
+          icon: 'ClosedEye',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'privacy', listingId },
           isReview: needsReview(Privacy),
@@ -73,6 +75,7 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
         },
         {
           label: 'Parking',
+          icon: 'Car',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'parking', listingId },
           isReview: needsReview(Parking),

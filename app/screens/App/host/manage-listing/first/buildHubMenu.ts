@@ -5,6 +5,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
 import type { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
+import { hasSpaceFeatures } from './hasSpaceFeatures';
 import type { ManagedListing } from './listingDetailDocuments';
 
 type Input = {
@@ -49,6 +50,7 @@ export function buildHubMenu({
         },
         {
           label: 'Manage',
+          icon: 'PassesColored',
           visible: hasPasses,
           navigationKey: 'MembershipManagement',
           navigationParams: passes,
@@ -70,18 +72,24 @@ export function buildHubMenu({
       data: [
         {
           label: 'Gallery & Description',
+          icon: 'PhotoUpload',
           navigationKey: 'ManageProfileScreen',
           navigationParams: { listingId },
           isReview: needsReview(Step.Description),
         },
         {
           label: 'Space',
+          icon: 'House',
           navigationKey: 'ManageSpaceScreen',
           navigationParams: { listingId, afterSave: reloadTags },
-          isReview: needsReview(Step.SpaceFeatures, Step.Privacy, Step.Parking, Item.ReviewStickers),
+          isReview:
+            needsReview(Step.Privacy, Step.Parking) ||
+            (hasSpaceFeatures(listing.listingType.name) &&
+              needsReview(Step.SpaceFeatures, Item.ReviewStickers)),
         },
         {
           label: 'Amenities',
+          icon: 'Star',
           navigationKey: 'SpaceAmenities',
           navigationParams: { enteredFrom, listingId },
           isReview: needsReview(Step.Amenities),
@@ -95,14 +103,21 @@ export function buildHubMenu({
       data: [
         {
           label: 'Guests',
+          icon: 'CheckedUser',
           navigationKey: 'Guests',
           navigationParams: { enteredFrom, listingId },
           isReview: needsReview(Step.GuestRules),
           onboardingBadgeStep: Step.GuestRules,
         },
-        { label: 'Pricing', navigationKey: 'ManagePoolPricingScreen', navigationParams: { listingId } },
+        {
+          label: 'Pricing',
+          icon: 'DollarOutlined',
+          navigationKey: 'ManagePoolPricingScreen',
+          navigationParams: { listingId },
+        },
         {
           label: 'Availability',
+          icon: 'CalendarWithDots',
           navigationKey: 'AvailabilitySettings',
           navigationParams: { isEditing: true, listingId },
           isReview: needsReview(
@@ -113,16 +128,18 @@ export function buildHubMenu({
         },
         {
           label: 'Booking',
+          icon: 'CheckList',
           navigationKey: 'ManageHostPreferences',
           navigationParams: { listingId },
           isReview: needsReview(Step.Access, Step.Rules),
         },
         {
           label: 'Cancellation policy',
+          icon: 'CalendarX',
           navigationKey: 'CancellationPolicy',
           navigationParams: { listingId },
         },
-        { label: 'Third party sites address Opt-in', onPress: openThirdPartySites },
+        { label: 'Third party sites address Opt-in', icon: 'Share', onPress: openThirdPartySites },
       ],
     },
   ];

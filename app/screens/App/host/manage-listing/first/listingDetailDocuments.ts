@@ -21,6 +21,7 @@ export const getListingDetailsForManageScreen: TypedDocumentNode<
       images { ...Image }
       status
       title
+      listingType { id name }
       are_post_onboarding_steps_completed
     }
   }
