@@ -1,4 +1,5 @@
 import { get } from 'node:http';
+import { popupsOf } from './accounts/popups';
 import { demoUser } from './data/lookups';
 import { showcaseOf } from './data/tables/showcase';
 import { dayIn, dayText, shifted } from './data/time';
@@ -131,6 +132,13 @@ test.each([
 ])('answers %i to a switch %s', async (status, _kind, body, headers) => {
   expect((await post('/control/fail', body, headers)).status).toBe(status);
   expect(await (await getMe()).json()).not.toHaveProperty('errors');
+});
+
+test('popups are made due over HTTP', async () => {
+  const { world } = sandbox.marketplace;
+  await post('/control/popups', { names: ['offseason', 'opt_in'], role: 'host' });
+  expect([...popupsOf(world, demoUser(world, 'host').id).keys()]).toEqual(['offseason', 'opt_in']);
+  expect((await post('/control/popups', { names: ['winter'] })).status).toBe(400);
 });
 
 test('flags and groups are switched over HTTP, and read back as they stand', async () => {

@@ -33,7 +33,7 @@ export function ManageMembershipSheet({ sheetRef, guestPass }: Props) {
       enableGestureToClose={!isPaying}
       backdropPressBehavior={isPaying ? 'none' : 'close'}
       accessibilityLabel="Manage Pass"
-      onRequestClose={() => goBack.current?.()}
+      onRequestClose={isPaying ? undefined : () => goBack.current?.()}
     >
       <Content guestPass={guestPass} backRef={goBack} dismiss={() => sheet.current?.dismiss()} />
     </CustomSheet>
