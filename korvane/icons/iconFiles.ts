@@ -45,6 +45,7 @@ export const ICON_FILES = {
   'chat-teardrop-dots-two-tone': () => require('@phosphor-icons/core/duotone/chat-teardrop-dots-duotone.svg'),
   check: () => require('@phosphor-icons/core/bold/check-bold.svg'),
   'check-circle': () => require('@phosphor-icons/core/regular/check-circle.svg'),
+  'check-circle-filled': () => require('@phosphor-icons/core/fill/check-circle-fill.svg'),
   'check-thin': () => require('@phosphor-icons/core/regular/check.svg'),
   cheers: () => require('@phosphor-icons/core/regular/cheers.svg'),
   'chevron-selector-vertical-closed': () => require('@phosphor-icons/core/regular/caret-up-down.svg'),

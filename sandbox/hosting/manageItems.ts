@@ -80,7 +80,7 @@ export const manageItems: Record<string, ManageRow> = {
   },
   amenities: {
     category: 'Space',
-    icon: 'TreeEvergreenTwoTone',
+    icon: 'FlowerLotus',
     title: 'Amenities',
     description: 'What guests find when they arrive',
     searchTerms: 'towels speakers grill wifi shade',
@@ -97,7 +97,7 @@ export const manageItems: Record<string, ManageRow> = {
   },
   privacy: {
     category: 'Space',
-    icon: 'Lock',
+    icon: 'TreeEvergreenTwoTone',
     title: 'Privacy',
     description: 'Who can see your guests',
     searchTerms: 'cameras neighbors fence',
@@ -246,7 +246,7 @@ export const manageItems: Record<string, ManageRow> = {
   },
   deposit: {
     category: 'Pricing',
-    icon: 'Shield',
+    icon: 'SealCheck',
     title: 'Security deposit',
     description: 'For parties of 15 and more',
     searchTerms: 'damage claim',

@@ -13,11 +13,14 @@ export const resolvers: Resolvers = {
       const listing = requireOwnListing(context, listing_id);
       const speak = (text: string) => speakOf(listing.type, text);
       const usedAt = boostedAt(world, listing);
+      const status = boostStatus(world, listing, context.now());
       return {
-        status: boostStatus(world, listing, context.now()),
+        status,
         preReqs: {
           userFacingDescription: speak(
-            'Complete your {space}, and appear higher in the search for two weeks',
+            status === 'available'
+              ? 'Appear higher in the search for two weeks'
+              : 'Complete your {space}, and appear higher in the search for two weeks',
           ),
           items: boostPreReqs(world, listing).map(({ name, description, completed }) => ({
             name: speak(name),

@@ -40,7 +40,7 @@ export function ManageBoost({ listingId, boostStatusInfo }: Props) {
           <Icon name="rocket-launch" width={32} color="background-accent" />
           {(isAvailable || isInUse) && (
             <View style={styles.badge}>
-              <Icon name="check-circle" width={14} color={isInUse ? 'green' : 'text-accent'} />
+              <Icon name="check-circle-filled" width={14} color={isInUse ? 'green' : 'text-accent'} />
             </View>
           )}
         </View>
@@ -51,26 +51,34 @@ export function ManageBoost({ listingId, boostStatusInfo }: Props) {
           <Typography size="sm" color="text-secondary">
             {isInUse ? descriptionInUse : preReqs.userFacingDescription}
           </Typography>
+          {!isAvailable && status !== BoostStatusEnum.NotAvailable && (
+            <Typography size="sm" weight="semibold" color="text-accent">
+              {`${pluralize('day', countDaysLeft(usedAt), true)} left`}
+            </Typography>
+          )}
         </View>
       </View>
-      <View style={styles.bottom}>
-        {!isAvailable && !isInUse && total > 0 && (
-          <ProgressBar totalSteps={total} currentStep={done + 1} height={6} fillRemainingWidth />
-        )}
-        {isAvailable ? (
-          <Button size="sm" buttonStyle="capsule" disabled={isRunning} onPress={turnOn}>
-            {cta.canBoost}
-          </Button>
-        ) : status === BoostStatusEnum.NotAvailable ? (
-          <Label size="xs" buttonStyle="capsule" backgroundColor="text-secondary" labelColor="white">
+      {isAvailable && (
+        <Button size="sm" buttonStyle="capsule" disabled={isRunning} onPress={turnOn} style={styles.end}>
+          {cta.canBoost}
+        </Button>
+      )}
+      {status === BoostStatusEnum.NotAvailable && (
+        <View style={styles.steps}>
+          {total > 0 && (
+            <ProgressBar totalSteps={total} currentStep={done + 1} height={6} fillRemainingWidth />
+          )}
+          <Label
+            size="xs"
+            buttonStyle="capsule"
+            backgroundColor="text-secondary"
+            labelColor="white"
+            style={styles.end}
+          >
             {interpolate(cta.stepsLeft, { steps: pluralize('step', total - done, true) })}
           </Label>
-        ) : (
-          <Typography size="sm" weight="semibold" color="text-accent">
-            {`${pluralize('day', countDaysLeft(usedAt), true)} left`}
-          </Typography>
-        )}
-      </View>
+        </View>
+      )}
     </Card>
   );
 }
@@ -93,5 +101,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
   },
   words: { flex: 1, gap: 2 },
-  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: presets[3] },
+  steps: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  end: { marginLeft: 'auto' },
 });

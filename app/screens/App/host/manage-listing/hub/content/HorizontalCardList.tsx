@@ -30,16 +30,16 @@ export const HorizontalCardList = ({ data }: { data: readonly ManageRowItem[] })
 
 const ToDoCard = (item: ManageRowItem) => (
   <Touchable onPress={item.onClick} style={styles.card}>
-    {!item.isComplete && <Icon name="dot" width={8} color="text-accent" style={styles.dot} />}
-    <View style={styles.icon}>
-      <Icon name={item.icon} width={28} color="text-accent" />
+    <View style={styles.top}>
+      <View style={styles.icon}>
+        <Icon name={item.icon} width={32} color="text-accent" />
+      </View>
+      <View style={styles.marks}>
+        <ItemBadge isBeta={item.isBeta} isNew={item.isNew} />
+        {!item.isComplete && <Icon name="dot" width={8} color="text-accent" />}
+      </View>
     </View>
-    <View style={styles.title}>
-      <Typography weight="medium" style={styles.name}>
-        {item.title}
-      </Typography>
-      <ItemBadge isBeta={item.isBeta} isNew={item.isNew} />
-    </View>
+    <Typography weight="medium">{item.title}</Typography>
     <Typography size="sm" color="text-secondary" numberOfLines={4}>
       {describe(item)}
     </Typography>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   strip: {
     gap: horizontalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingTop: presets[1],
+    paddingTop: presets[3],
     paddingBottom: presets[4],
   },
   // Large type makes all of them higher, as high as the highest.
@@ -65,14 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
     boxShadow: `0 2px 8px ${colors['blackAlpha-8']}`,
   },
-  dot: { position: 'absolute', top: presets[3], right: presets[3] },
-  icon: {
-    alignSelf: 'flex-start',
-    padding: 10,
-    marginBottom: presets[2],
-    borderRadius: 14,
-    backgroundColor: colors['accent-50'],
-  },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
-  name: { flexShrink: 1 },
+  top: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: presets[2] },
+  icon: { padding: 12, borderRadius: 16, backgroundColor: colors['accent-50'] },
+  marks: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
 });

@@ -1,4 +1,12 @@
-import { Button, colors, HorizontalScroll, IconButton, presets, useReducedMotion } from 'korvane';
+import {
+  Button,
+  colors,
+  HorizontalScroll,
+  IconButton,
+  LinearGradient,
+  presets,
+  useReducedMotion,
+} from 'korvane';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
@@ -35,34 +43,42 @@ export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Pr
         accessibilityLabel="Search settings"
         onPress={onSearchPress}
       />
-      <HorizontalScroll ref={strip} role="tablist" {...mouseDragProps} contentContainerStyle={styles.tabs}>
-        {tabs.map(({ category, title, isComplete }) => {
-          const isOpen = category === activeTab;
-          return (
-            <Button
-              key={category}
-              role="tab"
-              aria-selected={isOpen}
-              aria-label={isComplete ? title : `${title}, still to do`}
-              size="sm"
-              buttonStyle="capsule"
-              variant={isOpen ? 'accent' : 'secondary'}
-              backgroundColor={isOpen ? 'accent-950' : 'background-tertiary'}
-              rightIcon={isComplete ? undefined : 'dot'}
-              iconSizeOverride={8}
-              iconGapOverride={4}
-              // On the dark tab, the accent itself would drown.
-              iconColorOverride={isOpen ? 'accent-400' : 'text-accent'}
-              onLayout={({ nativeEvent }) => {
-                offsets.current[category] = nativeEvent.layout.x;
-              }}
-              onPress={() => onTabChange(category)}
-            >
-              {title}
-            </Button>
-          );
-        })}
-      </HorizontalScroll>
+      <View style={styles.strip}>
+        <HorizontalScroll ref={strip} role="tablist" {...mouseDragProps} contentContainerStyle={styles.tabs}>
+          {tabs.map(({ category, title, isComplete }) => {
+            const isOpen = category === activeTab;
+            return (
+              <Button
+                key={category}
+                role="tab"
+                aria-selected={isOpen}
+                aria-label={isComplete ? title : `${title}, still to do`}
+                size="sm"
+                buttonStyle="capsule"
+                variant={isOpen ? 'accent' : 'secondary'}
+                backgroundColor={isOpen ? 'accent-950' : 'background-tertiary'}
+                rightIcon={isComplete ? undefined : 'dot'}
+                iconSizeOverride={8}
+                iconGapOverride={4}
+                // On the dark tab, the accent itself would drown.
+                iconColorOverride={isOpen ? 'accent-400' : 'text-accent'}
+                onLayout={({ nativeEvent }) => {
+                  offsets.current[category] = nativeEvent.layout.x;
+                }}
+                onPress={() => onTabChange(category)}
+              >
+                {title}
+              </Button>
+            );
+          })}
+        </HorizontalScroll>
+        <LinearGradient
+          colors={[colors.white, `${colors.white}00`]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+      </View>
     </View>
   );
 }
@@ -78,5 +94,8 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     backgroundColor: colors['background-primary'],
   },
+  strip: { flex: 1 },
+  // Tabs that are scrolled away don't end at the search button's edge.
+  fade: { position: 'absolute', top: 0, bottom: 0, left: 0, width: presets[2], pointerEvents: 'none' },
   tabs: { gap: presets[2], paddingLeft: presets[2], paddingRight: horizontalSpacing.midLarge },
 });

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
   words: { flex: 1, gap: 2 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },
 });

@@ -1,7 +1,8 @@
 import { presets, Typography } from 'korvane';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { DuckNotice } from '@/components/DuckNotice';
+import { onListDrag } from '@/components/list/onListDrag';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { ManageCategory } from '@/core/enums/manage';
@@ -31,7 +32,7 @@ type Props = {
   categories: readonly ManageCategoryTab[];
   /** Scrolls away above the tabs, and leaves the screen to a search. It brings its own margins. */
   listHeader?: ReactElement;
-  /** The same, after the rows. */
+  /** After the rows, with margins of its own. */
   listFooter?: ReactElement;
   emptyTodosTabCopy?: string | null;
   /** Before any filtering. */
@@ -58,7 +59,7 @@ export function ManageListingContent({
   const isSearching = isManageSearch(searchQuery);
   const isToDoTab = activeTab === ManageCategory.Todos;
   const { boost, isLoading } = useSearchBoost(Number(listingId), { skip: !isToDoTab || !listingId });
-  const { scrollProps, onHeadLayout, beginTab } = useTabScroll();
+  const { scrollProps, onHeadLayout, beginTab, returnToTop } = useTabScroll();
 
   const closeSearch = () => {
     setSearchQuery('');
@@ -79,7 +80,7 @@ export function ManageListingContent({
       {...scrollProps}
       stickyHeaderIndices={[1]}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...onListDrag(() => Keyboard.dismiss())}
       style={styles.hub}
       contentContainerStyle={styles.content}
     >
@@ -93,7 +94,10 @@ export function ManageListingContent({
             value={searchQuery}
             placeholder={placeholderCopy}
             count={isSearching ? listData.length : undefined}
-            onChange={setSearchQuery}
+            onChange={(text) => {
+              returnToTop();
+              setSearchQuery(text);
+            }}
             onClose={closeSearch}
           />
         ) : (
@@ -104,7 +108,10 @@ export function ManageListingContent({
               beginTab();
               setActiveTab(tab);
             }}
-            onSearchPress={() => setIsSearchOpen(true)}
+            onSearchPress={() => {
+              returnToTop();
+              setIsSearchOpen(true);
+            }}
           />
         )}
       </View>
@@ -130,7 +137,7 @@ export function ManageListingContent({
   );
 }
 
-const BOOST_HEIGHT = 124;
+const BOOST_HEIGHT = 148;
 
 const styles = StyleSheet.create({
   hub: { flex: 1 },

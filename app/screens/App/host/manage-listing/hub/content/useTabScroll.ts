@@ -23,5 +23,8 @@ export function useTabScroll() {
       if (offset.current > headHeight.current)
         scroll.current?.scrollTo({ y: headHeight.current, animated: false });
     },
+    returnToTop() {
+      scroll.current?.scrollTo({ y: 0, animated: false });
+    },
   };
 }
