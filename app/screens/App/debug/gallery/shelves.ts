@@ -18,6 +18,7 @@ import { dayPickers } from './shelves/dayPickers';
 import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
+import { guestArrival } from './shelves/guestArrival';
 import { guestPasses } from './shelves/guestPasses';
 import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
@@ -90,7 +91,7 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
-  'Listing editors': [...availabilitySettings, ...listingEditors, ...automations],
+  'Listing editors': [...availabilitySettings, ...listingEditors, ...automations, ...guestArrival],
   'Off season': offSeason,
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
