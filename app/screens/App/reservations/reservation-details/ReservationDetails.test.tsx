@@ -12,6 +12,7 @@ import { pressBackButton } from '@/platform/backButton';
 import { invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
+import { HOUR } from '../../../../../sandbox/data/time';
 import { ReservationDetails } from './ReservationDetails';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
@@ -204,6 +205,23 @@ test('a guest who asks to come back sees the area, and the way in only once that
   await open(past.id);
   expect(await screen.findByText('Copy address')).toBeTruthy();
   expect(screen.getByText('Access instructions')).toBeTruthy();
+});
+
+test('a guest whose host tells the address only shortly before reads that it is still to come', async () => {
+  const { open, find, marketplace } = await start({ as: 'guest' });
+  const { bookings, listings } = marketplace.world;
+  const stay = find(
+    GUEST,
+    ({ id, listingId, status, start: begin }) =>
+      status === BookingStatus.Confirmed &&
+      begin.getTime() > NOW.getTime() + 48 * HOUR &&
+      !bookings.some((other) => other.listingId === listingId && other.id !== id && other.guestId === GUEST),
+  );
+  for (const { arrival } of listings) arrival.toldWhen = 'TwentyFourHoursBefore';
+
+  await open(stay.id);
+  expect(await screen.findByText(/^Your host shares the exact address and the way in shortly/)).toBeTruthy();
+  expect(screen.queryByText('Access instructions')).toBeNull();
 });
 
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {

@@ -127,7 +127,7 @@ export function ReservationSections({
   );
   const map = (isGuestsPlan || plan.showsWayIn) && (
     <Section key="map">
-      <ReservationDetailsMap {...reservation} poolPrivate={place} />
+      <ReservationDetailsMap {...reservation} poolPrivate={place} isConfirmed={plan.showsWayIn} />
     </Section>
   );
   // Hosts know their own house.

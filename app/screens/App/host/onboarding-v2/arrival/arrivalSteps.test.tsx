@@ -21,7 +21,7 @@ const STEPS = {
 afterEach(() => jest.restoreAllMocks());
 
 const renderSteps = () =>
-  renderListingSteps(STEPS, { draft: { status: ListingStatus.Active, onboardingPercent: 100 } });
+  renderListingSteps(STEPS, { draft: { status: ListingStatus.Live, onboardingPercent: 100 } });
 
 async function openFromHub(route: RouteName) {
   const app = await renderSteps();
@@ -53,7 +53,7 @@ test('a host who has just gone live prepares for guests, and ends in the hub wit
   await press('Continue');
 
   await press('Done');
-  expect(navigation.getRootState().routes).toMatchObject([
+  expect(navigation.getRootState()?.routes).toMatchObject([
     { name: 'HostView' },
     { name: 'ManageListingScreenV2', params: { listingId: `${listing.id}` } },
   ]);

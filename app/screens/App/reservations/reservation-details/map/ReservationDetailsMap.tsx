@@ -13,10 +13,13 @@ const SPANS = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.0401428176
 const HALO = moderateScale(100);
 const CORE = moderateScale(50);
 
-type Props = Pick<Reservation, 'id' | 'poolPrivate' | 'latitude' | 'longitude'>;
+type Props = Pick<Reservation, 'id' | 'poolPrivate' | 'latitude' | 'longitude'> & {
+  /** Then the host has only put off telling the address. */
+  isConfirmed?: boolean;
+};
 
 /** Where the space is, and the way there. Whoever may not know its address sees the area. */
-export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude }: Props) {
+export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude, isConfirmed }: Props) {
   const { full_address: address, title, city, state } = poolPrivate;
   const place = { latitude, longitude };
 
@@ -42,7 +45,9 @@ export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude }: 
             {[city, state].filter(Boolean).join(', ')}
           </Text>
           <Text preset="subheadline" color="secondary">
-            The exact address is only shared for confirmed reservations.
+            {isConfirmed
+              ? 'Your host shares the exact address and the way in shortly before you arrive. You’ll find them here.'
+              : 'The exact address is only shared for confirmed reservations.'}
           </Text>
         </View>
       )}
