@@ -1,5 +1,6 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { SectionList } from '@/domain/hosting/to-dos/SectionList';
 import { StepCard } from '@/domain/hosting/to-dos/StepCard';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
@@ -54,7 +55,28 @@ const Lists = () =>
     </Specimen>
   ));
 
+const Menu = () => (
+  <View style={styles.menu}>
+    <SectionList
+      listingId="0"
+      data={[
+        {
+          title: 'Listing info',
+          titleRight: 'Preview listing',
+          data: [
+            { label: 'Set up Passes', icon: 'PassesColored', isNew: true },
+            { label: 'Guests', icon: 'CheckedUser', isReview: true },
+            { label: 'Price', icon: 'DollarOutlined', description: 'Manage your listing’s prices' },
+            { label: 'Not known yet', isAwaited: true },
+          ],
+        },
+      ]}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  menu: { height: 330 },
   cards: { gap: presets[3], padding: presets[3] },
   band: { paddingVertical: presets[3], backgroundColor: colors['accent-600'] },
 });
@@ -71,5 +93,11 @@ export const hostToDos: Exhibit[] = [
     from: '@/domain/hosting/to-dos/StepCard',
     use: 'One of these to-dos, open and done.',
     Demo: Cards,
+  },
+  {
+    name: 'SectionList',
+    from: '@/domain/hosting/to-dos/SectionList',
+    use: 'A menu of a listing’s editors, whose rows tell what is new and what to look at again.',
+    Demo: Menu,
   },
 ];

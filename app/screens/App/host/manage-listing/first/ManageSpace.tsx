@@ -51,7 +51,7 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
         },
         {
           label: 'Space features',
-          icon: 'Sparkle',
+          icon: 'Manual',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'space-features', listingId, afterSave: params?.afterSave },
           visible: hasSpaceFeatures(type),
