@@ -22,7 +22,7 @@ import { useHubContent } from './useHubContent';
 import { useHubTargets } from './useHubTargets';
 import { useHubView } from './useHubView';
 
-export type MyListingProps = {
+type Props = {
   listing: HostListing;
   /** The host's others, too. */
   listings: readonly HostListing[];
@@ -39,7 +39,7 @@ export function MyListingV2({
   onSelectedListingIdChange,
   showHostingGuideIntro = false,
   onConsumedHostingGuideIntro,
-}: MyListingProps) {
+}: Props) {
   const isFocused = useIsScreenFocused();
   useEffect(() => {
     if (isFocused) SegmentService.client?.hostViewedPerfDashboard({});
