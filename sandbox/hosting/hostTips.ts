@@ -5,7 +5,7 @@ import { userById } from '../data/lookups';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
 import { listingPicturePath } from '../pictures/urls';
-import { ENOUGH_PHOTOS } from './postOnboardingSteps';
+import { ENOUGH_PHOTOS, postOnboardingSteps } from './postOnboardingSteps';
 
 interface Tip {
   /** {space} is what the host calls it. */
@@ -73,7 +73,8 @@ const forPerformance: Record<string, Tip> = {
   'start-selling-memberships': {
     title: 'Turn regulars into members',
     description: 'With a monthly pass, you know what you earn before the month begins.',
-    suits: ({ id }, { passes }) => !passes.some(({ listingId }) => listingId === id),
+    suits: (listing, world) =>
+      postOnboardingSteps.Membership.suits(listing) && !postOnboardingSteps.Membership.isMet(listing, world),
   },
   'competitive-pricing': {
     title: 'Compare your prices',

@@ -1,9 +1,11 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import { hasAnswered } from '../data/answers';
-import { type Listing, stillsOf, videoOf } from '../data/Listing';
+import { isHostService, type Listing, stillsOf, videoOf } from '../data/Listing';
 import { userById } from '../data/lookups';
+import { isOwnKind } from '../data/tables/amenities';
 import type { World } from '../data/World';
 import { passesByListingType } from '../passes/passKinds';
+import { isDaily } from '../pricing/rates';
 
 export interface PostOnboardingStep {
   /** The app's name for the drawing. */
@@ -55,8 +57,9 @@ export const postOnboardingSteps = {
     icon: 'Star',
     title: 'List your amenities',
     description: 'Towels, speakers, a grill: guests *search for them* by name.',
-    // Also what support has yet to look at.
-    isMet: ({ amenities }) => amenities.some(({ enabled }) => enabled),
+    // Also what support has yet to look at. A service of the host's own is an add-on alone.
+    isMet: ({ amenities }) =>
+      amenities.some((offer) => offer.enabled && !(isOwnKind(offer.amenity) && isHostService(offer))),
   },
   Rules: {
     icon: 'CheckList',
@@ -103,8 +106,10 @@ export const postOnboardingSteps = {
     icon: 'Membership',
     title: 'Offer a monthly pass',
     description: 'Regulars get a better price, and you get *income to count on*.',
-    isMet: ({ id }, { passes }) => passes.some(({ listingId }) => listingId === id),
-    suits: ({ type }) => !!passesByListingType[type],
+    isMet: ({ id }, { passes }) =>
+      passes.some(({ listingId, state }) => listingId === id && state === 'ACTIVE'),
+    // Passes are sold by the hour.
+    suits: ({ type, pricing }) => !!passesByListingType[type] && !isDaily(pricing),
   },
   StarterKit: {
     icon: 'StarterKit',
