@@ -1,6 +1,6 @@
 import { hasJoined } from '../booking-invites/bookingInvites';
 import { type Context, refuse, requireUser } from '../context';
-import { isPaid } from './Booking';
+import { endOfStay, isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
 import { listingsOfHost, userById } from './lookups';
@@ -49,11 +49,12 @@ const HOURS_BEFORE = { Immediately: Infinity, FortyEightHoursBefore: 48, TwentyF
 
 /**
  * The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. The
- * host can have guests wait for them until shortly before they come.
+ * host can have guests wait for them until shortly before they come, and whom they have blocked forgets them after.
  */
 export function mayKnowTheWayIn({ world, viewer, now }: Context, listing: Listing): boolean {
   if (!viewer) return false;
   const hours = HOURS_BEFORE[listing.arrival.toldWhen ?? 'Immediately'];
+  const isBlocked = isBarred(world, listing, viewer.id);
   return (
     listing.hostId === viewer.id ||
     world.bookings.some(
@@ -61,6 +62,7 @@ export function mayKnowTheWayIn({ world, viewer, now }: Context, listing: Listin
         each.listingId === listing.id &&
         isPaid(each) &&
         each.start.getTime() - now().getTime() <= hours * HOUR &&
+        !(isBlocked && endOfStay(each) <= now()) &&
         (each.guestId === viewer.id || hasJoined(world, each, viewer.id)),
     )
   );

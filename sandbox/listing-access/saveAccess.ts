@@ -15,6 +15,7 @@ export interface AccessInput {
 }
 
 const MAX_PHOTOS = 20;
+const LONGEST_TEXT = 2000;
 
 /** Saves what the host has filled in, all of it or nothing. */
 export function saveAccess(listing: Listing, input: AccessInput, context: Context): void {
@@ -28,6 +29,8 @@ export function saveAccess(listing: Listing, input: AccessInput, context: Contex
   if (!input.skip_instructions_validation && isAlone && !(instructions.trim() && photoCount > 0)) {
     refuse('Guests whom nobody greets need instructions and a photo of the way in.');
   }
+  if (instructions.length > LONGEST_TEXT && instructions !== arrival.instructions)
+    refuse('Please keep your instructions shorter.');
   if (photoCount > MAX_PHOTOS) refuse(`${MAX_PHOTOS} photos of the way in are enough.`);
 
   Object.assign(arrival, {

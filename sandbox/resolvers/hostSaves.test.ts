@@ -310,6 +310,22 @@ const OF_A_LISTING: [operation: string, fields: string][] = [
   ['mutation', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }'],
   ['mutation', 'savePoolCancellationPolicy(data: { pool_id: 1, pool_cancellation_id: 3 }) { status }'],
   [
+    'mutation',
+    'saveListingAccessInstruction(data: { pool_id: 1, special_access_instruction: "Mine", skip_instructions_validation: true }) { status }',
+  ],
+  [
+    'mutation',
+    'updateListingRules(listing_id: 1, rules: [{ id: 1, is_allowed: true }], additional_rules_text: "Mine") { additional_rules_text }',
+  ],
+  ['mutation', 'savePoolSecurityDeposit(data: { pool_id: 1 }) { succeeded }'],
+  ['mutation', 'connectInstagramAccount(listing_id: 1, access_code: "", redirect_uri: "")'],
+  ['mutation', 'deleteInstagramConnection(listing_id: 1) { deleted_at }'],
+  ['mutation', 'useSearchBoost(listing_id: 1) { success }'],
+  ['mutation', 'setThirdPartyAddressOptIn(listingId: 1, isOptedIn: true)'],
+  ['query', 'searchBoost(listing_id: 1) { status }'],
+  ['query', 'manageListing(input: { listingId: 1 }) { percentageCompletion }'],
+  ['query', 'myPool(id: 1) { special_access_instruction instagram_username }'],
+  [
     'query',
     'summaryScheduleForListing(input: { listingId: 1, from: "2027-07-01", to: "2027-07-31", offset: "-07:00" }) { __typename }',
   ],
@@ -337,13 +353,13 @@ test('a host sees and changes the settings of their own listings alone', async (
   const answers: unknown[] = [];
   for (const [operation, fields] of OF_A_LISTING) {
     for (const id of [50, 99_999, -1]) {
-      const foreign = fields.replace(/((?:pool_id|listing_id|listingId): )1\b/gi, `$1${id}`);
+      const foreign = fields.replace(/((?:pool_id|listing_id|listingId|\(id): )1\b/gi, `$1${id}`);
       answers.push(await send(`${operation} { answer: ${foreign} }`, 'host'));
     }
     answers.push(await send(`${operation} { answer: ${fields} }`, 'guest'));
   }
   const isRefused = (answer: unknown) =>
-    /find this listing|_NOT_SAVED|"error"|"answer":null|(NotFound|Ownership|Base)Error/.test(
+    /find this listing|_NOT_SAVED|"succeeded":false|"error"|"answer":null|(NotFound|Ownership|Base)Error/.test(
       JSON.stringify(answer),
     );
   expect(answers.filter((answer) => !isRefused(answer))).toEqual([]);

@@ -1,5 +1,6 @@
 import { orRefusal, type Resolvers, refuse } from '../context';
 import { findOwnListing, requireOwnListing } from '../data/access';
+import { noteAnswers } from '../data/answers';
 import type { Listing } from '../data/Listing';
 import { houseRules } from '../data/tables/policies';
 import { describeRules } from '../listing-access/describeRules';
@@ -29,7 +30,8 @@ export const resolvers: Resolvers = {
         const rule = houseRules.find(({ id }) => `${id}` === change?.id);
         if (rule && change) listing.rules.allows[rule.slug] = change.is_allowed;
       }
-      if (typeof text === 'string') listing.rules.additional = text || null;
+      if (typeof text === 'string') listing.rules.additional = text.trim() || null;
+      noteAnswers(context.world, listing, ['v2_allowed_activities']);
       return { rules: describeRules(listing), additional_rules_text: listing.rules.additional };
     },
   },

@@ -5,6 +5,8 @@ import { HOST_GUIDE_KEY, recordKey } from '../hosting/recordedKeys';
 
 type KeyInput = { key: string; listingId?: number | null; value?: string | null };
 
+const LONGEST_KEY = 200;
+
 export const resolvers: Resolvers = {
   Query: {
     manageListing(_root, { input }: { input: { listingId: string } }, context) {
@@ -21,8 +23,8 @@ export const resolvers: Resolvers = {
   Mutation: {
     setIdempotencyKey(_root, { key, listingId, value }: KeyInput, context) {
       const { id: hostId } = requireUser(context);
-      if (!key || (typeof listingId === 'number' && !findOwnListing(context, listingId)))
-        return { success: false };
+      if (!key || key.length > LONGEST_KEY || (value?.length ?? 0) > LONGEST_KEY) return { success: false };
+      if (typeof listingId === 'number' && !findOwnListing(context, listingId)) return { success: false };
       recordKey(context.world, { hostId, key, listingId: listingId ?? undefined, value });
       return { success: true };
     },

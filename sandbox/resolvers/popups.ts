@@ -23,10 +23,11 @@ export const resolvers: Resolvers = {
       const offered = popupsOf(context.world, requireUser(context).id);
       const name = popupNames[Number(args.popup_id) - 1];
       const values = (name && offered.get(name)) ?? refuse('This popup was not offered to you.');
-      values.set(args.key, args.value);
       const seasonal = seasonalListingOf(context.world, requireUser(context));
       if (name === 'opt_in' && args.key === 'opt_in_date' && seasonal)
         openSeason(seasonal, args.value, context.now());
+      // Last: whoever was refused is asked again.
+      values.set(args.key, args.value);
       return { success: true };
     },
   },
