@@ -1,3 +1,4 @@
+import { offerPopups } from '../sandbox/accounts/popups';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { bookingsOfHost, demoUser, listingById } from '../sandbox/data/lookups';
@@ -86,4 +87,26 @@ test('a request is declined with a reason, which the guest reads', async () => {
   await openLink(page, sandbox, `messages/${demoUser(world, 'host').id}`);
   await see(page, 'A storm is coming. Try next week?');
   expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toEqual([]);
+});
+
+test('a host says when the season opens, and guests can come from that day on', async () => {
+  const { page, sandbox, openPhone } = await openApp({
+    as: 'host',
+    now: '2031-04-02T10:00-07:00',
+    storage: { 'app-store': { appView: 'host' } },
+    before: ({ marketplace: { world } }) => offerPopups(world, demoUser(world, 'host').id, ['opt_in']),
+  });
+  await press(page, 'Not yet, select an open date');
+  await press(page, 'Set your opening date');
+  await press(page, 'Thursday, April 10, 2031');
+  await press(page, 'Confirm');
+  await press(page, 'Confirm date');
+  await press(page, 'Review summer checklist');
+  await see(page, 'Manage your pool');
+
+  const guest = await openPhone({ as: 'guest' });
+  await openLink(guest, sandbox, 'pooldetails/1');
+  await press(guest, 'Continue');
+  await press(guest, 'Select date & time');
+  await see(guest, 'on Thursday, Apr 10');
 });

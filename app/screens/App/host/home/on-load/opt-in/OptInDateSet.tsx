@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { appStore } from '@/core/stores/appStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
@@ -16,7 +17,10 @@ export function OptInDateSet() {
   function reviewChecklist() {
     useHostAnalyticsStore.getState().setSelectedListingId(listing.id);
     close();
-    navigation.navigate('HostView', { screen: 'HostTab' });
+    // Beside the Pro tab, the hosting tab tells of earnings, and the checklist is where the listing is managed.
+    const { proTab } = appStore.getState();
+    const manage = { screen: 'ManageTab', params: { listingId: listing.id } } as const;
+    navigation.navigate('HostView', proTab ? manage : { screen: 'HostTab' });
   }
 
   return (
