@@ -1,22 +1,17 @@
 import { colors, Icon, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import type { ImageFragment } from '@/core/graphql/generated';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 
 /** Photos of the listing as a little feed, which the account's will then be. */
-export function FeedPreview() {
-  const listing = useListingStore(({ selectedListing, selectedListingId }) =>
-    selectedListing?.id === selectedListingId ? selectedListing : null,
-  );
-  const photos = listing?.images?.filter(({ playback_url }) => !playback_url) ?? [];
+export function FeedPreview({ images }: { images: readonly ImageFragment[] | undefined }) {
+  const photos = images?.filter(({ playback_url }) => !playback_url);
 
   return (
     <View aria-hidden style={styles.frame}>
       {TILTS.map((rotate, place) => (
         <View key={rotate} style={[styles.card, { transform: [{ rotate }] }, place === 1 && styles.front]}>
-          <View style={styles.photo}>
-            <ListingPhoto url={photos[place]?.url} width={92} />
-          </View>
+          <View style={styles.photo}>{photos && <ListingPhoto url={photos[place]?.url} width={92} />}</View>
         </View>
       ))}
       <View style={styles.emblem}>
@@ -48,7 +43,12 @@ const styles = StyleSheet.create({
     boxShadow: shadows.control,
   },
   front: { zIndex: 1, marginTop: -presets[2], marginBottom: presets[2] },
-  photo: { aspectRatio: 1, overflow: 'hidden', borderRadius: radius.sm },
+  photo: {
+    aspectRatio: 1,
+    overflow: 'hidden',
+    borderRadius: radius.sm,
+    backgroundColor: colors['accent-50'],
+  },
   emblem: {
     position: 'absolute',
     bottom: presets[3],

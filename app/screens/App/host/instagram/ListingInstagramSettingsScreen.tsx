@@ -38,7 +38,7 @@ export function ListingInstagramSettingsScreen() {
       }
     >
       <View style={styles.body}>
-        <FeedPreview />
+        <FeedPreview images={connection.listingImages} />
         {isLoading && <Skeleton />}
         {!isLoading && isConnected && (
           <>

@@ -7,6 +7,7 @@ import type {
   GetInstagramConnectionStatusQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { listingImageFragment } from '@/domain/listings/listingFragments';
 
 export const getInstagramConnectionStatus: TypedDocumentNode<
   GetInstagramConnectionStatusQuery,
@@ -17,8 +18,10 @@ export const getInstagramConnectionStatus: TypedDocumentNode<
       id
       has_instagram_connection
       instagram_username
+      images { ...Image }
     }
   }
+  ${listingImageFragment}
 `;
 
 export const connectInstagramAccount: TypedDocumentNode<

@@ -61,6 +61,7 @@ export function useInstagramConnection() {
     isConnecting,
     isDeleting,
     profileName: connection?.instagram_username,
+    listingImages: connection?.images,
     startInstagramConnection: () => setIsPopupVisible(true),
 
     renderInstagramOauthModal: () => (
