@@ -94,7 +94,6 @@ test("a guest's links", async () => {
 });
 
 const linkHandlingID = expect.any(Number);
-const AVAILABILITY = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';
 
 const newerTargets: Target[] = [
   ['/reservations/past/host', 'HostAllReservationsScreen', { status: 'Past' }],
@@ -114,7 +113,6 @@ test.each<[string, Flags, Target[]]>([
       ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
       ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],
       ['/host/manage', 'Dashboard', { initialTab: 'Manage', linkHandlingID }],
-      [AVAILABILITY, 'ManageListingScreen', { goTo: 'availability', forwardScreen: 'GeneralSettings' }],
     ],
   ],
   [
@@ -152,10 +150,11 @@ test.each<[string, Flags, Target[]]>([
   ]);
   expect(onboardingStore.getState().listingId).toBe('5');
 
-  if (flags.onboarding_v2 === false) return;
   // By way of the availability settings, which lead on to the step that the link names.
-  await expectTargets('host', [[AVAILABILITY, 'Onboarding_V2_AvailabilitySettings']]);
+  const availability = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';
+  await expectTargets('host', [[availability, 'Onboarding_V2_AvailabilitySettings']]);
   expect(onboardingStore.getState().listingId).toBe('4');
+  expect(stack().includes('ManageListingScreen')).toBe(flags.onboarding_v2 === false);
 });
 
 test.each([
