@@ -25,8 +25,9 @@ export function saveAccess(listing: Listing, input: AccessInput, context: Contex
   const wanted = input.access_photos;
   const photoCount = wanted?.length ?? arrival.photos.length;
 
-  const isAlone = greeting !== 'WillGreet';
-  if (!input.skip_instructions_validation && isAlone && !(instructions.trim() && photoCount > 0)) {
+  const tellsTheWay = !!wanted || typeof input.special_access_instruction === 'string';
+  const mustTellAll = tellsTheWay && greeting !== 'WillGreet' && !input.skip_instructions_validation;
+  if (mustTellAll && !(instructions.trim() && photoCount > 0)) {
     refuse('Guests whom nobody greets need instructions and a photo of the way in.');
   }
   if (instructions.length > LONGEST_TEXT && instructions !== arrival.instructions)

@@ -71,22 +71,34 @@ test('a host who has just gone live prepares for guests, and ends in the hub wit
   expect(JSON.stringify(track.mock.calls)).not.toContain('4711');
 });
 
-test('from the hub, what is refused keeps the host on the step, and what is saved leads back', async () => {
+test('how guests are greeted needs no word on the way in, and leads back to the hub', async () => {
   const { listing, sent, routeName } = await openFromHub('Onboarding_V2_GuestCheckin');
-  Object.assign(listing.arrival, { greeting: 'WillGreet', photos: [] });
-  const track = watchEvents();
+  Object.assign(listing.arrival, { greeting: 'WillGreet', instructions: '', photos: [] });
 
   fireEvent.press(await screen.findByRole('radio', { name: /^Available to greet/ }));
   await press('Save');
-  expect(await screen.findByText(/need instructions and a photo/)).toBeOnTheScreen();
-  expect(routeName()).toBe('Onboarding_V2_GuestCheckin');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(listing.arrival.greeting).toBe('MayGreet');
+  expect(sent('saveListingAccessInstruction')).toHaveLength(1);
+});
+
+test('what is refused keeps the host on the step, with all that they wrote', async () => {
+  const { listing, routeName } = await openFromHub('Onboarding_V2_GuestAccess');
+  const track = watchEvents();
+
+  const instructions = await screen.findByLabelText('Add detailed access instructions');
+  const tooLong = 'Turn left. '.repeat(200);
+  fireEvent.changeText(instructions, tooLong);
+  await press('Save');
+  expect(await screen.findByText('Please keep your instructions shorter.')).toBeOnTheScreen();
+  expect(routeName()).toBe('Onboarding_V2_GuestAccess');
+  expect(instructions).toHaveProp('value', tooLong);
   expect(track).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByRole('radio', { name: /^This is a self serve/ }));
+  fireEvent.changeText(instructions, 'Turn left.');
   await press('Save');
   await waitFor(() => expect(routeName()).toBe('HostView'));
-  expect(listing.arrival.greeting).toBe('WillNotGreet');
-  expect(sent('saveListingAccessInstruction')).toHaveLength(2);
+  expect(listing.arrival.instructions).toBe('Turn left.');
 });
 
 test.each<[RouteName, operation: string]>([
