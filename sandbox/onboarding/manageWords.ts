@@ -76,7 +76,7 @@ export const manageWords = {
     title: 'Your welcome kit',
     subtitle: 'Signs and stickers that help guests feel at home.',
     tip: [
-      'Show tips for your welcome kit',
+      'Show tips for the kit',
       'Put the sign where guests look for the way in, and the house rules where they put down their bags.',
     ],
   },

@@ -39,7 +39,7 @@ export function DownloadSign() {
 
 const styles = StyleSheet.create({
   section: { gap: presets[3] },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: SIZE, height: SIZE, borderRadius: moderateScale(12) },
   words: { flex: 1, gap: presets[1] },
 });

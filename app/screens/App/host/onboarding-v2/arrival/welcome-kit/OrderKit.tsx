@@ -64,7 +64,7 @@ export function OrderKit() {
 
 const styles = StyleSheet.create({
   section: { gap: presets[3] },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, minHeight: 44 },
   items: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[2] },
