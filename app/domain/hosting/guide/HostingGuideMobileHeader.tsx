@@ -7,12 +7,12 @@ import {
   IconButton,
   presets,
   Typography,
-  useReducedMotion,
 } from 'korvane';
 import GuidePicture from 'korvane/assets/pro-tab/lagunex-guide-blue.svg';
-import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { useTabStrip } from '@/components/list/useTabStrip';
 
 const { title, sidebarItems } = hostingGuideSidebar.sidebar;
 
@@ -26,15 +26,7 @@ type Props = {
 /** The guide's name, and a pill for each of its pages. */
 export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClose }: Props) {
   const { top } = useSafeAreaInsets();
-  const isStill = useReducedMotion();
-  const pills = useRef<ScrollView>(null);
-  const offsets = useRef<Partial<Record<HostingGuideLabel, number>>>({});
-
-  useEffect(() => {
-    const x = Math.max(0, (offsets.current[page] ?? 0) - GLIMPSE);
-    const frame = requestAnimationFrame(() => pills.current?.scrollTo({ x, animated: !isStill }));
-    return () => cancelAnimationFrame(frame);
-  }, [page, isStill]);
+  const { strip, handleLayout } = useTabStrip(page);
 
   return (
     <View style={[styles.header, { paddingTop: top + presets[4] }]}>
@@ -47,7 +39,7 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
         </Typography>
         <IconButton icon="x" variant="tertiary" accessibilityLabel="Close hosting guide" onPress={onClose} />
       </View>
-      <HorizontalScroll ref={pills} role="tablist" contentContainerStyle={styles.pills}>
+      <HorizontalScroll ref={strip} role="tablist" {...mouseDragProps} contentContainerStyle={styles.pills}>
         {sidebarItems.map((item) => {
           const isOpen = item.title === page;
           return (
@@ -61,9 +53,7 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
               backgroundColor={isOpen ? undefined : 'background-elevated'}
               leftIcon={isOpen ? item.selectedIconName : item.iconName}
               rightIcon={readPages.includes(item.title) ? 'check-thin' : undefined}
-              onLayout={({ nativeEvent }) => {
-                offsets.current[item.title] = nativeEvent.layout.x;
-              }}
+              onLayout={handleLayout(item.title)}
               onPress={() => onChangePage(item.title)}
             >
               {item.title}
@@ -75,8 +65,6 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
   );
 }
 
-/** How much is seen of the pill before the open one. */
-const GLIMPSE = presets[6];
 const MARK = 36;
 
 const styles = StyleSheet.create({

@@ -6,11 +6,10 @@ import {
   radius,
   Touchable,
   Typography,
-  useReducedMotion,
 } from 'korvane';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { horizontalSpacing, mouseDragProps } from '@/components';
+import { useTabStrip } from '@/components/list/useTabStrip';
 import { ManageGuestsFilter } from '@/core/enums/manage';
 
 const { filters: copy } = proTabManageGuests.manageGuests;
@@ -26,17 +25,10 @@ const FILTERS = [
 type Props = { filter: ManageGuestsFilter; setFilter(filter: ManageGuestsFilter): void };
 
 export function ManageGuestsFiltersSelector({ filter, setFilter }: Props) {
-  const scroll = useRef<ScrollView>(null);
-  const starts = useRef<Partial<Record<ManageGuestsFilter, number>>>({});
-  const animated = !useReducedMotion();
-
-  // The chosen one may lie beyond the edge, above all when the screen opens on it.
-  const show = (start = 0) => scroll.current?.scrollTo({ x: start - GLIMPSE, animated });
-  const handleChoice = useEffectEvent((chosen: ManageGuestsFilter) => show(starts.current[chosen]));
-  useEffect(() => handleChoice(filter), [filter]);
+  const { strip, handleLayout } = useTabStrip(filter);
 
   return (
-    <HorizontalScroll {...mouseDragProps} ref={scroll} role="tablist" contentContainerStyle={styles.row}>
+    <HorizontalScroll {...mouseDragProps} ref={strip} role="tablist" contentContainerStyle={styles.row}>
       {FILTERS.map(([label, value]) => {
         const isChosen = value === filter;
         return (
@@ -45,10 +37,7 @@ export function ManageGuestsFiltersSelector({ filter, setFilter }: Props) {
             role="tab"
             aria-selected={isChosen}
             drawnHeight={HEIGHT}
-            onLayout={({ nativeEvent: { layout } }) => {
-              starts.current[value] = layout.x;
-              if (isChosen) show(layout.x);
-            }}
+            onLayout={handleLayout(value)}
             onPress={() => setFilter(value)}
             style={[styles.chip, isChosen && styles.chosen]}
           >
@@ -63,8 +52,6 @@ export function ManageGuestsFiltersSelector({ filter, setFilter }: Props) {
 }
 
 const HEIGHT = 36;
-/** How much of the chip before it stays in sight. */
-const GLIMPSE = 48;
 
 const styles = StyleSheet.create({
   row: {

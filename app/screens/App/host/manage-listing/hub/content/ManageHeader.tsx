@@ -1,15 +1,7 @@
-import {
-  Button,
-  colors,
-  HorizontalScroll,
-  IconButton,
-  LinearGradient,
-  presets,
-  useReducedMotion,
-} from 'korvane';
-import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Button, colors, HorizontalScroll, IconButton, LinearGradient, presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { useTabStrip } from '@/components/list/useTabStrip';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { ManageCategory } from '@/core/enums/manage';
 import type { GetManageListingQuery } from '@/core/graphql/generated';
@@ -25,14 +17,7 @@ type Props = {
 
 /** The hub's tabs, and the way to its search. */
 export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Props) {
-  const isStill = useReducedMotion();
-  const strip = useRef<ScrollView>(null);
-  const offsets = useRef<Partial<Record<ManageCategory, number>>>({});
-
-  useEffect(() => {
-    const x = Math.max(0, (offsets.current[activeTab] ?? 0) - GLIMPSE);
-    strip.current?.scrollTo({ x, animated: !isStill });
-  }, [activeTab, isStill]);
+  const { strip, handleLayout } = useTabStrip(activeTab);
 
   return (
     <View style={styles.header}>
@@ -62,9 +47,7 @@ export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Pr
                 iconGapOverride={4}
                 // On the dark tab, the accent itself would drown.
                 iconColorOverride={isOpen ? 'accent-400' : 'text-accent'}
-                onLayout={({ nativeEvent }) => {
-                  offsets.current[category] = nativeEvent.layout.x;
-                }}
+                onLayout={handleLayout(category)}
                 onPress={() => onTabChange(category)}
               >
                 {title}
@@ -82,9 +65,6 @@ export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Pr
     </View>
   );
 }
-
-/** How much is seen of the tab before the open one. */
-const GLIMPSE = presets[6];
 
 const styles = StyleSheet.create({
   header: {
