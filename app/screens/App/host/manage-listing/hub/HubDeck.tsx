@@ -23,21 +23,19 @@ export function HubDeck({ listing, content, targets }: Props) {
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
-  const score = {
-    title: findCopy(content, CopyEntryKey.BookabilityTitle),
-    description: findCopy(content, CopyEntryKey.BookabilityDescription),
-    score: data?.listingBookabilityScore?.bookabilityScore,
-  };
 
   const cards = content.notifications.map(
-    ({ id, visual, title, description, target, autoIdempotencyKey }) => ({
-      id,
-      visual,
-      title,
-      description,
-      ...(visual === SCORE && score),
-      onPress: () => targets.openTarget({ targetScreen: target, idempotencyKey: autoIdempotencyKey }),
-    }),
+    ({ id, visual, title, description, target, autoIdempotencyKey }) => {
+      const isScore = visual === SCORE;
+      return {
+        id,
+        visual,
+        title: (isScore && findCopy(content, CopyEntryKey.BookabilityTitle)) || title,
+        description: (isScore && findCopy(content, CopyEntryKey.BookabilityDescription)) || description,
+        score: data?.listingBookabilityScore?.bookabilityScore,
+        onPress: () => targets.openTarget({ targetScreen: target, idempotencyKey: autoIdempotencyKey }),
+      };
+    },
   );
   const isOnInstagram = listing.has_instagram_connection;
   const instagram = {

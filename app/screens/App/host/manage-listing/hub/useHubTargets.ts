@@ -3,9 +3,10 @@ import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useProTab } from '@/core/stores/appStore';
-import { setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
+import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 import {
   navigateFromTargetScreen,
   type TargetOptions,
@@ -29,10 +30,16 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
   const navigation = useAppNavigation();
   const isProTab = useProTab();
   const { getFeatureFlag } = useFeatureFlags();
-  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+  const [recordKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
 
   /** Some screens take their listing from the stores, where another one may lie. */
   const enterListing = () => applyHostSelectedListingToStores(client, listing.id, { listings: [listing] });
+
+  /** Another hub of this listing would open the same notice by itself once more. */
+  async function setIdempotencyKey(call: Parameters<typeof recordKey>[0]) {
+    const { error } = await recordKey(call);
+    if (!error) await refetchOpenQueries(client, [getManageListing]);
+  }
 
   function openTarget({ targetScreen, idempotencyKey, customUrl }: Target) {
     enterListing();

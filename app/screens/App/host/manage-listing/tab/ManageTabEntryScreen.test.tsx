@@ -103,6 +103,8 @@ test('what comes by itself waits for the tab, and then for one another', async (
   await press('See all updates');
   expect(screen.getByRole('tab', { name: 'Welcome', selected: true })).toBeOnTheScreen();
   await press('Close hosting guide');
+  // A hub on top of the tabs takes its first content from the same answer.
+  expect(screen.queryByText('New for hosts')).toBeNull();
 
   openTab(/^Today/);
   await settle();
