@@ -130,7 +130,9 @@ export function ManageListingContent({
       )}
       <ManageList data={listData} activeCategory={activeTab} isSearching={isSearching} />
       {isSearching && listData.length === 0 && (
-        <DuckNotice title="Nothing by that name" message="Try another word, or look through the tabs." />
+        <View style={styles.nothing}>
+          <DuckNotice title="Nothing by that name" message="Try another word, or look through the tabs." />
+        </View>
       )}
       {listFooter}
     </ScrollView>
@@ -146,5 +148,6 @@ const styles = StyleSheet.create({
   inset: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   boostSkeleton: { borderRadius: 20 },
   allDone: { minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  nothing: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
   allDoneText: { textAlign: 'center' },
 });
