@@ -1,4 +1,5 @@
 import { type DocumentNode, print } from 'graphql';
+import { getManageListing } from '@/domain/hosting/manage/manageListingDocuments';
 import { saveListingAccessInstruction } from '@/domain/listing-access/accessDocuments';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { setListingPromotions } from '@/domain/listing-promotions/promotionDocuments';
@@ -8,11 +9,10 @@ import { saveListingMessageTemplate } from '@/domain/message-templates/messageTe
 import { savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
 import { saveSecurityDeposit } from '@/screens/App/host/security-deposit/listingDepositDocuments';
 import { saveHostServices } from '@/screens/App/host/services/hostServiceDocuments';
-import { isLive, type Listing } from '../../../../sandbox/data/Listing';
-import { demoUser } from '../../../../sandbox/data/lookups';
-import { ask } from '../../../../sandbox/engine/ask';
-import { createMarketplace } from '../../../../sandbox/marketplace';
-import { getManageListing } from './manageListingDocuments';
+import { isLive, type Listing } from '../../../../../../sandbox/data/Listing';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
+import { ask } from '../../../../../../sandbox/engine/ask';
+import { createMarketplace } from '../../../../../../sandbox/marketplace';
 
 type Send = (document: DocumentNode, variables: object) => Promise<Record<string, unknown>>;
 type Save = (send: Send, listing: Listing, isDone: boolean) => Promise<unknown>;
