@@ -21,6 +21,7 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 
 const isListingOptedIn: TypedDocumentNode<IsListingOptedInQuery, IsListingOptedInQueryVariables> = gql`
@@ -78,6 +79,7 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
   const [send] = useMutation(setThirdPartyAddressOptIn, ownErrors);
   const [save, isSaving] = useSubmit(async () => {
     if (!listingId || isAllowed === undefined) return;
+    hideToast();
     const answer = await send({ variables: { listingId, isOptedIn: isAllowed } });
     if (!tellRefusal(answer, { words: 'Error opting in' })) return onDone();
     Logger.ddReport({
