@@ -17,7 +17,7 @@ declare module '@/core/navigation/routes' {
 /** Has the selected listing's page show the latest photos of its host's Instagram account. */
 export function ListingInstagramSettingsScreen() {
   const connection = useInstagramConnection();
-  const { hasListing, isConnected, isLoading, isConnecting, profileName } = connection;
+  const { hasListing, isConnected, isLoading, isRenewing, profileName } = connection;
   const sheet = useRef<SheetHandle>(null);
   const [disconnect, isDisconnecting] = useSubmit(async () => {
     if (await connection.removeInstagramConnection()) sheet.current?.dismiss();
@@ -52,6 +52,7 @@ export function ListingInstagramSettingsScreen() {
             <Button
               preset="fullWidthSummerSunInverse"
               text="Disconnect Instagram"
+              loading={isRenewing}
               onPress={() => sheet.current?.present()}
               style={styles.button}
             />
@@ -70,7 +71,7 @@ export function ListingInstagramSettingsScreen() {
             <Button
               preset="fullWidthInverseBlack"
               text="Connect to Instagram"
-              loading={isConnecting}
+              loading={connection.isConnecting || isRenewing}
               onPress={connection.startInstagramConnection}
               style={styles.button}
             />

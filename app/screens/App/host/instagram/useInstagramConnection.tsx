@@ -55,6 +55,8 @@ export function useInstagramConnection() {
     hasListing: !!listingId,
     isConnected,
     isLoading: loading && !data,
+    /** What is shown may no longer hold. */
+    isRenewing: loading && !!data,
     /** The status is not known. */
     hasFailed: !loading && !connection,
     reload,
