@@ -6,10 +6,10 @@ import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
 import type { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { hasSpaceFeatures } from './hasSpaceFeatures';
-import type { ManagedListing } from './listingDetailDocuments';
+import type { ListingToManage } from './listingDetailDocuments';
 
 type Input = {
-  listing: ManagedListing;
+  listing: ListingToManage;
   sellsPasses: boolean;
   /** Undefined until it is known. */
   hasPasses: boolean | undefined;

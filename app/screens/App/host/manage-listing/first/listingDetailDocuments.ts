@@ -9,7 +9,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { listingImageFragment, listingPriceFragment } from '@/domain/listings/listingFragments';
 
-export type ManagedListing = NonNullable<GetListingDetailsForManageScreenQuery['myPool']>;
+export type ListingToManage = NonNullable<GetListingDetailsForManageScreenQuery['myPool']>;
 
 export const getListingDetailsForManageScreen: TypedDocumentNode<
   GetListingDetailsForManageScreenQuery,

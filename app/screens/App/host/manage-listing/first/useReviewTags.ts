@@ -2,7 +2,7 @@ import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { useQuery } from '@/core/graphql/hooks';
 import { listingPostOnboardingSteps, listingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
 import { type ReviewBadge, type ReviewBadges, useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
-import type { ManagedListing } from './listingDetailDocuments';
+import type { ListingToManage } from './listingDetailDocuments';
 
 const toBadges = (entries: [string, ReviewBadge][]): ReviewBadges | undefined =>
   entries.length > 0 ? Object.fromEntries(entries) : undefined;
@@ -11,7 +11,7 @@ const toBadges = (entries: [string, ReviewBadge][]): ReviewBadges | undefined =>
  * Marks what the listing's host is to look at: its first steps, and once these are done, its wake-up checklist.
  * Returns the way to ask again.
  */
-export function useReviewTags(listing: ManagedListing | undefined) {
+export function useReviewTags(listing: ListingToManage | undefined) {
   const listingId = listing?.id ?? '';
   const isPastFirstSteps = !!listing?.are_post_onboarding_steps_completed;
 
