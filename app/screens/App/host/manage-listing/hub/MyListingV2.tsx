@@ -132,7 +132,7 @@ export function MyListingV2({
           presentHostingGuide();
         }}
       />
-      <WorldCupFlow ref={worldCup} listingId={listing.id} onFlowComplete={load} />
+      <WorldCupFlow ref={worldCup} listingId={listing.id} />
     </>
   );
 }
