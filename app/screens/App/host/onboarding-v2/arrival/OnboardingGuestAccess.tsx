@@ -7,6 +7,7 @@ import type { OnboardingStepParams } from '@/screens/App/host/onboarding/Onboard
 import { ArrivalFrame } from './ArrivalFrame';
 import { addressTimings, checkInOptions, entryMethods } from './access/accessOptions';
 import { PillSelector } from './access/PillSelector';
+import { PillsSkeleton } from './access/PillsSkeleton';
 import { useAccessForm } from './access/useAccessForm';
 import { useArrivalSave } from './useArrivalSave';
 import { useSaveArrival } from './useSaveArrival';
@@ -49,6 +50,7 @@ function GuestAccess({ listingId }: ListingStepProps) {
       title="How will guests access your pool?"
       currentStep={2}
       loading={form.loading}
+      skeleton={<PillsSkeleton />}
       failure={
         form.hasLoaded ? undefined : { message: 'We could not load how guests get in.', onRetry: form.retry }
       }
