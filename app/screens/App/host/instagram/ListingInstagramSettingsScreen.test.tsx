@@ -1,9 +1,10 @@
 import { renderEditor } from '@testing/renderEditor';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { webView } from '@/platform/webView';
 import { giveConsent, instagramNamesOf } from '../../../../../sandbox/instagram/instagramAccounts';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { INSTAGRAM_AUTHORIZATION, INSTAGRAM_REDIRECT, readInstagramAnswer } from './instagramAuthorization';
 import { ListingInstagramSettingsScreen } from './ListingInstagramSettingsScreen';
 
@@ -11,11 +12,11 @@ const press = (name: string) => settleAfter(() => fireEvent.press(screen.getByRo
 const page = () => screen.UNSAFE_queryByType(webView.Page);
 const arriveAt = (url: string) => settleAfter(() => page()?.props.onNavigate?.(url));
 
-async function open(accountName?: string) {
+async function open(accountName?: string, before?: (marketplace: Marketplace) => void) {
   const app = await renderEditor('ListingInstagramSettingsScreen', ListingInstagramSettingsScreen, {
-    prepare({ id }, { world }) {
-      useListingStore.setState({ selectedListingId: String(id) });
-      if (accountName) instagramNamesOf(world).set(id, accountName);
+    prepare({ id }, marketplace) {
+      if (accountName) instagramNamesOf(marketplace.world).set(id, accountName);
+      before?.(marketplace);
     },
   });
   await settleAfter(() => {});
@@ -52,13 +53,15 @@ test('a host connects their account, whose name the screen then shows, and disco
   expect(page()?.props.url).toBe(INSTAGRAM_AUTHORIZATION);
   const address = `${INSTAGRAM_REDIRECT}?code=${code()}#_`;
   const onNavigate = page()?.props.onNavigate;
+  // As when an earlier choice of the host's arrives late.
+  await settleAfter(() => listingStore.getState().setSelectedListingId('2'));
   await settleAfter(() => {
     expect([onNavigate?.(address), onNavigate?.(address)]).toEqual([false, false]);
   });
   screen.getByText('Instagram connected');
   screen.getByText('@olive.grove');
   expect(page()).toBeNull();
-  expect(sent('connectInstagramAccount')).toHaveLength(1);
+  expect(sent('connectInstagramAccount').map(({ variables }) => variables?.listingId)).toEqual([1]);
 
   await press('Disconnect Instagram');
   await settleAfter(() => {
@@ -100,11 +103,11 @@ test('a failed disconnect leaves the question open', async () => {
 });
 
 test('a status that did not load is not taken for a missing connection', async () => {
-  const { marketplace } = await open('sunny');
-  marketplace.faults.fail({ operation: 'getInstagramConnectionStatus' });
-  await settleAfter(() => useListingStore.setState({ selectedListingId: '2' }));
+  const { marketplace } = await open('sunny', ({ faults }) =>
+    faults.fail({ operation: 'getInstagramConnectionStatus' }),
+  );
   expect(screen.queryByRole('button', { name: 'Connect to Instagram' })).toBeNull();
   marketplace.faults.clear();
   await press('Try again');
-  screen.getByRole('button', { name: 'Connect to Instagram' });
+  screen.getByText('@sunny');
 });

@@ -3,20 +3,24 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ScreenLayout, type SheetHandle, SkeletonLoader, useSubmit } from '@/components';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { DisconnectSheet } from './DisconnectSheet';
 import { FeedPreview } from './FeedPreview';
 import { useInstagramConnection } from './useInstagramConnection';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ListingInstagramSettingsScreen: undefined;
+    ListingInstagramSettingsScreen: { listingId?: string } | undefined;
   }
 }
 
-/** Has the selected listing's page show the latest photos of its host's Instagram account. */
-export function ListingInstagramSettingsScreen() {
-  const connection = useInstagramConnection();
+/** Has a listing's page show the latest photos of its host's Instagram account. */
+export function ListingInstagramSettingsScreen({
+  route: { params },
+}: ScreenProps<'ListingInstagramSettingsScreen'>) {
+  const connection = useInstagramConnection(useEditedListingId(params?.listingId));
   const { hasListing, isConnected, isLoading, isRenewing, profileName } = connection;
   const sheet = useRef<SheetHandle>(null);
   const [disconnect, isDisconnecting] = useSubmit(async () => {

@@ -5,7 +5,6 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { InstagramPopup } from './InstagramPopup';
 import { INSTAGRAM_AUTHORIZATION, INSTAGRAM_REDIRECT } from './instagramAuthorization';
@@ -17,10 +16,10 @@ import {
 
 const tellDone = (text1: string) => showToast({ type: ToastTypes.SUCCESS, text1 });
 
-/** The Instagram account of the selected listing. */
-export function useInstagramConnection() {
+/** The Instagram account of a listing. */
+export function useInstagramConnection(ofListing: string | undefined) {
   const client = useApolloClient();
-  const listingId = Number(useListingStore((state) => state.selectedListingId));
+  const listingId = Number(ofListing);
   const [isPopupVisible, setIsPopupVisible] = useState(false);
   const { data, loading, refetch } = useQuery(getInstagramConnectionStatus, {
     ...loadAnew,

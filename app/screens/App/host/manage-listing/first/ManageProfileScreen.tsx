@@ -42,7 +42,12 @@ export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManagePr
           navigationKey: 'ListingVideosScreen',
           navigationParams: { listingId },
         },
-        { label: 'Instagram', icon: 'Camera', navigationKey: 'ListingInstagramSettingsScreen' },
+        {
+          label: 'Instagram',
+          icon: 'Camera',
+          navigationKey: 'ListingInstagramSettingsScreen',
+          navigationParams: { listingId },
+        },
       ]}
     />
   );

@@ -64,7 +64,7 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
 
   function openInstagram() {
     enterListing();
-    navigation.navigate('ListingInstagramSettingsScreen');
+    navigation.navigate('ListingInstagramSettingsScreen', { listingId: listing.id });
   }
 
   return { openTarget, openInstagram };
