@@ -129,3 +129,15 @@ test('another listing is begun once the unfinished ones have been offered', asyn
   await press('Create a new listing');
   expect(route()).toBe('Onboarding_V2_ListingSubType');
 });
+
+test('until a choice has got through, the host sees that it is on its way', async () => {
+  let settle = () => {};
+  const select = jest.fn(() => new Promise<void>((resolve) => (settle = resolve)));
+  await open({ onSelectListingId: select });
+  await press(/select another listing$/);
+  await press(/^Fig Tree/);
+  expect(select).toHaveBeenCalledWith('12');
+  expect(screen.getByRole('button', { name: /select another listing$/ })).toBeBusy();
+  await act(async () => settle());
+  expect(screen.getByRole('button', { name: /select another listing$/ })).not.toBeBusy();
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/my-listings/manageTabSelection';
@@ -12,8 +12,11 @@ import { useOpenOnArrival } from './useOpenOnArrival';
 export type ListingSelectorProps = {
   listings: readonly HostListing[];
   selectedListing?: HostListing | null;
-  /** For another listing than the selected one. An unfinished one is gone on with instead. */
-  onSelectListingId(id: string): void;
+  /**
+   * For another listing than the selected one. An unfinished one is gone on with instead. Until a promise is
+   * settled, the host sees that their choice is on its way.
+   */
+  onSelectListingId(id: string): unknown;
   onStartSelecting?(): void;
   /** Offers the choice alone; without it, the sheet also adds listings and has a menu for each. */
   directSelection?: boolean;
@@ -48,6 +51,7 @@ export function ListingSelectorV2({
   const sheet = useRef<SheetHandle>(null);
   const prompt = useRef<SheetHandle>(null);
   const createListing = useNavigateToCreateListing();
+  const [isSelecting, startSelecting] = useTransition();
 
   useOpenOnArrival(autoOpenChangeListingSheet, () => sheet.current?.present());
 
@@ -65,6 +69,7 @@ export function ListingSelectorV2({
     <View style={selectorOnly && styles.alone}>
       <ListingTrigger
         listing={selectedListing}
+        isBusy={isSelecting}
         isCompact={compactTrigger}
         showsStatus={showListingStatus}
         onPress={open}
@@ -76,7 +81,11 @@ export function ListingSelectorV2({
         showsEditing={!hideCurrentlyEditing}
         showsStatus={showListingStatus || !directSelection}
         hasActions={!directSelection}
-        onSelectListingId={onSelectListingId}
+        onSelectListingId={(id) =>
+          startSelecting(async () => {
+            await onSelectListingId(id);
+          })
+        }
         onAddListing={addListing}
         onDeleteListing={onDeleteListing}
         onDismiss={onChangeListingSheetDismissed}

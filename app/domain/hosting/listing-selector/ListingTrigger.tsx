@@ -1,5 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { moderateScale, StrokeGlyphIcon, verticalScale } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -8,19 +8,23 @@ import { ListingStatusLine } from './ListingStatusLine';
 
 type Props = {
   listing?: HostListing | null;
+  /** Another one has been chosen, and is on its way. */
+  isBusy: boolean;
   isCompact: boolean;
   showsStatus: boolean;
   onPress(): void;
 };
 
 /** Names the listing that the host works on. */
-export function ListingTrigger({ listing, isCompact, showsStatus, onPress }: Props) {
+export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPress }: Props) {
+  const iconSize = isCompact ? 16 : 24;
   const title = listing ? listing.title || 'Untitled listing' : undefined;
 
   return (
     <Touchable
       aria-label={`${title ?? 'No listing'}, select another listing`}
       aria-haspopup="dialog"
+      aria-busy={isBusy}
       pressedOpacity={0.7}
       onPress={onPress}
       style={[styles.card, isCompact && styles.compactCard]}
@@ -37,7 +41,11 @@ export function ListingTrigger({ listing, isCompact, showsStatus, onPress }: Pro
         </Text>
         {showsStatus && <ListingStatusLine status={listing?.status} />}
       </View>
-      <StrokeGlyphIcon name="chevron-down" size={isCompact ? 16 : 24} />
+      {isBusy ? (
+        <ActivityIndicator aria-hidden size={iconSize} color={colors['text-accent']} />
+      ) : (
+        <StrokeGlyphIcon name="chevron-down" size={iconSize} />
+      )}
     </Touchable>
   );
 }

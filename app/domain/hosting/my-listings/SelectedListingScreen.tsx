@@ -19,7 +19,7 @@ type Props = {
   /** For a host who has nothing to manage, if need be with one that cannot go on. */
   renderNoListings?(listing?: HostListing): ReactNode;
   /** `select` has the host's other screens follow, and tells a pick that was not recorded. */
-  children(listing: HostListing, listings: HostListing[], select: (id: string) => void): ReactNode;
+  children(listing: HostListing, listings: HostListing[], select: (id: string) => Promise<void>): ReactNode;
 };
 
 /** A host's view of one listing, and what stands there until there is one. */

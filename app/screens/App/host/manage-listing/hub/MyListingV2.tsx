@@ -26,7 +26,7 @@ type Props = {
   listing: HostListing;
   /** The host's others, too. */
   listings: readonly HostListing[];
-  onSelectedListingIdChange(id: string): void;
+  onSelectedListingIdChange(id: string): Promise<void>;
   showHostingGuideIntro?: boolean;
   /** The guide has been offered. */
   onConsumedHostingGuideIntro?(): void;
