@@ -21,7 +21,8 @@ export function HostNavigatorV2() {
     <>
       <HostSelectedListingBootstrap />
       <HostManageTabWarmup />
-      <Tab.Navigator screenOptions={screenOptions}>
+      {/* The arrow of a calendar that was opened from the manage hub leads back there. */}
+      <Tab.Navigator backBehavior="history" screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
         <Tab.Screen
