@@ -14,6 +14,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import SoccerBall from '@/assets/soccer-ball.svg';
 import { Checkbox, CustomToast, moderateScale } from '@/components';
+import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useWorldCupAnswer } from './useWorldCupAnswer';
@@ -25,7 +26,6 @@ const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
 ];
 
 const FAILURE = "We couldn't save your World Cup preference. Please try again.";
-const BALL = moderateScale(88);
 
 type Props = {
   title: string;
@@ -37,6 +37,8 @@ type Props = {
 
 export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const isLow = useIsLowWindow();
+  const ball = moderateScale(isLow ? 40 : 88);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const { answer, isSaving, failure, forgetFailure } = useWorldCupAnswer({ listingId, isOpen, onSaved });
 
@@ -61,9 +63,13 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
         onPress={() => onClose()}
         style={styles.close}
       />
-      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-        <SoccerBall aria-hidden width={BALL} height={BALL} style={styles.centred} />
-        <Typography role="heading" variant="title" size="lg" emphasized style={styles.words}>
+      <ScrollView
+        bounces={false}
+        style={styles.fill}
+        contentContainerStyle={[styles.content, isLow && styles.low]}
+      >
+        <SoccerBall aria-hidden width={ball} height={ball} style={styles.centred} />
+        <Typography role="heading" variant="title" size={isLow ? 'sm' : 'lg'} emphasized style={styles.words}>
           {title}
         </Typography>
         <View style={styles.list}>
@@ -125,6 +131,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   close: { marginLeft: presets[3] },
   content: { gap: presets[4], paddingHorizontal: presets[4], paddingVertical: presets[3] },
+  // All three are then in sight, above the button that waits for them.
+  low: { gap: presets[3], paddingVertical: 0 },
   centred: { alignSelf: 'center' },
   words: { textAlign: 'center' },
   list: { gap: presets[3] },

@@ -1,12 +1,13 @@
 import { Button, presets } from 'korvane';
 import type { RefObject } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { BoldedText } from '@/components/text/BoldedText';
 import { CentredText } from '@/components/text/CentredText';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
 /** Asks a host for a space that is good in the cold, too. The phone's back button is a no, as is the second button. */
 export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const isLow = useWindowDimensions().height < 640;
+  const isLow = useIsLowWindow();
   const createListing = useNavigateToCreateListing();
   const title = isGlobal ? 'Earn more this winter' : 'Earn more this winter with an Nivlo';
 

@@ -11,6 +11,7 @@ import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { BoldedText } from '@/components/text/BoldedText';
 import { CentredText } from '@/components/text/CentredText';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { CloseCorner } from './CloseCorner';
@@ -21,8 +22,7 @@ const TITLE = 'Congrats! You earned Pro Host status.';
 const CONFETTI = 390 / 220;
 /** How far the badge hangs below the avatar, as a share of it. */
 const BADGE_OVERHANG = 0.35;
-/** The button is then still in sight. */
-const LOW_WINDOW = 640;
+const TOP = presets[5];
 
 export type ProHostSheetProps = QueuedSheetProps & {
   /** Under which the phone remembers that it was shown. */
@@ -33,8 +33,9 @@ export function ProHostSheet({ name, onDismiss }: ProHostSheetProps) {
   // The host may have moved on while this script was on its way.
   const { sheet, hasCome } = useRisingSheet(true, onDismiss);
   const user = useUserStore((state) => state.user);
-  const { width, height } = useWindowDimensions();
-  const size = height < LOW_WINDOW ? 'm' : 'xl';
+  const { width } = useWindowDimensions();
+  const size = useIsLowWindow() ? 'm' : 'xl';
+  const badgeOverhang = avatarSizes[size] * BADGE_OVERHANG;
   const { bottom } = useSafeAreaInsets();
   const close = () => sheet.current?.dismiss();
 
@@ -49,13 +50,10 @@ export function ProHostSheet({ name, onDismiss }: ProHostSheetProps) {
     hasCome && (
       <CustomSheet sheetRef={sheet} hideHandle hideSpacing accessibilityLabel={TITLE} onDismiss={onDismiss}>
         <View style={[styles.content, { paddingBottom: bottom + presets[3] }]}>
-          <LagunexSvg
-            icon="ProHostConfetti"
-            width={width}
-            height={width / CONFETTI}
-            style={styles.confetti}
-          />
-          <View style={{ paddingBottom: avatarSizes[size] * BADGE_OVERHANG }}>
+          <View style={[styles.confetti, { height: TOP + avatarSizes[size] + badgeOverhang }]}>
+            <LagunexSvg icon="ProHostConfetti" width={width} height={width / CONFETTI} />
+          </View>
+          <View style={{ paddingBottom: badgeOverhang }}>
             <UserAvatar user={user} size={size} proHostBadgeCentered />
           </View>
           <View style={styles.words}>
@@ -86,10 +84,11 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     gap: presets[3],
-    paddingTop: presets[5],
+    paddingTop: TOP,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  confetti: { position: 'absolute', top: 0 },
+  // None falls on the words.
+  confetti: { position: 'absolute', top: 0, overflow: 'hidden' },
   words: { gap: presets[2], paddingBottom: presets[2] },
   centred: { textAlign: 'center' },
 });
