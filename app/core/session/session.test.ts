@@ -9,6 +9,7 @@ import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { logOut } from '@/domain/account/logOut';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
@@ -152,7 +153,12 @@ test('two refusals of the token at once end the session once, and keep the regio
   await storage.setItem('anything', 'else');
   marketplace.faults.unauthenticated();
 
-  await Promise.allSettled([refreshUser(client), client.query({ query: featureFlagsQuery })]);
+  const [{ error }] = await Promise.all([
+    client.query({ query: featureFlagsQuery, errorPolicy: 'all' }),
+    refreshUser(client).catch(() => {}),
+  ]);
+  // A screen whose save was refused adds no words of its own.
+  expect(tellRefusal({ error })).toBe(true);
   await waitFor(() => expect(toasts).toHaveBeenCalled(), { timeout: 5000 });
 
   expect(toasts.mock.calls).toMatchObject([[{ text1: 'Session expired, please login again.' }]]);

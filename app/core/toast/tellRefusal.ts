@@ -1,6 +1,6 @@
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
+import { UNAUTHENTICATED, UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
 import { showToast } from './showToast';
 import { ToastTypes } from './ToastTypes';
 
@@ -25,6 +25,9 @@ export function tellRefusal(answer: Answer, { words, ...options }: Options = {})
 /** The same for an answer that is read already, whose message is the server's own. */
 export function tellUndone({ done, message }: MutationAnswer, words?: string) {
   const reason = message || UNANSWERED;
-  if (!done) showToast({ type: ToastTypes.API_ERROR, text1: words ?? reason, text2: words && reason });
+  // The end of a session is told by what ends it.
+  const isTold = message === UNAUTHENTICATED;
+  if (!done && !isTold)
+    showToast({ type: ToastTypes.API_ERROR, text1: words ?? reason, text2: words && reason });
   return !done;
 }
