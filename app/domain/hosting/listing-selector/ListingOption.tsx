@@ -33,7 +33,7 @@ export function ListingOption({
           <ListingPhoto url={findCover(listing.images)?.url} width={PHOTO_WIDTH} />
         </View>
         <View style={styles.words}>
-          <Text preset="headline" weight="bold" numberOfLines={2}>
+          <Text preset="headline" weight="bold" numberOfLines={3}>
             {title}
           </Text>
           {!listing.title && (

@@ -36,7 +36,11 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
         />
       </View>
       <View style={[styles.words, isCompact && styles.compactWords]}>
-        <Text preset={isCompact ? 'subheadline' : 'headline'} weight="bold" numberOfLines={1}>
+        <Text
+          preset={isCompact ? 'subheadline' : 'headline'}
+          weight="bold"
+          numberOfLines={isCompact ? 1 : TITLE_LINES}
+        >
           {title ?? 'Select a listing'}
         </Text>
         {showsStatus && <ListingStatusLine status={listing?.status} />}
@@ -53,6 +57,8 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
 const PHOTO_WIDTH = moderateScale(74);
 /** Lower on a low screen, where what the listing is selected for needs the room. */
 const PHOTO_HEIGHT = Math.min(moderateScale(64), verticalScale(56));
+/** As many as fit beside the photo. */
+const TITLE_LINES = PHOTO_HEIGHT < 60 ? 1 : 2;
 const COMPACT_PHOTO_SIZE = 36;
 
 const styles = StyleSheet.create({
