@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   titleSkeleton: { marginRight: 'auto', borderRadius: 4 },
   // The last icon stands over the rows' end, not its wider button.
   actions: { marginRight: -14 },
-  completion: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingHorizontal: presets[1] },
+  completion: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
 });
