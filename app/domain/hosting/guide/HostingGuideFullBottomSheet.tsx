@@ -9,9 +9,12 @@ import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/ma
 import { hostProTabBadgesStore } from '@/domain/hosting/pro-tab/hostProTabBadgesStore';
 import { HostingGuideMobileHeader } from './HostingGuideMobileHeader';
 import { hostGuideQuery } from './hostGuideQuery';
-import { type GuidedListing, hostingGuideActions } from './hostingGuideActions';
-
-const { title, sidebarItems } = hostingGuideSidebar.sidebar;
+import {
+  createInitialHasSeenScreen,
+  HOSTING_GUIDE_SCREEN_ORDER,
+  hostingGuideLabelToPageVariant,
+} from './hostingGuideScreens';
+import { type GuidedListing, useHostingGuideCallbacks } from './useHostingGuideCallbacks';
 
 export type HostingGuideFullBottomSheetProps = GuidedListing & {
   /** The sheet has gone. */
@@ -29,7 +32,7 @@ export function HostingGuideFullBottomSheet({ onDismiss, ...listing }: HostingGu
       isModal
       rawContent
       name="HostingGuideFull"
-      accessibilityLabel={title}
+      accessibilityLabel={hostingGuideSidebar.sidebar.title}
       // Up to the top edge: the header keeps clear of the status bar itself.
       topInset={0}
       snapPoints={['100%']}
@@ -43,35 +46,34 @@ export function HostingGuideFullBottomSheet({ onDismiss, ...listing }: HostingGu
 }
 
 function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
-  const [page, setPage] = useState<HostingGuideLabel>(HostingGuideLabel.Welcome);
-  const [readPages, setReadPages] = useState<readonly HostingGuideLabel[]>([]);
-  useFinishedGuide(listing.listingId, readPages.length === sidebarItems.length);
+  const [screen, setScreen] = useState<HostingGuideLabel>(HostingGuideLabel.Welcome);
+  const [hasSeenScreen, setHasSeenScreen] = useState(createInitialHasSeenScreen);
+  useFinishedGuide(listing.listingId, Object.values(hasSeenScreen).every(Boolean));
+  const callbacks = useHostingGuideCallbacks({ ...listing, onDismissSheet: close });
 
-  const index = sidebarItems.findIndex((item) => item.title === page);
   function turn(step: 1 | -1) {
-    const next = sidebarItems[index + step];
-    if (next) setPage(next.title);
+    const next = HOSTING_GUIDE_SCREEN_ORDER[HOSTING_GUIDE_SCREEN_ORDER.indexOf(screen) + step];
+    if (next) setScreen(next);
     else close();
   }
 
-  const actions = Object.entries(hostingGuideActions(listing)).map(([name, act]) => [
-    name,
-    () => {
-      close();
-      act();
-    },
-  ]);
-
   return (
     <View style={styles.guide}>
-      <HostingGuideMobileHeader page={page} onChangePage={setPage} readPages={readPages} onClose={close} />
+      <HostingGuideMobileHeader
+        screen={screen}
+        setScreen={setScreen}
+        hasSeenScreen={hasSeenScreen}
+        onClose={close}
+      />
       <HostingGuidePage
-        {...Object.fromEntries(actions)}
+        {...callbacks}
         variant="mobile"
-        pageVariant={sidebarItems[index]?.pageVariant}
+        pageVariant={hostingGuideLabelToPageVariant(screen)}
         onNext={() => turn(1)}
         onBack={() => turn(-1)}
-        onReachedPageEnd={() => setReadPages((read) => (read.includes(page) ? read : [...read, page]))}
+        onReachedPageEnd={() =>
+          setHasSeenScreen((seen) => (seen[screen] ? seen : { ...seen, [screen]: true }))
+        }
       />
     </View>
   );

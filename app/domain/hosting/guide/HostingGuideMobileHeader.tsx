@@ -13,20 +13,19 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { useTabStrip } from '@/components/list/useTabStrip';
-
-const { title, sidebarItems } = hostingGuideSidebar.sidebar;
+import { type HasSeenScreen, HOSTING_GUIDE_SIDEBAR_ITEMS } from './hostingGuideScreens';
 
 type Props = {
-  page: HostingGuideLabel;
-  onChangePage(page: HostingGuideLabel): void;
-  readPages: readonly HostingGuideLabel[];
+  screen: HostingGuideLabel;
+  setScreen(screen: HostingGuideLabel): void;
+  hasSeenScreen: HasSeenScreen;
   onClose(): void;
 };
 
 /** The guide's name, and a pill for each of its pages. */
-export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClose }: Props) {
+export function HostingGuideMobileHeader({ screen, setScreen, hasSeenScreen, onClose }: Props) {
   const { top } = useSafeAreaInsets();
-  const { strip, handleLayout } = useTabStrip(page);
+  const { strip, handleLayout } = useTabStrip(screen);
 
   return (
     <View style={[styles.header, { paddingTop: top + presets[4] }]}>
@@ -35,13 +34,13 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
           <GuidePicture width={MARK} height={MARK} />
         </View>
         <Typography role="heading" variant="title" size="sm" weight="extrabold" style={styles.title}>
-          {title}
+          {hostingGuideSidebar.sidebar.title}
         </Typography>
         <IconButton icon="x" variant="tertiary" accessibilityLabel="Close hosting guide" onPress={onClose} />
       </View>
       <HorizontalScroll ref={strip} role="tablist" {...mouseDragProps} contentContainerStyle={styles.pills}>
-        {sidebarItems.map((item) => {
-          const isOpen = item.title === page;
+        {HOSTING_GUIDE_SIDEBAR_ITEMS.map((item) => {
+          const isOpen = item.title === screen;
           return (
             <Button
               key={item.title}
@@ -52,9 +51,9 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
               variant={isOpen ? 'accent' : 'outline'}
               backgroundColor={isOpen ? undefined : 'background-elevated'}
               leftIcon={isOpen ? item.selectedIconName : item.iconName}
-              rightIcon={readPages.includes(item.title) ? 'check-thin' : undefined}
+              rightIcon={hasSeenScreen[item.title] ? 'check-thin' : undefined}
               onLayout={handleLayout(item.title)}
-              onPress={() => onChangePage(item.title)}
+              onPress={() => setScreen(item.title)}
             >
               {item.title}
             </Button>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { GuidedListing } from '@/domain/hosting/guide/hostingGuideActions';
+import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
 import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
 
 type Props = { children(listing?: GuidedListing): ReactNode };

@@ -3,7 +3,7 @@ import { lazyPiece } from '@/components/lazyPiece';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppStore } from '@/core/stores/appStore';
 import type { HostingGuideFullBottomSheetProps } from '@/domain/hosting/guide/HostingGuideFullBottomSheet';
-import type { GuidedListing } from '@/domain/hosting/guide/hostingGuideActions';
+import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
 import { HostHeaderActions } from './HostHeaderActions';
 import { SelectedListingActions } from './SelectedListingActions';
 

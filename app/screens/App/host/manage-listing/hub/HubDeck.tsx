@@ -33,7 +33,7 @@ export function HubDeck({ listing, content, targets }: Props) {
         title: (isScore && findCopy(content, CopyEntryKey.BookabilityTitle)) || title,
         description: (isScore && findCopy(content, CopyEntryKey.BookabilityDescription)) || description,
         score: data?.listingBookabilityScore?.bookabilityScore,
-        onPress: () => targets.openTarget({ targetScreen: target, idempotencyKey: autoIdempotencyKey }),
+        onPress: () => targets.openManageTarget({ targetScreen: target, idempotencyKey: autoIdempotencyKey }),
       };
     },
   );

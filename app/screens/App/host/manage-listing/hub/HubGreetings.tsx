@@ -5,7 +5,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { HostingGuideIntroBottomSheet } from '@/domain/hosting/guide/HostingGuideIntroBottomSheet';
 import { LegacyHostDashboardSheet } from './LegacyHostDashboardSheet';
 
-type Greeting = 'dashboard' | 'guide' | 'notice';
+type Greeting = 'dashboard' | 'guide' | 'notification';
 
 type Props = {
   isGuideDue: boolean;
@@ -13,11 +13,11 @@ type Props = {
   onGuideOffered(): void;
   onReadGuide(): void;
   /** Opens what the server wants to be seen. Absent while there is no such thing. */
-  openNotice?: () => void;
+  runAutoNotification?: () => void;
 };
 
 /** What comes over the hub by itself: one after another, and never over another tab. */
-export function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, openNotice }: Props) {
+export function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, runAutoNotification }: Props) {
   const isInFront = useIsInFront();
   const isDashboardNew = useUserStore((state) => !state.userSeenPopup(PopupNames.ONBOARDING_V2_POPUP));
   const [current, setCurrent] = useState<Greeting>();
@@ -26,9 +26,9 @@ export function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, openNoti
   const isDue = {
     dashboard: isDashboardNew && !past.includes('dashboard'),
     guide: isGuideDue,
-    notice: !!openNotice && !past.includes('notice'),
+    notification: !!runAutoNotification && !past.includes('notification'),
   };
-  const next = (['dashboard', 'guide', 'notice'] as const).find((greeting) => isDue[greeting]);
+  const next = (['dashboard', 'guide', 'notification'] as const).find((greeting) => isDue[greeting]);
   if (!current && next && isInFront) setCurrent(next);
 
   const finish = (greeting: Greeting) => {
@@ -37,9 +37,9 @@ export function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, openNoti
   };
   const begin = useEffectEvent(() => {
     if (current === 'guide') onGuideOffered();
-    if (current !== 'notice') return;
-    openNotice?.();
-    finish('notice');
+    if (current !== 'notification') return;
+    runAutoNotification?.();
+    finish('notification');
   });
   useEffect(() => {
     if (current) begin();

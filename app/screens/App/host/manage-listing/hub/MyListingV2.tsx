@@ -59,7 +59,7 @@ export function MyListingV2({
 
   const { content, hasFailed, load } = useHubContent(listing.id);
   const { activeTab, searchQuery, ...view } = useHubView(listing.id);
-  const notice = content?.notifications.find(({ auto, target, id }) => auto && target && id);
+  const autoNotification = content?.notifications.find(({ auto, target, id }) => auto && target && id);
 
   const head = (
     <HubHead
@@ -91,7 +91,7 @@ export function MyListingV2({
               listing: content,
               searchQuery,
               activeTab,
-              onPress: targets.openTarget,
+              onPress: targets.openManageTarget,
             })}
             listFooter={
               activeTab === ManageCategory.Todos && !view.isSearchOpen ? (
@@ -118,10 +118,13 @@ export function MyListingV2({
         isGuideDue={showHostingGuideIntro}
         onGuideOffered={() => onConsumedHostingGuideIntro?.()}
         onReadGuide={presentHostingGuide}
-        openNotice={
-          notice &&
+        runAutoNotification={
+          autoNotification &&
           (() =>
-            targets.openTarget({ targetScreen: notice.target, idempotencyKey: notice.autoIdempotencyKey }))
+            targets.openManageTarget({
+              targetScreen: autoNotification.target,
+              idempotencyKey: autoNotification.autoIdempotencyKey,
+            }))
         }
       />
       {hostingGuideSheet}

@@ -24,7 +24,7 @@ type Sheets = {
 
 export type HubTargets = ReturnType<typeof useHubTargets>;
 
-/** Opens what a row or a notice of the hub stands for, for the listing that the hub shows. */
+/** Opens what a row or a notification of the hub stands for, for the listing that the hub shows. */
 export function useHubTargets(listing: HostListing, { openGuide, openSpringRelease, openWorldCup }: Sheets) {
   const client = useApolloClient();
   const navigation = useAppNavigation();
@@ -35,13 +35,13 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
   /** Some screens take their listing from the stores, where another one may lie. */
   const enterListing = () => applyHostSelectedListingToStores(client, listing.id, { listings: [listing] });
 
-  /** Another hub of this listing would open the same notice by itself once more. */
+  /** Another hub of this listing would open the same notification by itself once more. */
   async function setIdempotencyKey(call: Parameters<typeof recordKey>[0]) {
     const { error } = await recordKey(call);
     if (!error) await refetchOpenQueries(client, [getManageListing]);
   }
 
-  function openTarget({ targetScreen, idempotencyKey, customUrl }: Target) {
+  function openManageTarget({ targetScreen, idempotencyKey, customUrl }: Target) {
     enterListing();
     const isKnown = navigateFromTargetScreen({
       targetScreen,
@@ -67,5 +67,5 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
     navigation.navigate('ListingInstagramSettingsScreen', { listingId: listing.id });
   }
 
-  return { openTarget, openInstagram };
+  return { openManageTarget, openInstagram };
 }

@@ -1,15 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { appStore } from '@/core/stores/appStore';
-import { type GuidedListing, hostingGuideActions } from './hostingGuideActions';
+import { type GuidedListing, useHostingGuideCallbacks } from './useHostingGuideCallbacks';
 
 jest.mock('@/core/onboarding/navigateToOnboardingScreen', () => ({ navigateToOnboardingScreen: jest.fn() }));
 
 const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
 const LISTING: GuidedListing = { listingId: '7', listingType: 'pickleball' };
-type Action = keyof ReturnType<typeof hostingGuideActions>;
+type Callback = keyof ReturnType<typeof useHostingGuideCallbacks>;
+
+const onDismissSheet = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
+
+function press(callback: Callback) {
+  const { result } = renderHook(() => useHostingGuideCallbacks({ ...LISTING, onDismissSheet }));
+  act(() => result.current[callback]?.());
+  expect(onDismissSheet).toHaveBeenCalledTimes(1);
+}
 
 const inDashboard = (params: object) => [
   'HostView',
@@ -21,7 +30,7 @@ const inProTab = (initialTab: string) => [
 ];
 const calendar = { poolId: '7', isTab: false };
 
-test.each<[Action, boolean, unknown[]]>([
+test.each<[Callback, boolean, unknown[]]>([
   ['onManageCalendar', true, ['CalendarScreen', calendar]],
   ['onManageCalendar', false, ['HostView', { screen: 'CalendarTab', params: calendar }]],
   ['onPromoteListing', true, inProTab('marketing')],
@@ -29,16 +38,16 @@ test.each<[Action, boolean, unknown[]]>([
   ['onGoToProTab', true, inProTab('fans')],
   ['onGoToProTab', false, inDashboard({})],
   ['onPremiumAddOns', true, ['ManageHostServices', LISTING]],
-])('%s, with the pro tab: %s, opens %j', (action, proTab, opened) => {
+])('%s, with the pro tab: %s, opens %j', (callback, proTab, opened) => {
   appStore.getState().setProTab(proTab);
-  hostingGuideActions(LISTING)[action]?.();
+  press(callback);
   expect(navigate.mock.calls).toEqual([opened]);
 });
 
 test('prices around are looked up as a guest, and the way back does not lead into the host view', () => {
   jest.spyOn(RootNavigation, 'openRoutes').mockReturnValue([{ key: 'host', name: 'HostView' }]);
   const reset = jest.spyOn(RootNavigation, 'reset').mockImplementation();
-  hostingGuideActions(LISTING).onBrowseLocalPools?.();
+  press('onBrowseLocalPools');
   expect(appStore.getState().appView).toBe('guest');
   expect(reset).toHaveBeenCalledWith({
     index: 0,
@@ -47,7 +56,7 @@ test('prices around are looked up as a guest, and the way back does not lead int
 });
 
 test('a step of the onboarding opens as an editor of this listing', () => {
-  hostingGuideActions(LISTING).onViewPhotoGuide?.();
+  press('onViewPhotoGuide');
   expect(navigateToOnboardingScreen).toHaveBeenCalledWith({
     ...LISTING,
     enteredFrom: 'HostExistingListingManagementV2',

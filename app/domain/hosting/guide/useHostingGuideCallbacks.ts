@@ -5,9 +5,9 @@ import type { ListingType, ListingTypeName } from '@/core/enums/listing';
 import { openView } from '@/core/links/linkNavigation';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
-import { appStore } from '@/core/stores/appStore';
+import { useProTab } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
@@ -17,12 +17,15 @@ import { links } from '@/platform/links';
 export type GuidedListing = { listingId: string; listingType?: ListingTypeName };
 
 type PageProps = 'variant' | 'pageVariant' | 'onNext' | 'onBack' | 'onReachedPageEnd';
-type Actions = Omit<HostingGuidePageProps, PageProps>;
+type Callbacks = Omit<HostingGuidePageProps, PageProps>;
 
-/** Where the guide's pages lead. What has no action here is not offered. */
-export function hostingGuideActions({ listingId, listingType }: GuidedListing): Actions {
-  const { navigate } = RootNavigation;
-  const hasProTab = () => appStore.getState().proTab;
+type Options = GuidedListing & { onDismissSheet(): void };
+
+/** Where the guide's pages lead, once its sheet is closed. What has no callback here is not offered. */
+export function useHostingGuideCallbacks({ listingId, listingType, onDismissSheet }: Options): Callbacks {
+  const navigation = useAppNavigation();
+  const { navigate } = navigation;
+  const isProTab = useProTab();
   const typedListing = { listingId, listingType: listingType ?? undefined };
   const step = {
     listingId,
@@ -42,7 +45,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
 
   /** A tab of the pro tab, or else what stands for it in the older navigators. */
   function openMarketing(tab: ProTabActiveTab, initialTab?: 'Marketing') {
-    if (hasProTab()) {
+    if (isProTab) {
       navigate('HostView', { screen: 'ProTab', params: { listingId, initialTab: tab } });
       return;
     }
@@ -50,7 +53,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
     navigate('HostView', { screen: 'HostTab', params: { screen: 'Dashboard', params } });
   }
 
-  return {
+  const callbacks: Callbacks = {
     onInstantBookPress: openInstantBook,
 
     onTryAutomatedResponses: () => navigate('ManageAutomatedMessagesV2', { listingId }),
@@ -75,7 +78,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
       }),
     onSetAdvancedPricing: () => navigate('ManagePromotions', { listingId }),
 
-    onManageCalendar: () => openRouteEntry(RootNavigation, calendarEntry(listingId)),
+    onManageCalendar: () => openRouteEntry(navigation, calendarEntry(listingId, {}, isProTab)),
     onTryInstantBook: openInstantBook,
     onManageNotifications: () => navigate('EditNotifications'),
 
@@ -93,4 +96,10 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
     onPremiumAddOns: () => navigate('ManageHostServices', typedListing),
     onGoToProTab: () => openMarketing(ProTabActiveTab.Fans),
   };
+
+  const leaveFor = (act: () => void) => () => {
+    onDismissSheet();
+    act();
+  };
+  return Object.fromEntries(Object.entries(callbacks).map(([name, act]) => [name, leaveFor(act)]));
 }
