@@ -6,6 +6,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
@@ -29,9 +30,12 @@ export function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
 
   const [submit, isSaving] = useSubmit(async () => {
     const isLate = request.begin();
+    const hasSignedOut = watchSession();
     const wanted = optIn.current;
     setFailure(undefined);
     const answer = await setIdempotencyKey({ variables: { key: KEY, listingId, value: `${wanted}` } });
+    // Signing out cancels the request, which is no failure.
+    if (hasSignedOut()) return;
 
     if (readMutationAnswer(answer).done) {
       // The card that has led here may have gone.
