@@ -1,7 +1,8 @@
 import { Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ScreenLayout } from '@/components';
 import { useProTab } from '@/core/stores/appStore';
+import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { ChatView } from './ChatView';
 
@@ -20,11 +21,11 @@ export function ChatScreen() {
       addHorizontalSpacing
     >
       {hasProTab && (
-        <View style={styles.titleRow}>
+        <View style={hostTitleRowStyles.titleRow}>
           <Text role="heading" preset="title-3" weight="bold">
             Chat
           </Text>
-          <View style={styles.actions}>{headerRight}</View>
+          <View style={hostTitleRowStyles.actions}>{headerRight}</View>
         </View>
       )}
       <ChatView enteredFrom="TabNavigator" />
@@ -34,9 +35,3 @@ export function ChatScreen() {
 }
 
 const EDGES = { edges: ['top'] } as const;
-
-const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
-  // The last icon stands over the rows' end, not its wider button.
-  actions: { marginRight: -14 },
-});

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
 
 type Props = {
   /** Absent until the server has told how the host calls the space. */
@@ -18,7 +19,7 @@ type Props = {
 /** What stands above the hub's tabs. */
 export const HubHead = ({ title, actions, completion, children }: Props) => (
   <View style={styles.head}>
-    <View style={styles.titleRow}>
+    <View style={hostTitleRowStyles.titleRow}>
       {title ? (
         <Typography
           role="heading"
@@ -32,7 +33,7 @@ export const HubHead = ({ title, actions, completion, children }: Props) => (
       ) : (
         <SkeletonLoader width={180} height={32} style={styles.titleSkeleton} />
       )}
-      <View style={styles.actions}>{actions}</View>
+      <View style={hostTitleRowStyles.actions}>{actions}</View>
     </View>
     {children}
     {completion !== undefined && completion < 100 && (
@@ -51,10 +52,7 @@ const SIZE_BESIDE_ACTIONS = windowWidth < 360 ? 'sm' : 'md';
 
 const styles = StyleSheet.create({
   head: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 52 },
   title: { flex: 1 },
-  titleSkeleton: { marginRight: 'auto', borderRadius: 4 },
-  // The last icon stands over the rows' end, not its wider button.
-  actions: { marginRight: -14 },
+  titleSkeleton: { borderRadius: 4 },
   completion: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
 });
