@@ -1,6 +1,7 @@
 import { renderEditor } from '@testing/renderEditor';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { webView } from '@/platform/webView';
 import { giveConsent, instagramNamesOf } from '../../../../../sandbox/instagram/instagramAccounts';
@@ -89,6 +90,18 @@ test('a host who says no is back where they were', async () => {
   await arriveAt(`${INSTAGRAM_REDIRECT}?error=access_denied`);
   expect(page()).toBeNull();
   expect(sent('connectInstagramAccount')).toEqual([]);
+});
+
+test('what comes of it after a sign-out is not told to the next user', async () => {
+  const { code } = await open();
+  await press('Connect to Instagram');
+  const address = `${INSTAGRAM_REDIRECT}?code=${code()}`;
+  await settleAfter(() => {
+    page()?.props.onNavigate?.(address);
+    markSessionEnded();
+  });
+  expect(page()).toBeNull();
+  expect(screen.queryByText('Instagram connected')).toBeNull();
 });
 
 test('a failed disconnect leaves the question open', async () => {

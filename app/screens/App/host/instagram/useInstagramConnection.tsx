@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -13,8 +14,6 @@ import {
   deleteInstagramConnection,
   getInstagramConnectionStatus,
 } from './instagramDocuments';
-
-const tellDone = (text1: string) => showToast({ type: ToastTypes.SUCCESS, text1 });
 
 /** The Instagram account of a listing. */
 export function useInstagramConnection(ofListing: string | undefined) {
@@ -33,21 +32,25 @@ export function useInstagramConnection(ofListing: string | undefined) {
 
   const reload = () => void refetch().catch(() => {});
 
-  function renew() {
+  /** Whether the change was made. The host is told either way, but nobody who signs in meanwhile. */
+  async function settle(change: Promise<Parameters<typeof tellRefusal>[0]>, doneText: string) {
+    const hasSignedOut = watchSession();
+    const answer = await change;
+    setIsPopupVisible(false);
+    if (hasSignedOut() || tellRefusal(answer)) return false;
+    showToast({ type: ToastTypes.SUCCESS, text1: doneText });
     reload();
     void refreshHostListing(client, listingId);
+    return true;
   }
 
-  async function handleCode(accessCode: string) {
+  function handleCode(accessCode: string) {
     if (isConnecting || isConnected) {
       setIsPopupVisible(false);
       return;
     }
-    const answer = await connect({ variables: { listingId, accessCode, redirectUri: INSTAGRAM_REDIRECT } });
-    setIsPopupVisible(false);
-    if (tellRefusal(answer)) return;
-    tellDone('Instagram connected');
-    renew();
+    const variables = { listingId, accessCode, redirectUri: INSTAGRAM_REDIRECT };
+    void settle(connect({ variables }), 'Instagram connected');
   }
 
   return {
@@ -74,13 +77,8 @@ export function useInstagramConnection(ofListing: string | undefined) {
       />
     ),
 
-    /** Whether it is gone; the host has been told either way. */
-    async removeInstagramConnection() {
-      const answer = await disconnect({ variables: { listingId } });
-      if (tellRefusal(answer)) return false;
-      tellDone('Instagram disconnected');
-      renew();
-      return true;
-    },
+    /** Whether it is gone. */
+    removeInstagramConnection: () =>
+      settle(disconnect({ variables: { listingId } }), 'Instagram disconnected'),
   };
 }
