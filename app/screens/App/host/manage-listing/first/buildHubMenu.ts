@@ -51,7 +51,7 @@ export function buildHubMenu({
         {
           label: 'Manage',
           icon: 'PassesColored',
-          visible: hasPasses,
+          visible: !!hasPasses,
           navigationKey: 'MembershipManagement',
           navigationParams: passes,
         },
