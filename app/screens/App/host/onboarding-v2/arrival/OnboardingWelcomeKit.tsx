@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import { moderateScale } from '@/components/theme/scaling';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
@@ -18,7 +19,9 @@ declare module '@/core/navigation/routes' {
 
 /** Signs that tell guests where they are. There is nothing to save. */
 function WelcomeKit({ listingId }: ListingStepProps) {
+  const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing } = useBackButtonProps();
+  const doneLabel = isSecondGeneration ? welcomeKit.footer : undefined;
   const finish = () =>
     isFromManageV2Listing ? navigateBackToManage() : openHubInPlaceOfSteps(`${listingId}`);
 
@@ -28,7 +31,7 @@ function WelcomeKit({ listingId }: ListingStepProps) {
       title={welcomeKit.title}
       subtitle={welcomeKit.description}
       currentStep={3}
-      nextLabel={isFromManageV2Listing ? 'Back' : welcomeKit.footer}
+      nextLabel={isFromManageV2Listing ? 'Back' : doneLabel}
       onContinue={finish}
       onSaveAndExit={finish}
     >
