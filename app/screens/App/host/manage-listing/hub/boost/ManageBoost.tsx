@@ -71,8 +71,8 @@ export function ManageBoost({ listingId, boostStatusInfo }: Props) {
           <Label
             size="xs"
             buttonStyle="capsule"
-            backgroundColor="text-secondary"
-            labelColor="white"
+            backgroundColor="accent-50"
+            labelColor="text-accent"
             style={styles.end}
           >
             {interpolate(cta.stepsLeft, { steps: pluralize('step', total - done, true) })}
