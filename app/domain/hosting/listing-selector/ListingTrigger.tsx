@@ -32,7 +32,7 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
       <View style={[styles.photo, isCompact && styles.compactPhoto]}>
         <ListingPhoto
           url={findCover(listing?.images)?.url}
-          width={isCompact ? COMPACT_PHOTO_SIZE : PHOTO_WIDTH}
+          width={isCompact ? COMPACT_PHOTO_SIZE : triggerPhoto.width}
         />
       </View>
       <View style={[styles.words, isCompact && styles.compactWords]}>
@@ -54,11 +54,13 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
   );
 }
 
-const PHOTO_WIDTH = moderateScale(74);
 /** Lower on a low screen, where what the listing is selected for needs the room. */
-const PHOTO_HEIGHT = Math.min(moderateScale(64), verticalScale(56));
+export const triggerPhoto = {
+  width: moderateScale(74),
+  height: Math.min(moderateScale(64), verticalScale(56)),
+};
 /** As many as fit beside the photo. */
-const TITLE_LINES = PHOTO_HEIGHT < 60 ? 1 : 2;
+const TITLE_LINES = triggerPhoto.height < 60 ? 1 : 2;
 const COMPACT_PHOTO_SIZE = 36;
 
 const styles = StyleSheet.create({
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
   },
   compactCard: { alignSelf: 'flex-start', gap: presets[2], padding: presets[1], paddingRight: presets[3] },
-  photo: { width: PHOTO_WIDTH, height: PHOTO_HEIGHT, overflow: 'hidden', borderRadius: radius.md },
+  photo: { ...triggerPhoto, overflow: 'hidden', borderRadius: radius.md },
   compactPhoto: { width: COMPACT_PHOTO_SIZE, height: COMPACT_PHOTO_SIZE },
   words: { flex: 1, gap: presets[1] },
   // As wide as its title, as long as that fits.

@@ -1,6 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
+import { triggerPhoto } from '@/domain/hosting/listing-selector/ListingTrigger';
 import { HubContentSkeleton } from '@/screens/App/host/manage-listing/hub/HubContentSkeleton';
 import { HubHead } from '@/screens/App/host/manage-listing/hub/HubHead';
 
@@ -9,7 +10,7 @@ export const ManageTabSkeleton = () => (
   <>
     <HubHead actions={null}>
       <View style={styles.listing}>
-        <SkeletonLoader width={80} height={80} style={styles.photo} />
+        <SkeletonLoader {...triggerPhoto} style={styles.photo} />
         <View style={styles.words}>
           <SkeletonLoader width={180} height={20} style={styles.line} />
           <SkeletonLoader width={140} height={16} style={styles.line} />
