@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import { SelectedListingScreen } from '@/domain/listing-selector/SelectedListingScreen';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import { ListingDashboard } from './ListingDashboard';
 

@@ -1,8 +1,8 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 
 type Props = {
   isLoading: boolean;

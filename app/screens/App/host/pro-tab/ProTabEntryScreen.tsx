@@ -6,8 +6,8 @@ import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
 import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadges';
+import { SelectedListingScreen } from '@/domain/listing-selector/SelectedListingScreen';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 
 export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 'ProTab'>) {

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type SheetHandle } from '@/components';
 import { ListingCardContent } from '@/domain/hosting/listing-cards/ListingCardContent';
 import { ManageListingCardV2 } from '@/domain/hosting/listing-cards/ManageListingCardV2';
-import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
+import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
@@ -102,7 +102,7 @@ export const listingCards: Exhibit[] = [
   },
   {
     name: 'ListingSelectorV2',
-    from: '@/domain/hosting/listing-selector/ListingSelectorV2',
+    from: '@/domain/listing-selector/ListingSelectorV2',
     use: 'Changes the listing that a screen works on.',
     Demo: Selectors,
   },

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { main } from 'korvane';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import { SelectedListingScreen } from '@/domain/listing-selector/SelectedListingScreen';
 import { MyListingV2 } from './MyListingV2';
 
 declare module '@/core/navigation/routes' {

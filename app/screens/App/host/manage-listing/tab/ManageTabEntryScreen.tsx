@@ -5,7 +5,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { usePublishHostManageTabDisplay } from '@/domain/hosting/manage/usePublishHostManageTabDisplay';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
-import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import { SelectedListingScreen } from '@/domain/listing-selector/SelectedListingScreen';
 import { MyListingV2 } from '@/screens/App/host/manage-listing/hub/MyListingV2';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { ManageTabSkeleton } from './ManageTabSkeleton';

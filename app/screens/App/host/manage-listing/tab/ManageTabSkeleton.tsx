@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { triggerPhoto } from '@/domain/hosting/listing-selector/ListingTrigger';
+import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
 import { HubContentSkeleton } from '@/screens/App/host/manage-listing/hub/HubContentSkeleton';
 import { HubHead } from '@/screens/App/host/manage-listing/hub/HubHead';
 

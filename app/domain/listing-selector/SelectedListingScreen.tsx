@@ -2,14 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
 import { openHostHome } from '@/core/links/hostTargets';
-import { ListingSelectorV2 } from '@/domain/hosting/listing-selector/ListingSelectorV2';
+import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
+import { ListingSkeleton } from '@/domain/hosting/my-listings/ListingSkeleton';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
+import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
 import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { isListingPending } from '@/domain/listings/ListingStatus';
-import { HostTabLayout } from './HostTabLayout';
-import { ListingSkeleton } from './ListingSkeleton';
-import type { HostListing } from './myPrivateListing';
-import { NoListingsScreen } from './NoListingsScreen';
-import { useManageListingAutoSelection } from './useManageListingAutoSelection';
+import { ListingSelectorV2 } from './ListingSelectorV2';
 
 type Props = {
   title: string;
