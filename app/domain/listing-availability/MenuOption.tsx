@@ -8,7 +8,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { RowTag } from '@/domain/hosting/to-dos/RowTag';
+import { RowTag } from '@/domain/hosting/menu/RowTag';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 
 export type MenuOptionProps = {

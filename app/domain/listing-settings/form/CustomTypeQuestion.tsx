@@ -9,7 +9,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
+import { CustomListingTypeInput } from './CustomListingTypeInput';
 
 const getListingDetailsForDetailsScreen: TypedDocumentNode<
   GetListingDetailsForDetailsScreenQuery,

@@ -1,6 +1,6 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { SectionList } from '@/domain/hosting/to-dos/SectionList';
+import { SectionList } from '@/domain/hosting/menu/SectionList';
 import { StepCard } from '@/domain/hosting/to-dos/StepCard';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
@@ -96,7 +96,7 @@ export const hostToDos: Exhibit[] = [
   },
   {
     name: 'SectionList',
-    from: '@/domain/hosting/to-dos/SectionList',
+    from: '@/domain/hosting/menu/SectionList',
     use: 'A menu of a listing’s editors, whose rows tell what is new and what to look at again.',
     Demo: Menu,
   },

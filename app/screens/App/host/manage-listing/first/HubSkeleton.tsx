@@ -1,7 +1,7 @@
 import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { MenuSkeleton } from '@/domain/hosting/to-dos/MenuSkeleton';
+import { MenuSkeleton } from '@/domain/hosting/menu/MenuSkeleton';
 import { HubFrame } from './HubFrame';
 
 export const HubSkeleton = () => (

@@ -7,15 +7,15 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { SectionList } from '@/domain/hosting/menu/SectionList';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
-import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
-import { SectionList } from '@/domain/hosting/to-dos/SectionList';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { buildHubMenu } from './buildHubMenu';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
 import { getListingDetailsForManageScreen } from './listingDetailDocuments';
+import { ThirdPartySitesSheet } from './ThirdPartySitesSheet';
 import { useReviewTags } from './useReviewTags';
 
 type Props = { listingId: string; onOwnListings(): void };

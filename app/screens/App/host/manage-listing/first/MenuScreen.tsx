@@ -1,9 +1,9 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure, ScreenLayout } from '@/components';
-import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
-import { MenuSkeleton } from '@/domain/hosting/to-dos/MenuSkeleton';
-import { SectionList } from '@/domain/hosting/to-dos/SectionList';
+import type { MenuSection } from '@/domain/hosting/menu/MenuSection';
+import { MenuSkeleton } from '@/domain/hosting/menu/MenuSkeleton';
+import { SectionList } from '@/domain/hosting/menu/SectionList';
 
 type Props = {
   title: string;

@@ -2,7 +2,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { MenuSection } from '@/domain/hosting/to-dos/MenuSection';
+import type { MenuSection } from '@/domain/hosting/menu/MenuSection';
 import type { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { hasSpaceFeatures } from './hasSpaceFeatures';

@@ -19,7 +19,7 @@ import {
   TextField,
   TextInput,
 } from '@/components';
-import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
+import { CustomListingTypeInput } from '@/domain/listing-settings/form/CustomListingTypeInput';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -373,7 +373,7 @@ export const forms: Exhibit[] = [
   { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
   {
     name: 'CustomListingTypeInput',
-    from: '@/domain/hosting/CustomListingTypeInput',
+    from: '@/domain/listing-settings/form/CustomListingTypeInput',
     use: 'Asks a host to name their kind of space, and keeps the answer in the settings store.',
     Demo: CustomListingTypeInput,
   },

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
+import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 import type { MenuRow } from './MenuSection';
-import { openRouteEntry } from './RouteEntry';
 import { RowTag } from './RowTag';
-import { useReviewBadges } from './useReviewBadges';
 
 type Props = { row: MenuRow; listingId: string | number | null | undefined };
 
