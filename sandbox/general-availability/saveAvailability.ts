@@ -1,9 +1,8 @@
 import { refuse } from '../context';
 import { isPausedOn } from '../data/availability';
 import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
-import { readDay } from '../data/readDay';
-import { readInstant } from '../data/readInstant';
-import { dayIn, dayText, HOUR, shifted } from '../data/time';
+import { readDay, readPhoneDay } from '../data/readDay';
+import { dayIn, dayText } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
@@ -54,9 +53,8 @@ function readOpening(input: AvailabilityInput, current: Availability) {
   return { days: [...new Set(days)].sort(), opens, closes };
 }
 
-/** MM-dd. The app sends midnight by the phone's clocks, which may lie hours from the listing's. */
-const readSeasonDay = (text: string, timeZone: string) =>
-  dayText(dayIn(timeZone, shifted(readInstant(text), 12 * HOUR))).slice(5);
+/** MM-dd */
+const readSeasonDay = (text: string, timeZone: string) => dayText(readPhoneDay(text, timeZone)).slice(5);
 
 function readSeason({ seasonStart, seasonEnd }: AvailabilityInput, { timeZone, availability }: Listing) {
   if (seasonStart === null || seasonEnd === null) return null;

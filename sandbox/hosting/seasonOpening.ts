@@ -1,7 +1,7 @@
 import { popupsOf } from '../accounts/popups';
 import { type Listing, ListingStatus } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
-import { readInstant } from '../data/readInstant';
+import { readPhoneDay } from '../data/readDay';
 import { dayIn, dayText } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
@@ -14,10 +14,12 @@ export function seasonalListingOf(world: World, { id }: User): Listing | undefin
   );
 }
 
-/** From that day on, and not before it. */
-export function openSeason(listing: Listing, instant: string, now: Date): void {
-  const day = dayIn(listing.timeZone, readInstant(instant));
-  const isOpen = day <= dayIn(listing.timeZone, now);
+/** From that day on, and not before it. An off season that is still to come stays. */
+export function openSeason(listing: Listing, midnight: string, now: Date): void {
+  const { timeZone, availability } = listing;
+  const opening = readPhoneDay(midnight, timeZone);
+  const day = dayText(opening);
   listing.status = ListingStatus.Live;
-  Object.assign(listing.availability, { pause: null, startsOn: isOpen ? undefined : dayText(day) });
+  availability.startsOn = opening <= dayIn(timeZone, now) ? undefined : day;
+  if (availability.pause && availability.pause.from <= day) availability.pause = null;
 }

@@ -36,3 +36,20 @@ test.each([
     '2027-07-01',
   ]);
 });
+
+test.each([
+  ['Los Angeles', '2027-07-01T07:00:00Z'],
+  ['New York', '2027-07-01T04:00:00Z'],
+  ['Paris', '2027-06-30T22:00:00Z'],
+  ['Honolulu', '2027-07-01T10:00:00Z'],
+])('July 1 on a phone in %s is July 1 at the pool, and the next off season stays', async (_city, value) => {
+  const marketplace = createMarketplace({ now: new Date('2027-06-21T19:00:00Z') });
+  const { world } = marketplace;
+  offerPopups(world, demoUser(world, 'host').id, ['opt_in']);
+  const { availability } = listingById(world, 1);
+  const pause = { from: '2027-11-01', to: '2028-03-01' };
+  availability.pause = pause;
+  const answer = `mutation { setPopupVal(popup_id: "${ID}", key: "opt_in_date", value: "${value}") { success } }`;
+  await ask(marketplace, answer, { token: marketplace.signIn('host') });
+  expect(availability).toMatchObject({ startsOn: '2027-07-01', pause });
+});
