@@ -3,12 +3,11 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { useHostManageTabDisplayStore } from './hostManageTabDisplayStore';
 
 /** Names the Manage tab after what its screen shows. What others find out about the listings holds back meanwhile. */
-export function usePublishHostManageTabDisplay(listingTypeName: ListingTypeName, enabled = true) {
+export function usePublishHostManageTabDisplay(listingTypeName: ListingTypeName) {
   useLayoutEffect(() => {
-    if (!enabled) return;
     const { setListingTypeName, setManageListingUiActive } = useHostManageTabDisplayStore.getState();
     setListingTypeName(listingTypeName);
     setManageListingUiActive(true);
     return () => setManageListingUiActive(false);
-  }, [listingTypeName, enabled]);
+  }, [listingTypeName]);
 }

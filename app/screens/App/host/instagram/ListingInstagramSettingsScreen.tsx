@@ -23,7 +23,7 @@ export function ListingInstagramSettingsScreen({
   const connection = useInstagramConnection(useEditedListingId(params?.listingId));
   const { hasListing, isConnected, isLoading, isRenewing, profileName } = connection;
   const sheet = useRef<SheetHandle>(null);
-  const [disconnect, isDisconnecting] = useSubmit(async () => {
+  const [disconnect] = useSubmit(async () => {
     if (await connection.removeInstagramConnection()) sheet.current?.dismiss();
   });
 
@@ -82,7 +82,7 @@ export function ListingInstagramSettingsScreen({
           </>
         )}
       </View>
-      <DisconnectSheet sheetRef={sheet} isDisconnecting={isDisconnecting} onDisconnect={disconnect} />
+      <DisconnectSheet sheetRef={sheet} isDisconnecting={connection.isDeleting} onDisconnect={disconnect} />
       {connection.renderInstagramOauthModal()}
     </ScreenLayout>
   );
