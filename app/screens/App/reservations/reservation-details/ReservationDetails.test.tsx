@@ -11,7 +11,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { listingById } from '../../../../../sandbox/data/lookups';
+import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 import { ReservationDetails } from './ReservationDetails';
 
@@ -222,6 +222,14 @@ test('a guest whose host tells the address only shortly before reads that it is 
   await open(stay.id);
   expect(await screen.findByText(/^Your host shares the exact address and the way in shortly/)).toBeTruthy();
   expect(screen.queryByText('Access instructions')).toBeNull();
+
+  const past = find(GUEST, ({ status }) => status === BookingStatus.Completed);
+  userById(marketplace.world, listingById(marketplace.world, past.listingId).hostId).blockedUserIds.push(
+    GUEST,
+  );
+  await open(past.id);
+  await screen.findByText(/^The exact address is only shared/);
+  expect(screen.queryByText(/shortly before you arrive/)).toBeNull();
 });
 
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {

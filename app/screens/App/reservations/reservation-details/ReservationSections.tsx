@@ -90,6 +90,7 @@ export function ReservationSections({
     ? listing
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
   const isGuestsPlan = !isHost && plan.isAhead;
+  const isComing = isGuestsPlan && plan.showsWayIn;
   const facts = (
     <Section key="facts">
       <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
@@ -127,7 +128,7 @@ export function ReservationSections({
   );
   const map = (isGuestsPlan || plan.showsWayIn) && (
     <Section key="map">
-      <ReservationDetailsMap {...reservation} poolPrivate={place} isConfirmed={plan.showsWayIn} />
+      <ReservationDetailsMap {...reservation} poolPrivate={place} isComing={isComing} />
     </Section>
   );
   // Hosts know their own house.
@@ -136,7 +137,6 @@ export function ReservationSections({
       <ReservationDetailsArrival pool={place} additionalDetails={arrival} />
     </Section>
   );
-  const isComing = isGuestsPlan && plan.showsWayIn;
 
   return (
     <>

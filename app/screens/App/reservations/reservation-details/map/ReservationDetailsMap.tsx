@@ -15,11 +15,11 @@ const CORE = moderateScale(50);
 
 type Props = Pick<Reservation, 'id' | 'poolPrivate' | 'latitude' | 'longitude'> & {
   /** Then the host has only put off telling the address. */
-  isConfirmed?: boolean;
+  isComing?: boolean;
 };
 
 /** Where the space is, and the way there. Whoever may not know its address sees the area. */
-export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude, isConfirmed }: Props) {
+export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude, isComing }: Props) {
   const { full_address: address, title, city, state } = poolPrivate;
   const place = { latitude, longitude };
 
@@ -45,7 +45,7 @@ export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude, is
             {[city, state].filter(Boolean).join(', ')}
           </Text>
           <Text preset="subheadline" color="secondary">
-            {isConfirmed
+            {isComing
               ? 'Your host shares the exact address and the way in shortly before you arrive. You’ll find them here.'
               : 'The exact address is only shared for confirmed reservations.'}
           </Text>
