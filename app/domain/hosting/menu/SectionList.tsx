@@ -1,6 +1,8 @@
 import { colors, presets, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import type { MenuSection } from './MenuSection';
 import { RowSkeleton } from './RowSkeleton';
 import { SectionListRow } from './SectionListRow';
@@ -9,17 +11,21 @@ type Props = {
   data: MenuSection[];
   /** Whose menu it is: its rows complete the to-dos of no other. */
   listingId: string | number | null | undefined;
+  addHorizontalSpacing?: boolean;
+  /** Scrolls with the rows. */
+  headerComponent?: ReactNode;
 };
 
 /** A menu of a listing's editors. Its frame must not scroll. */
-export const SectionList = ({ data, listingId }: Props) => (
+export const SectionList = ({ data, listingId, addHorizontalSpacing = false, headerComponent }: Props) => (
   <ScrollView
     bounces={false}
     overScrollMode="never"
     showsVerticalScrollIndicator={false}
     style={styles.list}
-    contentContainerStyle={styles.content}
+    contentContainerStyle={[styles.content, addHorizontalSpacing && styles.margins]}
   >
+    {headerComponent}
     {data
       .filter(({ isHidden }) => !isHidden)
       .map((section, index) => (
@@ -56,6 +62,7 @@ const Heading = ({ title, titleRight, onTitleRightPress }: MenuSection) => (
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingBottom: presets[4] },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
   apart: { marginTop: presets[4] },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   title: { flex: 1 },
