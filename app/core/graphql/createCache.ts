@@ -160,6 +160,7 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     case 'RuleSetting':
     case 'OnboardingScreen':
     case 'PostOnboardingStep':
+    case 'ManageItem':
     case 'ManageNotification':
     // Sizes of parties, which all listings count alike.
     case 'DefaultPriceTier':
@@ -169,8 +170,6 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return undefined;
     case 'PoolImage':
       return by('url');
-    case 'ManageItem':
-      return by('id', 'category');
     case 'SearchFilterChoice':
       return by('id', 'key');
     case 'ListingMessageTemplate':
