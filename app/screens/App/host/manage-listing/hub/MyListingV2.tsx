@@ -80,39 +80,35 @@ export function MyListingV2({
   return (
     <>
       <HostTabLayout>
-        {content ? (
-          <ManageListingContent
-            {...view}
-            activeTab={activeTab}
-            searchQuery={searchQuery}
-            listingId={listing.id}
-            listHeader={head}
-            listData={buildManageRows({
-              listing: content,
-              searchQuery,
-              activeTab,
-              onPress: targets.openManageTarget,
-            })}
-            listFooter={
-              activeTab === ManageCategory.Todos && !view.isSearchOpen ? (
-                <HubDeck listing={listing} content={content} targets={targets} />
-              ) : undefined
-            }
-            categories={content.categories}
-            placeholderCopy={findCopy(content, CopyEntryKey.SearchPlaceholder) ?? main.searchPlaceholder}
-            emptyTodosTabCopy={content.emptyTodosTabCopy}
-            rawTodosCount={content.todos.length}
-          />
-        ) : (
-          <>
-            {head}
-            {hasFailed ? (
+        <ManageListingContent
+          {...view}
+          activeTab={activeTab}
+          searchQuery={searchQuery}
+          listingId={listing.id}
+          listHeader={head}
+          placeholder={
+            content ? undefined : hasFailed ? (
               <LoadFailure message="Your settings did not load." onRetry={load} />
             ) : (
               <HubContentSkeleton />
-            )}
-          </>
-        )}
+            )
+          }
+          listData={buildManageRows({
+            listing: content,
+            searchQuery,
+            activeTab,
+            onPress: targets.openManageTarget,
+          })}
+          listFooter={
+            content && activeTab === ManageCategory.Todos && !view.isSearchOpen ? (
+              <HubDeck listing={listing} content={content} targets={targets} />
+            ) : undefined
+          }
+          categories={content?.categories ?? []}
+          placeholderCopy={findCopy(content, CopyEntryKey.SearchPlaceholder) ?? main.searchPlaceholder}
+          emptyTodosTabCopy={content?.emptyTodosTabCopy}
+          rawTodosCount={content?.todos.length ?? 0}
+        />
       </HostTabLayout>
       <HubGreetings
         isGuideDue={showHostingGuideIntro}

@@ -32,6 +32,8 @@ type Props = {
   categories: readonly ManageCategoryTab[];
   /** Scrolls away above the tabs, and leaves the screen to a search. It brings its own margins. */
   listHeader?: ReactElement;
+  /** In the place of all below the header, until there is something to list. */
+  placeholder?: ReactElement;
   /** After the rows, with margins of its own. */
   listFooter?: ReactElement;
   emptyTodosTabCopy?: string | null;
@@ -52,6 +54,7 @@ export function ManageListingContent({
   placeholderCopy,
   categories,
   listHeader,
+  placeholder,
   listFooter,
   emptyTodosTabCopy,
   rawTodosCount,
@@ -89,7 +92,7 @@ export function ManageListingContent({
         {listHeader}
       </View>
       <View>
-        {isSearchOpen ? (
+        {placeholder ? null : isSearchOpen ? (
           <ManageSearchField
             value={searchQuery}
             placeholder={placeholderCopy}
@@ -115,26 +118,33 @@ export function ManageListingContent({
           />
         )}
       </View>
-      {isToDoTab && !isSearching && (
-        <View style={styles.inset}>
-          {isLoading && <SkeletonLoader height={BOOST_HEIGHT} style={styles.boostSkeleton} />}
-          <ManageBoost listingId={Number(listingId)} boostStatusInfo={boost} />
-          {isAllDone && !!emptyTodosTabCopy && (
-            <View style={styles.allDone}>
-              <Typography color="text-secondary" style={styles.allDoneText}>
-                {emptyTodosTabCopy}
-              </Typography>
+      {placeholder ?? (
+        <>
+          {isToDoTab && !isSearching && (
+            <View style={styles.inset}>
+              {isLoading && <SkeletonLoader height={BOOST_HEIGHT} style={styles.boostSkeleton} />}
+              <ManageBoost listingId={Number(listingId)} boostStatusInfo={boost} />
+              {isAllDone && !!emptyTodosTabCopy && (
+                <View style={styles.allDone}>
+                  <Typography color="text-secondary" style={styles.allDoneText}>
+                    {emptyTodosTabCopy}
+                  </Typography>
+                </View>
+              )}
             </View>
           )}
-        </View>
+          <ManageList data={listData} activeCategory={activeTab} isSearching={isSearching} />
+          {isSearching && listData.length === 0 && (
+            <View style={styles.nothing}>
+              <DuckNotice
+                title="Nothing by that name"
+                message="Try another word, or look through the tabs."
+              />
+            </View>
+          )}
+          {listFooter}
+        </>
       )}
-      <ManageList data={listData} activeCategory={activeTab} isSearching={isSearching} />
-      {isSearching && listData.length === 0 && (
-        <View style={styles.nothing}>
-          <DuckNotice title="Nothing by that name" message="Try another word, or look through the tabs." />
-        </View>
-      )}
-      {listFooter}
     </ScrollView>
   );
 }
