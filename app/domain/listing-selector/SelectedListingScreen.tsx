@@ -4,6 +4,7 @@ import { LoadFailure } from '@/components';
 import { openHostHome } from '@/core/links/hostTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import { ListingSkeleton } from '@/domain/hosting/my-listings/ListingSkeleton';
+import { isListingIncompleteForHostFlows } from '@/domain/hosting/my-listings/manageTabSelection';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
 import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
@@ -18,7 +19,10 @@ type Props = {
   skeleton?: ReactNode;
   /** For a host who has nothing to manage, if need be with one that cannot go on. */
   renderNoListings?(listing?: HostListing): ReactNode;
-  /** `select` has the host's other screens follow, and tells a pick that was not recorded. */
+  /**
+   * `select` has the host's other screens follow, and tells a pick that was not recorded. With an unfinished listing,
+   * the host goes on.
+   */
   children(listing: HostListing, listings: HostListing[], select: (id: string) => Promise<void>): ReactNode;
 };
 
@@ -42,12 +46,18 @@ export function SelectedListingScreen({
     if (listingIdFromRoute) selection.setSelectedListingId(listingIdFromRoute);
   }
 
+  const { resume } = useResumeListing();
+  const select = async (id: string) => {
+    const unfinished = allManageable.find((each) => each.id === id && isListingIncompleteForHostFlows(each));
+    await (unfinished ? resume(unfinished) : selection.confirmCompleteListingSelection(id));
+  };
+
   const listing = allManageable.find(({ id }) => id === selectedListingId);
-  if (listing) return children(listing, allManageable, selection.confirmCompleteListingSelection);
+  if (listing) return children(listing, allManageable, select);
 
   const isWaiting = !initialized || selection.loading || selection.isResolvingSelection;
   if (!isWaiting && selection.shouldShowListingSelectorOnly) {
-    return <UnfinishedListingsOnly title={title} listings={allManageable} />;
+    return <UnfinishedListingsOnly title={title} listings={allManageable} onSelect={select} />;
   }
   if (!isWaiting && (inactive.length > 0 || !error)) return renderNoListings(inactive[0]);
 
@@ -63,28 +73,27 @@ export function SelectedListingScreen({
   );
 }
 
-/** There is nothing to manage before one of them is finished. */
-function UnfinishedListingsOnly({ title, listings }: { title: string; listings: readonly HostListing[] }) {
-  const { resume } = useResumeListing();
+type UnfinishedProps = {
+  title: string;
+  listings: readonly HostListing[];
+  onSelect(id: string): Promise<void>;
+};
 
-  return (
-    <HostTabLayout title={title}>
-      <View style={styles.selector}>
-        <ListingSelectorV2
-          listings={listings}
-          selectorOnly
-          directSelection
-          autoOpenChangeListingSheet
-          showListingStatus
-          onSelectListingId={(picked) => {
-            const listing = listings.find(({ id }) => id === picked);
-            if (listing) void resume(listing);
-          }}
-          onChangeListingSheetDismissed={openHostHome}
-        />
-      </View>
-    </HostTabLayout>
-  );
-}
+/** There is nothing to manage before one of them is finished. */
+const UnfinishedListingsOnly = ({ title, listings, onSelect }: UnfinishedProps) => (
+  <HostTabLayout title={title}>
+    <View style={styles.selector}>
+      <ListingSelectorV2
+        listings={listings}
+        selectorOnly
+        directSelection
+        autoOpenChangeListingSheet
+        showListingStatus
+        onSelectListingId={onSelect}
+        onChangeListingSheetDismissed={openHostHome}
+      />
+    </View>
+  </HostTabLayout>
+);
 
 const styles = StyleSheet.create({ selector: { flex: 1, justifyContent: 'center' } });

@@ -10,7 +10,7 @@ import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { HostNavigatorV2 } from '@/screens/App/host/navigators/HostNavigatorV2';
 import { offerPopups, popupNames, popupsOf } from '../../../../../../sandbox/accounts/popups';
 import { ListingStatus } from '../../../../../../sandbox/data/Listing';
-import { demoUser } from '../../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
 import type { World } from '../../../../../../sandbox/data/World';
 import { recordKey } from '../../../../../../sandbox/hosting/recordedKeys';
 
@@ -133,6 +133,39 @@ test('a hub that did not load offers a retry, and one that cannot be renewed sta
   await settle();
   expect(sent('getManageListing').length).toBeGreaterThan(asked);
   expect(screen.getByText('Manage your pool')).toBeOnTheScreen();
+
+  marketplace.faults.clear();
+  await openFor({ listingId: '2' });
+  expect(screen.getByText('Manage your court')).toBeOnTheScreen();
+  marketplace.faults.fail({ operation: 'getManageListing' });
+  await openFor({ listingId: '1' });
+  fireEvent.press(screen.getByRole('tab', { name: /^Your pool/ }));
+  expect(screen.getByText('Your pool in your own words')).toBeOnTheScreen();
+});
+
+test('a host who already looks for another listing is not disturbed by the settings of this one', async () => {
+  const { openFor, marketplace } = await openTabs();
+  marketplace.faults.stall({ operation: 'getManageListing', times: 1 });
+  await openFor({ listingId: '2' });
+  await press(/select another listing$/);
+  expect(screen.getByLabelText('Loading your settings')).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await settle();
+  expect(screen.queryByLabelText('Loading your settings')).toBeNull();
+  expect(screen.getByText('Add new listing')).toBeOnTheScreen();
+});
+
+test('an unfinished listing is gone on with, also under the first generation of its steps', async () => {
+  const { openFor, world, client, navigation } = await openTabs();
+  act(() => appStore.setState({ onboardingV2: false, navigationRef: navigation }));
+  Object.assign(listingById(world, 2), { status: ListingStatus.Waitlisted, onboardingPercent: 60 });
+  await act(() => client.refetchQueries({ include: 'active' }));
+  const leave = jest.spyOn(RootNavigation, 'reset').mockImplementation();
+
+  await openFor({ listingId: '1' });
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 const ofHost = (world: World, hostId: number) =>
