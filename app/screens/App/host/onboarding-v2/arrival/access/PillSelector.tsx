@@ -1,5 +1,5 @@
 import { colors, Icon, type IconName, presets, Touchable, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export type PillOption<Value> = { value: Value; label: string; icon: IconName };
 
@@ -11,23 +11,31 @@ type Props<Value> = {
   onChange(value: Value): void;
 };
 
-/** A question with one answer, in rows of two. */
-export const PillSelector = <Value extends string>({ label, options, value, onChange }: Props<Value>) => (
-  <View role="radiogroup" aria-label={label} style={styles.question}>
-    <Typography weight="semibold">{label}</Typography>
-    <View style={styles.pills}>
-      {options.map((option) => (
-        <View key={option.value} style={styles.half}>
-          <AccessTypeCard
-            {...option}
-            selected={option.value === value}
-            onPress={() => onChange(option.value)}
-          />
-        </View>
-      ))}
+/** "confirmation", at the normal size of type. */
+const LONGEST_WORD = 80;
+
+/** A question with one answer, in rows of two. In large type, each has a row of its own. */
+export function PillSelector<Value extends string>({ label, options, value, onChange }: Props<Value>) {
+  const { fontScale } = useWindowDimensions();
+  const minWidth = BESIDE_WORDS + LONGEST_WORD * fontScale;
+
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.question}>
+      <Typography weight="semibold">{label}</Typography>
+      <View style={styles.pills}>
+        {options.map((option) => (
+          <View key={option.value} style={[styles.half, { minWidth }]}>
+            <AccessTypeCard
+              {...option}
+              selected={option.value === value}
+              onPress={() => onChange(option.value)}
+            />
+          </View>
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 type CardProps = Omit<PillOption<string>, 'value'> & { selected: boolean; onPress(): void };
 
@@ -38,7 +46,7 @@ const AccessTypeCard = ({ label, icon, selected, onPress }: CardProps) => (
     onPress={onPress}
     style={[styles.pill, selected && styles.selected]}
   >
-    <Icon name={icon} width={20} color={selected ? 'accent-500' : undefined} />
+    <Icon name={icon} width={ICON} color={selected ? 'accent-500' : undefined} />
     <Typography size="sm" weight="medium" style={styles.label}>
       {label}
     </Typography>
@@ -46,20 +54,24 @@ const AccessTypeCard = ({ label, icon, selected, onPress }: CardProps) => (
 );
 
 const GAP = presets[2];
+const ICON = 20;
+const PADDING = 12;
+const BORDER = 1.5;
+const BESIDE_WORDS = 2 * (GAP + PADDING + BORDER) + ICON;
 
 const styles = StyleSheet.create({
   question: { gap: 12 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
-  half: { width: '50%', padding: GAP / 2 },
+  half: { width: '50%', flexGrow: 1, padding: GAP / 2 },
   pill: {
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: GAP,
     minHeight: 56,
-    paddingHorizontal: 12,
+    paddingHorizontal: PADDING,
     paddingVertical: GAP,
-    borderWidth: 1.5,
+    borderWidth: BORDER,
     borderRadius: 16,
     borderColor: colors['border-primary'],
     backgroundColor: colors['background-primary'],
