@@ -1,4 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
@@ -42,4 +43,20 @@ test('saves what the host allows, but nothing before it is known what they had a
   expect(sent('setThirdPartyAddressOptIn').map(({ variables }) => variables)).toEqual(
     Array(2).fill({ listingId: 1, isOptedIn: true }),
   );
+});
+
+test('a sheet that is opened again during a save stays open, and then shows what was saved', async () => {
+  const sheet = createRef<SheetHandle>();
+  const { marketplace } = await renderWithApp(<ThirdPartySitesSheet sheetRef={sheet} listingId={1} />, {
+    as: 'host',
+  });
+  marketplace.faults.stall({ operation: 'setThirdPartyAddressOptIn' });
+  await settleAfter(() => sheet.current?.present());
+  await press('switch');
+  await press('button', 'Done');
+  await settleAfter(() => sheet.current?.dismiss());
+  await settleAfter(() => sheet.current?.present());
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  await settleAfter(() => marketplace.faults.clear());
+  expect(screen.getByRole('switch')).toBeChecked();
 });

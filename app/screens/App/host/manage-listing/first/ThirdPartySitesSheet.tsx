@@ -16,9 +16,10 @@ import type {
   SetThirdPartyAddressOptInMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
@@ -76,12 +77,16 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
   const [chosen, setChosen] = useState<boolean>();
   const isAllowed = chosen ?? (isOnboarding || data?.myPool?.is_third_party_address_opted_in);
 
+  const client = useApolloClient();
   const [send] = useMutation(setThirdPartyAddressOptIn, ownErrors);
-  const [save, isSaving] = useSubmit(async () => {
+  const [save, isSaving] = useSubmit(async (isInFront) => {
     if (!listingId || isAllowed === undefined) return;
     hideToast();
     const answer = await send({ variables: { listingId, isOptedIn: isAllowed } });
-    if (!tellRefusal(answer, { words: 'Error opting in' })) return onDone();
+    if (!tellRefusal(answer, { words: 'Error opting in' })) {
+      // Closed meanwhile, the sheet may be open again, with what was stored before.
+      return isInFront() ? onDone() : refetchOpenQueries(client, [isListingOptedIn]);
+    }
     Logger.ddReport({
       name: 'Third party sites sheet',
       message: 'There was an issue third party address opt in',
