@@ -1,6 +1,7 @@
 import { NumberSelectorInput, presets, Text, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
 import { moderateScale } from '@/components/theme/scaling';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -9,6 +10,9 @@ import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 
 const MOST = 999;
+
+/** In the first generation, its form has no other title. */
+const HEADS_ITS_FORM = 'number_of_parking_spaces';
 
 /** How many of something there are, counted up and down. */
 export function QuantitySelector({ control, selector, rules }: ControlProps) {
@@ -39,10 +43,16 @@ export function QuantitySelector({ control, selector, rules }: ControlProps) {
 
   return (
     <View>
-      <Text preset="title-2" weight="bold">
-        {control.label}
-      </Text>
-      <ControlSublabel>{control.sublabel}</ControlSublabel>
+      {control.fieldName === HEADS_ITS_FORM ? (
+        <>
+          <Text role="heading" preset="title-2" weight="bold">
+            {control.label}
+          </Text>
+          <ControlSublabel>{control.sublabel}</ControlSublabel>
+        </>
+      ) : (
+        <ControlHeading control={control} />
+      )}
       <View style={styles.counter}>
         <Button
           preset={count === 0 ? 'inverseFab' : 'skyFab'}
