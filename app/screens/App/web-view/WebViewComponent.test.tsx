@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, View } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { pressBackButton } from '@/platform/backButton';
@@ -35,6 +36,14 @@ test('a page that failed can be tried again', () => {
 
   expect(onLoad).toHaveBeenCalledTimes(1);
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('the keyboard covers nothing of a page with a form', () => {
+  jest.spyOn(View.prototype, 'measure').mockImplementation((report) => report(0, 0, 390, 700, 0, 100));
+  open({ url });
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  expect(JSON.stringify(screen.toJSON())).toContain('"paddingBottom":300');
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
 });
 
 test('an address written without its scheme opens safely', () => {

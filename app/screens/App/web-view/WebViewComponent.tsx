@@ -2,6 +2,7 @@ import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DuckNotice } from '@/components';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { WebPage } from '@/components/media/WebPage';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -29,7 +30,9 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
       <NavHeader onBack={onBack} />
       <View style={[styles.body, { paddingBottom: insets.bottom }]}>
         {WEB_ADDRESS.test(url) ? (
-          <WebPage key={url} {...page} url={url} />
+          <KeyboardAvoider enabled style={styles.page}>
+            <WebPage key={url} {...page} url={url} />
+          </KeyboardAvoider>
         ) : (
           <DuckNotice title="This page won't open" message="The link doesn't lead to a web page." />
         )}
@@ -41,4 +44,5 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.blue },
   body: { flex: 1, backgroundColor: colors['background-primary'] },
+  page: { flex: 1 },
 });
