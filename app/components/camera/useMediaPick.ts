@@ -31,12 +31,8 @@ export function useMediaPick({
     owner.current = { photoCallback, videoCallback };
   });
 
-  const photoOptions: PickerOptions = {
-    mediaType: 'photo',
-    cropping,
-    includeBase64: format === 'base64',
-    ...limitSize,
-  };
+  // Without base64: the kit would hold the text of all photos in their full size, and each is read once it is small.
+  const photoOptions: PickerOptions = { mediaType: 'photo', cropping, ...limitSize };
 
   async function pickPhoto(source: Source) {
     const photo = await handleImage(await pickOne(source, photoOptions), format, limitSize);

@@ -1,5 +1,6 @@
 import { imagePicker } from '@/platform/imagePicker';
 import { simulator } from '@/platform/simulator';
+import { createImagePicker } from './createImagePicker';
 import type { PickerAsset, PickerOptions } from './types';
 
 const photo = (width: number, height: number): PickerAsset => ({
@@ -40,6 +41,23 @@ test.each<[string, PickerAsset, PickerOptions]>([
 test('several photos are each fitted, in their order', async () => {
   simulator.set({ pickedMedia: [photo(2048, 2048), photo(900, 700)] });
   expect(await imagePicker.openPicker({ ...box, multiple: true })).toMatchObject([box, { width: 900 }]);
+});
+
+test('no two photos are in memory at once to be resized', async () => {
+  const inWork = new Set<PickerAsset>();
+  const picker = createImagePicker({
+    requestCameraPermission: async () => true,
+    choose: async () => [photo(8000, 6000), photo(8000, 6000)],
+    readBase64: async () => '',
+    async writeJpeg(asset, size) {
+      inWork.add(asset);
+      await new Promise(setImmediate);
+      expect(inWork.size).toBe(1);
+      inWork.delete(asset);
+      return { ...asset, ...size };
+    },
+  });
+  expect(await picker.openPicker({ ...box, multiple: true })).toHaveLength(2);
 });
 
 test.each([

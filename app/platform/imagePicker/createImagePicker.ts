@@ -54,9 +54,11 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
   async function openPicker(options: LibraryOptions = {}) {
     const assets = await device.choose(toRequest('library', options));
     if (!assets[0]) throw pickerError('User cancelled image picker', 'E_PICKER_CANCELLED');
-    return options.multiple
-      ? Promise.all(assets.map((asset) => processAsset(asset, options)))
-      : processAsset(assets[0], options);
+    if (!options.multiple) return processAsset(assets[0], options);
+    const photos: PickerAsset[] = [];
+    // One by one: a photo that is being resized takes up to 200 MB of the phone's memory.
+    for (const asset of assets) photos.push(await processAsset(asset, options));
+    return photos;
   }
 
   async function openCamera(options: PickerOptions = {}) {
