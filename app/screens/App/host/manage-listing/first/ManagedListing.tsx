@@ -9,13 +9,13 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { SectionList } from '@/domain/hosting/menu/SectionList';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { buildHubMenu } from './buildHubMenu';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
 import { getListingDetailsForManageScreen } from './listingDetailDocuments';
-import { ThirdPartySitesSheet } from './ThirdPartySitesSheet';
 import { useReviewTags } from './useReviewTags';
 
 type Props = { listingId: string; onOwnListings(): void };
