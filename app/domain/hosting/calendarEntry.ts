@@ -1,5 +1,5 @@
 import { appStore } from '@/core/stores/appStore';
-import type { RouteEntry } from './to-dos/RouteEntry';
+import type { RouteEntry } from './RouteEntry';
 
 type Options = { fromHostingTab?: boolean; enteredFrom?: string };
 

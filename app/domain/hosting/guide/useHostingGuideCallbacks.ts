@@ -10,7 +10,7 @@ import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardi
 import { useProTab } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
-import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { links } from '@/platform/links';
 
 /** The listing that a host reads the guide for. */

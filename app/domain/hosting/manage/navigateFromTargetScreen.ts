@@ -5,7 +5,7 @@ import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
-import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { onboardingStepOf } from './onboardingStepOf';
 
 export type TargetOptions = {

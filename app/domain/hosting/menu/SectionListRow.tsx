@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 import type { MenuRow } from './MenuSection';
 import { RowTag } from './RowTag';

@@ -4,8 +4,8 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { postOnboardingNavigatorResolver } from './postOnboardingNavigatorResolver';
-import { openRouteEntry } from './RouteEntry';
 import { StepCard } from './StepCard';
 import {
   completeListingPostOnboardingStep,

@@ -2,7 +2,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import type { RouteEntry } from './RouteEntry';
+import type { RouteEntry } from '@/domain/hosting/RouteEntry';
 
 /** Where each item of a listing's wake-up checklist is looked at, by its name. */
 export function hostWakeUpNavigatorResolver(listingId: string): Partial<Record<string, RouteEntry>> {

@@ -4,7 +4,7 @@ import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { appStore } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import type { RouteEntry } from './RouteEntry';
+import type { RouteEntry } from '@/domain/hosting/RouteEntry';
 
 const STARTER_PACK_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
 

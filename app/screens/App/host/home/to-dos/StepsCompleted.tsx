@@ -1,8 +1,8 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { postOnboardingNavigatorResolver } from '@/domain/hosting/to-dos/postOnboardingNavigatorResolver';
-import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
 import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
 
 type Props = {

@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import { openRouteEntry } from '@/domain/hosting/to-dos/RouteEntry';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { Header } from './Header';
 import { type OptInProps, useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';

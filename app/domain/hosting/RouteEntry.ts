@@ -1,7 +1,7 @@
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 
-/** Where a to-do is done. */
+/** A screen that can be opened, and with what. */
 export type RouteEntry = {
   [Name in RouteName]: { navigationKey: Name; navigationParams?: RootRoutes[Name] };
 }[RouteName];
