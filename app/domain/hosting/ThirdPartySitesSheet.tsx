@@ -61,6 +61,7 @@ export const ThirdPartySitesSheet = ({
     accessibilityLabel="Third-party sites"
     canClose
     closeIcon="Close"
+    useScrollView
     addHorizontalSpacing
   >
     <Permission {...question} onDone={() => sheetRef.current?.dismiss()} />

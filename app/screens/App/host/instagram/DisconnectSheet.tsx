@@ -15,6 +15,7 @@ export function DisconnectSheet({ sheetRef, isDisconnecting, onDisconnect }: Pro
       isModal
       forwardRef={sheet}
       snapPoints={useSnapPoints(45, 340)}
+      fixFontScaling
       dismissPreset="leftX"
       accessibilityLabel="Disconnect Instagram"
     >
