@@ -7,7 +7,6 @@ export const HostTabLayout = (props: ScreenLayoutProps) => (
     preset="fixed"
     headerPreset="largeBold"
     leftType={useHasScreenBeneath() ? 'left' : 'none'}
-    safeAreaProps={{ edges: ['top'] }}
     {...props}
   />
 );
