@@ -3,6 +3,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { simulator } from '@/platform/simulator';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { GreetingAndAccess } from './GreetingAndAccess';
 
 const button = (name: string) => screen.getByRole('button', { name });
@@ -93,6 +94,18 @@ test('who greets the guests need not explain the way, and may take the photos aw
   await press('Save');
   await waitFor(() => expect(routeName()).toBe('HostView'));
   expect(listing.arrival).toMatchObject({ greeting: 'WillGreet', photos: [] });
+});
+
+test('a link to another listing brings its own way in, and not what was written for the first', async () => {
+  const { marketplace, navigation } = await renderEditor('GreetingAndAccess', GreetingAndAccess, {
+    prepare: ({ arrival }) => Object.assign(arrival, { greeting: 'WillNotGreet' }),
+  });
+  const { arrival } = listingById(marketplace.world, 2);
+  Object.assign(arrival, { greeting: 'WillNotGreet', instructions: 'Through the orchard.' });
+  await screen.findByText('Required');
+  fireEvent.changeText(instructions(), 'The gate opens with 7351.');
+  await act(async () => navigation.setParams({ listingId: '2' }));
+  await screen.findByDisplayValue('Through the orchard.');
 });
 
 test("another host's listing can't be edited", async () => {

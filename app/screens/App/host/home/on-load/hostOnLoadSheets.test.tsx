@@ -144,6 +144,14 @@ test('an answer that the server has not kept is not taken for one', async () => 
   expect(userStore.getState().userSeenPopup('opt_in')).toBe(false);
 });
 
+test('an answered sheet gives way to the next, also while the server has not heard of it', async () => {
+  await open(['offseason', 'list_an_nivlo'], {
+    prepare: ({ faults }) => faults.stall({ operation: 'setPopupVal' }),
+  });
+  await press('I plan to stay open all year');
+  expect(shown()).toEqual([NIVLO]);
+});
+
 test.each<[string, PopupName[], Options]>([
   ["somebody else's listing", ['opt_in'], { answers: { poolPublic: FOREIGN_LISTING } }],
   [

@@ -101,6 +101,17 @@ test('what is refused keeps the host on the step, with all that they wrote', asy
   expect(listing.arrival.instructions).toBe('Turn left.');
 });
 
+test('parking that was not saved holds back who wants to leave, and then lets them go on', async () => {
+  const { marketplace, goTo, routeName } = await renderSteps();
+  await goTo('HostView', 'Onboarding_V2_GuestParking');
+  marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message: 'Not on a Sunday.' });
+  await press('Save & exit');
+  expect(await screen.findByText('Not on a Sunday.')).toBeOnTheScreen();
+  expect(routeName()).toBe('Onboarding_V2_GuestParking');
+  await press('Continue');
+  await waitFor(() => expect(routeName()).toBe('Onboarding_V2_GuestAccess'));
+});
+
 test.each<[RouteName, operation: string]>([
   ['Onboarding_V2_GuestParking', 'HostSettingsListingProperties'],
   ['Onboarding_V2_GuestCheckin', 'getListingDetailsForAccessScreen'],
