@@ -32,12 +32,17 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
   const { minGuests } = configuration.data;
   const takesDeposits = !!listing && minGuests !== undefined && (listing.max_guests ?? 0) >= minGuests;
 
+  function retry() {
+    refetch().catch(() => undefined);
+    if (configuration.hasFailed) configuration.retry();
+  }
+
   return (
     <MenuScreen
       title="Pricing"
       listingId={listingId}
       loading={(loading && !listing) || configuration.loading}
-      onRetry={hasFailed ? () => void refetch().catch(() => undefined) : undefined}
+      onRetry={hasFailed ? retry : undefined}
       rows={[
         {
           label: 'Price',
