@@ -8,7 +8,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { listingById } from '../../../../../../sandbox/data/lookups';
-import { beginToDos } from '../../../../../../sandbox/hosting/toDos';
+import { beginToDos, mark } from '../../../../../../sandbox/hosting/toDos';
 import { ManageListingScreen } from './ManageListingScreen';
 import { ManageSpace } from './ManageSpace';
 
@@ -117,6 +117,18 @@ test('what the host was asked to look at is marked until they have', async () =>
   }
   await goBack();
   await waitFor(() => expect(marked()).toEqual(['Availability']));
+});
+
+test('a listing past its first steps is looked at anew each season, and stays marked until it has stickers', async () => {
+  const { marketplace, open, sent } = await renderHub();
+  const pool = listingById(marketplace.world, POOL);
+  mark(marketplace.world, pool, 'ReviewStickers');
+  pool.greatFor = [];
+  await open({ listingId: POOL });
+  await waitFor(() => expect(marked()).toEqual(['Space', 'Availability']));
+  await press('Space');
+  await press('Space features');
+  await waitFor(() => expect(sent('updateListingWakeupChecklist')).toHaveLength(1));
 });
 
 test('comes back to the front with what has changed, and keeps it when it cannot be renewed', async () => {
