@@ -141,6 +141,10 @@ test('a hub that did not load offers a retry, and one that cannot be renewed sta
   await openFor({ listingId: '1' });
   fireEvent.press(screen.getByRole('tab', { name: /^Your pool/ }));
   expect(screen.getByText('Your pool in your own words')).toBeOnTheScreen();
+
+  // Nor does another listing's content stand in for one that has none yet.
+  await openFor({ listingId: '3' });
+  expect(screen.getByText('Your settings did not load.')).toBeOnTheScreen();
 });
 
 test('a host who already looks for another listing is not disturbed by the settings of this one', async () => {
