@@ -286,7 +286,7 @@ export const manageItems: Record<string, ManageRow> = {
     category: 'Marketing',
     icon: 'Users',
     title: 'Your profile',
-    description: 'Guests like to know who they are coming to',
+    description: 'A photo and a few words about you',
     searchTerms: 'photo about me',
     targetScreen: 'UserProfile',
     isComplete({ hostId }, world) {

@@ -38,8 +38,9 @@ export function mark(world: World, { id }: Listing, name: ToDoName, isDone = tru
   markedOf(world).set(id, marked);
 }
 
-/** For a listing that has just gone online. */
-export const beginToDos = (world: World, { id }: Listing) => void markedOf(world).set(id, new Set());
+/** For a listing that has just gone online. What its host was asked on the way there is done. */
+export const beginToDos = (world: World, { id }: Listing, asked: readonly PostOnboardingStepName[] = []) =>
+  void markedOf(world).set(id, new Set(asked));
 
 export const stepsOf = (world: World, listing: Listing) =>
   STEP_NAMES.map((name) => ({ name, ...(postOnboardingSteps[name] as PostOnboardingStep) }))

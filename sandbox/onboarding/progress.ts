@@ -83,7 +83,7 @@ function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): v
   completePriceList(listing);
   listing.status = ListingStatus.Live;
   userById(world, listing.hostId).isHost = true;
-  beginToDos(world, listing);
+  beginToDos(world, listing, wish.onboardingV2 ? ['Availability', 'GuestRules'] : undefined);
 }
 
 /** Marks a step as done. The last one before the celebration also puts the listing online. */

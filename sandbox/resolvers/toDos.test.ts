@@ -131,7 +131,10 @@ test('a space that has just gone live starts with its steps, in words for its ki
   expect([error, pool.status]).toEqual([undefined, ListingStatus.Live]);
 
   expect(await waiting()).toContain(pool.id);
-  expect(await openSteps({ listingId: pool.id })).toEqual(expect.arrayContaining(['StarterKit', 'Calendar']));
+  const open = await openSteps({ listingId: pool.id });
+  expect(open).toEqual(expect.arrayContaining(['StarterKit', 'Calendar']));
+  // The onboarding has asked for these.
+  expect(open.filter((name) => ['Availability', 'GuestRules'].includes(name))).toEqual([]);
   const { listingPostOnboardingSteps: steps } = await send(LOOK, { listingId: pool.id });
   expect(steps?.at(-1)?.postOnboardingStep).toEqual({
     name: 'Calendar',
