@@ -33,6 +33,11 @@ test('a boost lifts a listing to the top of the search, once and for two weeks',
     )?.success;
 
   expect([await turnOn(), await look()]).toEqual([false, { isFirst: false, status: 'not_available' }]);
+  const card = await send<{ preReqs: { userFacingDescription: string } }>(
+    `{ answer: searchBoost(listing_id: ${COURT}) { preReqs { userFacingDescription } } }`,
+    'host',
+  );
+  expect(card?.preReqs.userFacingDescription).toMatch(/^Add more photos, and appear higher/);
   const [photo] = court.photos;
   if (photo) court.photos = Array.from({ length: 8 }, (_, index) => ({ ...photo, index }));
   expect(await look()).toEqual({ isFirst: false, status: 'available' });

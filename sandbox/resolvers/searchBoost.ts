@@ -14,15 +14,19 @@ export const resolvers: Resolvers = {
       const speak = (text: string) => speakOf(listing.type, text);
       const usedAt = boostedAt(world, listing);
       const status = boostStatus(world, listing, context.now());
+      const preReqs = boostPreReqs(world, listing);
+      const [next, ...later] = preReqs.filter(({ completed }) => !completed);
+      // The last one is named, as the host has other things to do as well.
+      const wish = next && later.length === 0 ? next.name : 'Complete your {space}';
       return {
         status,
         preReqs: {
           userFacingDescription: speak(
             status === 'available'
               ? 'Appear higher in the search for two weeks'
-              : 'Complete your {space}, and appear higher in the search for two weeks',
+              : `${wish}, and appear higher in the search for two weeks`,
           ),
-          items: boostPreReqs(world, listing).map(({ name, description, completed }) => ({
+          items: preReqs.map(({ name, description, completed }) => ({
             name: speak(name),
             description: speak(description),
             completed,
