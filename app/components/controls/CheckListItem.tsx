@@ -56,6 +56,8 @@ export function CheckListItem({
   return (
     <Touchable
       {...meaning}
+      aria-label={isLoading ? title : undefined}
+      aria-busy={isLoading}
       pressedOpacity={activeOpacityOverride}
       onPress={onPress}
       style={[styles.row, style]}
