@@ -1,3 +1,4 @@
+import { ListingStatus } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -33,13 +34,19 @@ test('a boost lifts a listing to the top of the search, once and for two weeks',
     )?.success;
 
   expect([await turnOn(), await look()]).toEqual([false, { isFirst: false, status: 'not_available' }]);
-  const card = await send<{ preReqs: { userFacingDescription: string } }>(
-    `{ answer: searchBoost(listing_id: ${COURT}) { preReqs { userFacingDescription } } }`,
-    'host',
-  );
-  expect(card?.preReqs.userFacingDescription).toMatch(/^Add more photos, and appear higher/);
+  const readCard = async () =>
+    (
+      await send<{ preReqs: { userFacingDescription: string } }>(
+        `{ answer: searchBoost(listing_id: ${COURT}) { preReqs { userFacingDescription } } }`,
+        'host',
+      )
+    )?.preReqs.userFacingDescription;
+  expect(await readCard()).toMatch(/^Add more photos, and appear higher/);
   const [photo] = court.photos;
   if (photo) court.photos = Array.from({ length: 8 }, (_, index) => ({ ...photo, index }));
+  court.status = ListingStatus.Paused;
+  expect(await readCard()).toMatch(/^Open your court for bookings, and appear higher/);
+  court.status = ListingStatus.Live;
   expect(await look()).toEqual({ isFirst: false, status: 'available' });
 
   expect([await turnOn(), await turnOn()]).toEqual([true, false]);

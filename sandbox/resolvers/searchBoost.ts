@@ -17,7 +17,8 @@ export const resolvers: Resolvers = {
       const preReqs = boostPreReqs(world, listing);
       const [next, ...later] = preReqs.filter(({ completed }) => !completed);
       // The last one is named, as the host has other things to do as well.
-      const wish = next && later.length === 0 ? next.name : 'Complete your {space}';
+      const step = later.length === 0 ? next?.name : 'Complete your {space}';
+      const wish = step ?? 'Open your {space} for bookings';
       return {
         status,
         preReqs: {
