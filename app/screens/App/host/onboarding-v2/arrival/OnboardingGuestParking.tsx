@@ -45,7 +45,7 @@ function GuestParking({ listingId }: ListingStepProps) {
       currentStep={1}
       loading={status === 'loading' || customType.loading}
       failure={
-        status === 'failed'
+        status === 'failed' || status === 'idle'
           ? { message: 'We could not load your parking settings.', onRetry: retry }
           : undefined
       }

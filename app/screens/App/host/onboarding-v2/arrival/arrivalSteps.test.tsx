@@ -131,6 +131,13 @@ test.each<[RouteName, operation: string]>([
   },
 );
 
+test('parking without a listing says that it could not load', async () => {
+  const { goTo } = await renderSteps();
+  await goTo('HostView', 'Onboarding_V2_GuestParking');
+  act(() => onboardingStore.setState({ listingId: undefined }));
+  expect(await screen.findByText('We could not load your parking settings.')).toBeOnTheScreen();
+});
+
 test.each([
   [200, 'Image saved to your gallery!', 1],
   [404, 'Failed to download image. Please try again.', 0],
