@@ -2,12 +2,12 @@ import { ask } from '../engine/ask';
 import { INSTAGRAM_CONSENT_PAGE, INSTAGRAM_RETURN_PAGE } from '../instagram/instagramAccounts';
 import { startSandbox } from '../startSandbox';
 
-const CONNECT = `mutation ($code: String!, $uri: String!) {
-  connectInstagramAccount(listing_id: 1, access_code: $code, redirect_uri: $uri)
+const CONNECT = `mutation ($listing: Int!, $code: String!, $uri: String!) {
+  connectInstagramAccount(listing_id: $listing, access_code: $code, redirect_uri: $uri)
 }`;
 const STATUS = '{ myPool(id: 1) { has_instagram_connection instagram_username } }';
 
-test('a host who allows it is sent back with a code that connects their account, once', async () => {
+test('a host who allows it is sent back with a code that connects their own listing, once', async () => {
   const sandbox = await startSandbox({ port: 0 });
   const { marketplace } = sandbox;
   const token = marketplace.signIn('host');
@@ -18,12 +18,20 @@ test('a host who allows it is sent back with a code that connects their account,
       { redirect: 'manual' },
     );
 
-  const allowed = new URL((await open({ username: '@olive.grove' })).headers.get('location') ?? '');
-  expect(`${allowed.origin}${allowed.pathname}`).toBe(uri);
-  const connect = () =>
-    ask(marketplace, CONNECT, { token, variables: { code: allowed.searchParams.get('code'), uri } });
-  expect((await connect()).data).toEqual({ connectInstagramAccount: true });
-  expect((await connect()).error).toMatch(/^Instagram did not let us in/);
+  const allow = async () => {
+    const allowed = new URL((await open({ username: '@olive.grove' })).headers.get('location') ?? '');
+    expect(`${allowed.origin}${allowed.pathname}`).toBe(uri);
+    return allowed.searchParams.get('code');
+  };
+  const connect = (code: string | null, change?: { listing?: number; uri?: string }) =>
+    ask(marketplace, CONNECT, { token, variables: { listing: 1, code, uri, ...change } });
+
+  const elsewhere = await connect(await allow(), { uri: `${uri}/elsewhere` });
+  expect(elsewhere.error).toMatch(/^Instagram did not let us in/);
+  const code = await allow();
+  expect((await connect(code, { listing: 50 })).error).toMatch(/find this listing among yours/);
+  expect((await connect(code)).data).toEqual({ connectInstagramAccount: true });
+  expect((await connect(code)).error).toMatch(/^Instagram did not let us in/);
   expect((await ask(marketplace, STATUS, { token })).data).toEqual({
     myPool: { has_instagram_connection: true, instagram_username: 'olive.grove' },
   });

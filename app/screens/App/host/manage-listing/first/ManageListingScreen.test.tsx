@@ -16,6 +16,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 const POOL = 1;
+const COURT = 2;
 const HOT_TUB = 3;
 const STRANGERS = 30;
 
@@ -26,6 +27,7 @@ async function renderHub() {
       <Stack.Screen name="ManageListingScreen" component={ManageListingScreen} />
       <Stack.Screen name="ManageSpaceScreen" component={ManageSpace} />
       <Stack.Screen name="AvailabilitySettings" component={Elsewhere} />
+      <Stack.Screen name="PassSetup" component={Elsewhere} />
       <Stack.Screen name="SpaceAmenities" component={Elsewhere} />
       <Stack.Screen name="Guests" component={Elsewhere} />
       <Stack.Screen name="DynamicForm" component={Elsewhere} />
@@ -63,7 +65,12 @@ test('a link opens a part of the hub once, for the listing that it names', async
   await open({ ...link, linkHandlingID: 1 });
   expect(openRoutes()).toEqual(['HostView', 'ManageListingScreen']);
 
-  await open({ listingId: `${POOL}`, goTo: 'space-features', linkHandlingID: 2 });
+  await open({ listingId: COURT, goTo: 'passes', linkHandlingID: 2 });
+  await screen.findByText('PassSetup');
+  expect(navigation.getCurrentRoute()?.params).toEqual({ listingID: COURT });
+  await goBack();
+
+  await open({ listingId: `${POOL}`, goTo: 'space-features', linkHandlingID: 3 });
   await screen.findByText('DynamicForm');
   expect(openRoutes()).toEqual(['HostView', 'ManageListingScreen', 'ManageSpaceScreen', 'DynamicForm']);
   expect(listingStore.getState().selectedListingId).toBe(`${POOL}`);

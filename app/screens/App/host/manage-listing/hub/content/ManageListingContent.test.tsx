@@ -1,8 +1,10 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import Toast from 'react-native-toast-message';
 import { ManageCategory } from '@/core/enums/manage';
 import type { GetManageListingQuery } from '@/core/graphql/generated';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { pressBackButton } from '@/platform/backButton';
 import { listingById } from '../../../../../../../sandbox/data/lookups';
 import { DAY, shifted } from '../../../../../../../sandbox/data/time';
@@ -74,8 +76,10 @@ test('a boost that another phone has turned on is refused in the words of the se
   const button = await screen.findByRole('button', { name: 'Turn on boost' });
 
   boost(marketplace.world, pool, marketplace.now());
+  const toast = jest.spyOn(Toast, 'show');
   fireEvent.press(button);
   await screen.findByText('This listing has no boost to use');
+  expect(toast.mock.calls).toEqual([[expect.objectContaining({ type: ToastTypes.API_ERROR })]]);
   await screen.findByText('Your boost is now active!');
 });
 
