@@ -1,4 +1,6 @@
+import type { Span } from './availability';
 import type { Cents } from './countries';
+import type { Weekday } from './Listing';
 
 export type PassType =
   | 'ALL_ACCESS'
@@ -32,6 +34,8 @@ export interface HostPass {
   hourly: Cents;
   /** Percent off what the hours would cost one by one. */
   discountPercent: number;
+  /** Without the fee, where its host has named a price for the month. The discount then only tells what that saves. */
+  ownPrice?: Cents;
   maxGuests: number;
   /** The longest part of one visit that it covers. */
   maxVisitHours: number;
@@ -39,11 +43,12 @@ export interface HostPass {
   maxUpcoming: number | null;
   /** The listing's paid extras that come with it. */
   amenityIds: number[];
-  /** Friday to Sunday. */
-  weekends: boolean;
+  days: Weekday[];
   holidays: boolean;
-  /** Until 11 in the morning only. */
-  morningsOnly: boolean;
+  /** On the listing's clock, in decimal hours. Without them, whenever the listing is open. */
+  hours: Span | null;
+  /** No month begins after the listing's season. */
+  endsWithSeason?: boolean;
   /** A limited-time offer for a first month. */
   offer: { amount: Cents; until: Date } | null;
   createdAt: Date;

@@ -11,7 +11,7 @@ export interface Span {
 }
 
 /** A season from November to March runs over the new year. */
-function isInSeason({ from, to }: { from: string; to: string }, day: string): boolean {
+export function isInSeason({ from, to }: { from: string; to: string }, day: string): boolean {
   return from <= to ? from <= day && day <= to : from <= day || day <= to;
 }
 

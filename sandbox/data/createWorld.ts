@@ -7,6 +7,7 @@ import { seedDemoListings } from './seed/seedDemoListings';
 import { seedDemoUsers } from './seed/seedDemoUsers';
 import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
+import { seedHostPasses } from './seed/seedHostPasses';
 import { seedListings } from './seed/seedListings';
 import { seedMembers } from './seed/seedMembers';
 import { seedPasses } from './seed/seedPasses';
@@ -74,5 +75,10 @@ export function createWorld(now: Date): World {
   seedPassholder(world, new Dice(13));
   seedReferrals(world, new Dice(14));
   seedBookingInvites(world);
+  seedHostPasses(
+    world,
+    garden,
+    home.guests.slice(-6).map(({ id }) => id),
+  );
   return world;
 }

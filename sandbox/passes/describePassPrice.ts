@@ -17,7 +17,13 @@ export function describePassPrice(pass: HostPass, useCredits: boolean, { world, 
   const text = (amount: number) => moneyText(amount, country, viewer?.country);
 
   const lines = [
-    { amount: price.list, title: `${text(pass.hourly)} × ${pass.hoursPerMonth} hours` },
+    {
+      amount: price.list,
+      title:
+        pass.ownPrice === price.list
+          ? `${pass.hoursPerMonth} hours a month`
+          : `${text(pass.hourly)} × ${pass.hoursPerMonth} hours`,
+    },
     { amount: price.month - price.list, title: `Pass discount (${pass.discountPercent}%)` },
     { amount: -price.offer, title: 'Limited-time offer' },
     { amount: price.fee, title: 'Service fee' },

@@ -1,19 +1,34 @@
-import type { Listing, Weekday } from '../data/Listing';
+import type { Span } from '../data/availability';
+import type { Listing } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
 import { weekdayOf } from '../data/time';
 import { isHoliday } from './holidays';
 
-export const MORNING_ENDS = 11;
-
-export const weekdaysOf = ({ weekends }: HostPass): Weekday[] =>
-  weekends ? [1, 2, 3, 4, 5, 6, 7] : [1, 2, 3, 4];
-
 /** The part of the listing's day in which the pass holds, in decimal hours. */
-export function windowOf(pass: HostPass, { availability: { opens, closes } }: Listing) {
-  return { from: opens, to: pass.morningsOnly ? Math.max(opens, Math.min(closes, MORNING_ENDS)) : closes };
+export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: Listing): Span {
+  const { opens, closes } = availability;
+  if (!hours) return { from: opens, to: closes };
+  const from = Math.min(Math.max(opens, hours.from), closes);
+  return { from, to: Math.max(from, Math.min(closes, hours.to)) };
 }
+
+type Times = Pick<HostPass, 'days' | 'hours'>;
+
+/** Whether the listing is ever open while the pass holds: nobody can use one for the mornings of a place that opens at noon. */
+export function hasItsTime({ days, hours }: Times, listing: Listing): boolean {
+  const { from, to } = windowOf({ hours }, listing);
+  return (
+    to - from >= listing.availability.minHours && days.some((day) => listing.availability.days.includes(day))
+  );
+}
+
+/** To be told from those that hold all day. */
+export const isForMornings = ({ hours }: Pick<HostPass, 'hours'>): boolean => !!hours && hours.to <= 12;
+
+const SATURDAY = 6;
+export const holdsOnWeekends = ({ days }: Pick<HostPass, 'days'>): boolean => days.includes(SATURDAY);
 
 /** Days are counted as `dayIn` does. */
 export function holdsOn(pass: HostPass, { address }: Listing, day: number): boolean {
-  return weekdaysOf(pass).includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
+  return pass.days.includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
 }

@@ -1,4 +1,5 @@
-import type { ListingType } from '../data/Listing';
+import type { Span } from '../data/availability';
+import type { ListingType, Weekday } from '../data/Listing';
 import type { HostPass, PassType } from '../data/Pass';
 
 export type PassTerms = Pick<
@@ -11,13 +12,18 @@ export type PassTerms = Pick<
   | 'maxGuests'
   | 'maxVisitHours'
   | 'maxUpcoming'
-  | 'weekends'
+  | 'days'
   | 'holidays'
-  | 'morningsOnly'
+  | 'hours'
 > & {
   /** The listing's paid extras come with it. */
   hasExtras?: boolean;
 };
+
+export const WEEKDAYS_ONLY: Weekday[] = [1, 2, 3, 4];
+export const WEEKEND_DAYS: Weekday[] = [5, 6, 7];
+export const ANY_DAY: Weekday[] = [...WEEKDAYS_ONLY, ...WEEKEND_DAYS];
+export const MORNINGS: Span = { from: 0, to: 11 };
 
 const starter = {
   hoursPerMonth: 8,
@@ -25,11 +31,11 @@ const starter = {
   maxGuests: 5,
   maxVisitHours: 2,
   maxUpcoming: 2,
-  weekends: false,
+  days: WEEKDAYS_ONLY,
   holidays: false,
-  morningsOnly: false,
+  hours: null,
 };
-const regular = { ...starter, hoursPerMonth: 12, discountPercent: 40, maxVisitHours: 3, weekends: true };
+const regular = { ...starter, hoursPerMonth: 12, discountPercent: 40, maxVisitHours: 3, days: ANY_DAY };
 const vip = {
   ...regular,
   hoursPerMonth: 16,
@@ -47,8 +53,8 @@ const earlyBird: PassTerms = {
   name: 'Early Bird',
   description: 'The water is still and the light is low. Come before the day begins.',
   discountPercent: 50,
-  weekends: true,
-  morningsOnly: true,
+  days: ANY_DAY,
+  hours: MORNINGS,
 };
 const family: PassTerms = {
   ...regular,
@@ -106,17 +112,32 @@ const hourBundles = [hourBundle(8, 20), hourBundle(12, 30), hourBundle(16, 40)];
 const weekday: PassTerms = {
   ...starter,
   type: 'WEEKDAY',
-  name: 'Weekday',
+  name: 'Weekday Pass',
   description: 'For the regulars who like the place best when everybody else is at work.',
 };
 const anytime: PassTerms = {
   ...regular,
   type: 'ALL_ACCESS',
-  name: 'Anytime',
+  name: 'Anytime Pass',
   description: 'No plans needed: whenever it is free, it is yours.',
   hoursPerMonth: 8,
   holidays: true,
 };
+
+/** The first kinds, each of which a host sets up step by step. */
+export const typedPasses = {
+  EARLY_BIRD: {
+    ...starter,
+    type: 'EARLY_BIRD',
+    name: 'Early Bird Pass',
+    description: null,
+    discountPercent: 50,
+    days: ANY_DAY,
+    hours: { from: 5, to: 12 },
+  },
+  WEEKDAY: { ...weekday, description: null },
+  ALL_ACCESS: { ...anytime, description: null, maxGuests: 10 },
+} satisfies Partial<Record<PassType, PassTerms>>;
 
 /** What the hosts of a kind of space sell, where they sell passes at all. */
 export const passesByListingType: Partial<Record<ListingType, PassTerms[]>> = {
@@ -136,6 +157,20 @@ export const passesByListingType: Partial<Record<ListingType, PassTerms[]>> = {
   kitchen: hourBundles,
   musicStudio: hourBundles,
 };
+
+/** What the host of any other space can sell. */
+export const commonPasses: PassTerms[] = [
+  earlyBird,
+  {
+    ...regular,
+    type: 'STANDARD_ACCESS',
+    name: 'Regular',
+    description: 'A standing date with a place that you like.',
+    hoursPerMonth: 8,
+  },
+  family,
+  poolVip,
+];
 
 /** The kinds that a client knows which does not ask for the newer ones. */
 export const firstKinds: PassType[] = ['ALL_ACCESS', 'EARLY_BIRD', 'FIXED_HOURS', 'WEEKDAY'];

@@ -15,12 +15,15 @@ export interface PassPrice {
   total: Cents;
 }
 
+type PricedTerms = Pick<HostPass, 'discountPercent' | 'hourly' | 'hoursPerMonth' | 'offer' | 'ownPrice'>;
+
 export const passFee = (amount: Cents): Cents => percentOf(amount, fees.guestPercent);
 
 /** The one place where a pass's price is worked out. */
-export function pricePass(pass: HostPass, now: Date): PassPrice {
-  const list = Math.round(pass.hourly * pass.hoursPerMonth);
-  const month = list - percentOf(list, pass.discountPercent);
+export function pricePass(pass: PricedTerms, now: Date): PassPrice {
+  const oneByOne = Math.round(pass.hourly * pass.hoursPerMonth);
+  const month = pass.ownPrice ?? oneByOne - percentOf(oneByOne, pass.discountPercent);
+  const list = Math.max(oneByOne, month);
   const fee = passFee(month);
   const offer = pass.offer && now < pass.offer.until ? Math.min(pass.offer.amount, month) : 0;
   return {

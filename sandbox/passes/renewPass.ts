@@ -1,13 +1,16 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
 import { isBarred } from '../data/access';
+import { isInSeason } from '../data/availability';
 import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
+import { dayIn, dayText } from '../data/time';
 import type { World } from '../data/World';
 import { monthFrom } from './addGuestPass';
 import { hostPassById } from './guestPassFor';
+import { hasItsTime } from './passHours';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
 
@@ -87,13 +90,26 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
 function endMonth(world: World, guestPass: GuestPass): void {
   const pass = hostPassById(world, guestPass.passId);
   const next = renewalOf(world, pass);
-  const mayGoOn = !isBarred(world, listingById(world, pass.listingId), guestPass.guestId);
-  if (next && mayGoOn) renewPass(world, guestPass, next);
+  const listing = listingById(world, pass.listingId);
+  const { season } = listing.availability;
+  const day = dayText(dayIn(listing.timeZone, guestPass.end));
+  const isOver = !!next?.endsWithSeason && !!season && !isInSeason(season, day.slice(5));
+  if (next && !isOver && !isBarred(world, listing, guestPass.guestId)) renewPass(world, guestPass, next);
   else guestPass.autoRenew = false;
+}
+
+/** A pass that nobody could use is not on sale, since its host has closed the listing at its hours. */
+function closePasses({ passes, listings }: World): void {
+  const byId = new Map(listings.map((listing) => [listing.id, listing]));
+  for (const pass of passes) {
+    const listing = pass.state === 'ACTIVE' ? byId.get(pass.listingId) : undefined;
+    if (listing && !hasItsTime(pass, listing)) pass.state = 'INACTIVE';
+  }
 }
 
 /** Passes begin and go on by themselves, also several months at once. One that does not renew is simply over. */
 export function settlePasses(world: World, now: Date): void {
+  closePasses(world);
   for (const guestPass of world.guestPasses) {
     while (guestPass.state === 'PENDING' && guestPass.end <= now)
       activatePass(world, guestPass, guestPass.end);

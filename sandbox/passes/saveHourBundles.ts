@@ -1,24 +1,23 @@
 import { type Context, requireUser } from '../context';
 import type { HostPass, PassType } from '../data/Pass';
 import { addHostPass, hourlyFor } from './addHostPass';
-import { hourBundle } from './passKinds';
-import { holdersRenewingTo } from './renewPass';
+import { changePass } from './changePass';
+import { ANY_DAY, hourBundle, WEEKDAYS_ONLY } from './passKinds';
 
 export interface BundlesInput {
   listingId: number;
   type: PassType;
   tiers?: { hours: number; enabled: boolean; percentageSavings: number }[] | null;
+  enabledForWeekends?: boolean | null;
+  enabledForHolidays?: boolean | null;
 }
 
 const TIER_HOURS = [8, 12, 16];
 const [LEAST_OFF, MOST_OFF] = [10, 90];
 
-/**
- * Sets what the listing's bundles of hours cost, and which are on sale. People keep the pass that they bought:
- * its new terms are a pass of their own, and what they hold no longer renews by itself.
- */
+/** Sets what the listing's bundles of hours cost, and which are on sale. */
 export function saveHourBundles(
-  { listingId, type, tiers }: BundlesInput,
+  { listingId, type, tiers, enabledForWeekends, enabledForHolidays }: BundlesInput,
   context: Context,
 ): { problems: string[] } | { items: HostPass[]; numberOfAffectedGuests: number } {
   const { world } = context;
@@ -44,25 +43,24 @@ export function saveHourBundles(
   const affected = new Set<number>();
   const items = tiers.map(({ hours, enabled, percentageSavings }) => {
     const state = enabled ? 'ACTIVE' : 'INACTIVE';
+    const { days, holidays, ...bundle } = hourBundle(hours, percentageSavings);
     const current = world.passes.findLast(
       (pass) => pass.listingId === listingId && pass.type === type && pass.hoursPerMonth === hours,
     );
-    const isUnchanged = current?.discountPercent === percentageSavings && current.hourly === hourly;
-    if (current && isUnchanged && current.state === state) return current;
+    // Where the host is not asked, it stays as it is.
+    const terms = {
+      ...bundle,
+      days:
+        enabledForWeekends == null ? (current?.days ?? days) : enabledForWeekends ? ANY_DAY : WEEKDAYS_ONLY,
+      holidays: enabledForHolidays ?? current?.holidays ?? holidays,
+    };
+    if (!current) return addHostPass(world, terms, { listing, hourly, createdAt: now, state });
 
-    // Nobody goes on with terms that they haven't seen.
-    for (const holder of current ? holdersRenewingTo(world, current, now) : []) {
-      affected.add(holder.guestId);
-      holder.autoRenew = false;
-    }
-    if (current && isUnchanged) return Object.assign(current, { state });
-    if (current) current.state = 'INACTIVE';
-    return addHostPass(world, hourBundle(hours, percentageSavings), {
-      listing,
-      hourly,
-      createdAt: now,
-      state,
-    });
+    const { discountPercent } = terms;
+    const changes = { hourly, discountPercent, days: terms.days, holidays: terms.holidays, state } as const;
+    const { pass, affectedGuestIds } = changePass(world, current, changes, now);
+    for (const id of affectedGuestIds) affected.add(id);
+    return pass;
   });
   return { items, numberOfAffectedGuests: affected.size };
 }

@@ -9,9 +9,10 @@ import { listingTypes } from '../data/tables/listingTypes';
 import { clockText, dayIn, HOUR } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 import { chargesOf, findCancelProblem } from '../passes/cancelPass';
+import { isCurrent } from '../passes/currentPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
 import { holidaysFrom } from '../passes/holidays';
-import { weekdaysOf, windowOf } from '../passes/passHours';
+import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passHours';
 import { passFee, pricePass } from '../passes/pricePass';
 import { renewalOf } from '../passes/renewPass';
 
@@ -77,10 +78,10 @@ export function toListingPass(pass: HostPass, now: Date) {
     discountedMonthlyPriceNoFees: isReduced ? (month - offer) / 100 : null,
     discountedMonthlyPriceWithFees: isReduced ? total / 100 : null,
     enabledForHolidays: pass.holidays,
-    enabledForWeekends: pass.weekends,
+    enabledForWeekends: holdsOnWeekends(pass),
     title: pass.name,
     type: pass.type,
-    timeType: pass.morningsOnly ? 'MORNINGS' : 'ALL_DAY',
+    timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
     maxGuestCount: pass.maxGuests,
     passExpiration: new Date(now.getTime() + 30 * 24 * HOUR),
   };
@@ -127,9 +128,12 @@ export const resolvers: Resolvers = {
       const { month, fee } = pricePass(pass, context.now());
       return money(listingOf(context, pass), month + fee);
     },
-    eligibleDays: (pass: HostPass) => weekdaysOf(pass).map((day) => WEEKDAYS[day - 1]),
+    eligibleDays: (pass: HostPass) => pass.days.map((day) => WEEKDAYS[day - 1]),
+    // The host is told what they have set, and guests what is left of it while the place is open.
     availableTimes(pass: HostPass, _args, context) {
-      const { from, to } = windowOf(pass, listingOf(context, pass));
+      const listing = listingOf(context, pass);
+      const isHost = context.viewer?.id === listing.hostId;
+      const { from, to } = (isHost && pass.hours) || windowOf(pass, listing);
       return [{ from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) }];
     },
     maxDurationMinutes: ({ maxVisitHours }: HostPass) => maxVisitHours * 60,
@@ -154,7 +158,7 @@ export const resolvers: Resolvers = {
         ? { discountAmount: money(listingOf(context, pass), offer), expiresAt: pass.offer?.until }
         : null;
     },
-    enabledForWeekends: ({ weekends }: HostPass) => weekends,
+    enabledForWeekends: holdsOnWeekends,
     enabledForHolidays: ({ holidays }: HostPass) => holidays,
   },
 
@@ -175,7 +179,7 @@ export const resolvers: Resolvers = {
   GuestPass: {
     userId: ({ guestId }: GuestPass) => guestId,
     isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
-    isLegacy: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).state !== 'ACTIVE',
+    isLegacy: ({ passId }: GuestPass, _args, { world }) => !isCurrent(world, hostPassById(world, passId)),
     price: ({ passId, monthPrice }: HistoryRecord, _args, context) =>
       (monthPrice ?? monthlyPrice(hostPassById(context.world, passId), context).withFee) / 100,
     // Before the pass's discount: less that, it is what buying the pass again costs now.

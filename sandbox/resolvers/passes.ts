@@ -5,6 +5,7 @@ import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import type { GuestPass, HostPass, PassType } from '../data/Pass';
 import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../passes/cancelPass';
+import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
 import { guestPassFor, hostPassById } from '../passes/guestPassFor';
@@ -57,7 +58,7 @@ function fitting(passes: HostPass[], guests: number): HostPass[] {
   return large.length > 0 ? large : passes;
 }
 
-function ownListing({ world, viewer }: Context, id: number): Listing {
+export function ownListing({ world, viewer }: Context, id: number): Listing {
   const listing = world.listings.find((candidate) => candidate.id === id && candidate.hostId === viewer?.id);
   return listing ?? refuse("We couldn't find this listing among yours.");
 }
@@ -96,7 +97,8 @@ export const resolvers: Resolvers = {
 
     hostPasses(_root, { input }: { input: { listingId: number } }, context) {
       requireUser(context);
-      return passesOf(ownListing(context, input.listingId), { includeV3Passes: true }, context);
+      const passes = passesOf(ownListing(context, input.listingId), { includeV3Passes: true }, context);
+      return passes.filter((pass) => isCurrent(context.world, pass));
     },
 
     passHolders(_root, { input }: { input: HoldersInput }, context) {

@@ -11,6 +11,7 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  ActivatePassResult: ['Pass', 'PassActivationError'],
   BasePriceResult: ['GetBasePriceResponse', 'ListingNotFoundError'],
   BillingHistoryAnswer: ['BillingHistoryResult', 'BillingHistoryError'],
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
@@ -81,6 +82,8 @@ const UNION_MEMBERS = {
   PurchasePassResult: ['PaymentIntentOutput', 'GuestPass', 'PurchasePassError'],
   PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
   SavePassResult: ['PassArray', 'InvalidPassError'],
+  SavePassV3Result: ['PassFormV3', 'InvalidPassError'],
+  SaveTypedPassResult: ['Pass', 'InvalidPassError'],
   SaveListingMessageTemplateResult: ['ListingMessageTemplate', 'BaseError'],
   SaveListingAvailabilityOverrideResult: [
     'SaveListingAvailabilityOverrideResponse',
@@ -204,6 +207,7 @@ class AgingCache extends InMemoryCache {
             // A pass that ends leaves them.
             guestPasses: { merge: false },
             guestPassesV2: { merge: false },
+            passHolders: { merge: false },
             // So does a tip that is followed.
             marketingTips: { merge: false },
             performanceTips: { merge: false },

@@ -6,14 +6,17 @@ import { listingDetailsForTipsAndPerformance, performanceTips } from './tips/tip
 /** Whatever a host's screens show of a listing. The two hubs ask by the last two names. */
 const QUERIES = [
   'getManageListing',
+  'hostPassesV2',
   'getListingForManageToDo',
   'getListingMessageTemplates',
   'GetListingBookabilityScore',
+  'listingPassesV2',
   'listingPostOnboardingSteps',
   'listingWakeupChecklist',
   'myCalendarListings',
   'myListings',
   'myPools',
+  'readPassFormV3',
   'searchBoost',
   'selectedListing',
   'summaryScheduleForListing',

@@ -5,6 +5,8 @@ import type {
   ListingPassesV2QueryVariables,
   MembershipHoldersQuery,
   MembershipHoldersQueryVariables,
+  PassHoldersQuery,
+  PassHoldersQueryVariables,
   SavePassV2Mutation,
   SavePassV2MutationVariables,
 } from '@/core/graphql/generated';
@@ -60,6 +62,21 @@ export const membershipHoldersQuery: TypedDocumentNode<
   MembershipHoldersQueryVariables
 > = gql`
   query membershipHolders($input: GetPassHoldersInput!) {
+    passHolders(input: $input) {
+      userId
+      firstName
+      lastName
+      imgUrl
+      memberSince
+      guestPass { ...GuestPass }
+    }
+  }
+  ${guestPassFragment}
+`;
+
+/** The same, for the passes of one type. */
+export const passHoldersQuery: TypedDocumentNode<PassHoldersQuery, PassHoldersQueryVariables> = gql`
+  query passHolders($input: GetPassHoldersInput!) {
     passHolders(input: $input) {
       userId
       firstName

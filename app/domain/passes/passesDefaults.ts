@@ -1,7 +1,10 @@
 import { Days } from '@/core/enums/availability';
 import type { PassType } from '@/core/enums/passes';
 
-type PassDefaults = {
+/** The types that a host sets up step by step. */
+export type TypedPassType = Extract<PassType, 'EARLY_BIRD' | 'WEEKDAY' | 'ALL_ACCESS'>;
+
+export type PassDefaults = {
   daysSelectionCopy: string;
   daysNotAllowed: Days[];
   requiredDays: Days[];
@@ -31,10 +34,7 @@ const FIXED_DAYS = {
 };
 
 /** What a host's new pass of a type starts with, and what they may choose. */
-export const passesDefaults: Record<
-  Extract<PassType, 'EARLY_BIRD' | 'WEEKDAY' | 'ALL_ACCESS'>,
-  PassDefaults
-> = {
+export const passesDefaults: Record<TypedPassType, PassDefaults> = {
   EARLY_BIRD: {
     daysSelectionCopy: 'Pick at least 5 available days',
     daysNotAllowed: [],

@@ -1,7 +1,6 @@
 import { addGuestPass } from '../../passes/addGuestPass';
 import { addHostPass, hourlyFor } from '../../passes/addHostPass';
-import { MORNING_ENDS } from '../../passes/passHours';
-import { type PassTerms, passesByListingType } from '../../passes/passKinds';
+import { MORNINGS, type PassTerms, passesByListingType } from '../../passes/passKinds';
 import { pricePass } from '../../passes/pricePass';
 import { settlePasses } from '../../passes/renewPass';
 import { spendPass } from '../../passes/spendPass';
@@ -14,8 +13,8 @@ import type { World } from '../World';
 import type { Dice } from './Dice';
 
 /** Where a place opens late, nobody sells its mornings. */
-const hasItsHours = ({ morningsOnly, maxVisitHours }: PassTerms, { availability }: Listing) =>
-  !morningsOnly || availability.opens + maxVisitHours <= MORNING_ENDS;
+const hasItsHours = ({ hours, maxVisitHours }: PassTerms, { availability }: Listing) =>
+  hours !== MORNINGS || availability.opens + maxVisitHours <= MORNINGS.to;
 
 function sellPasses(world: World, dice: Dice, listing: Listing): HostPass[] {
   const earliest = listing.createdAt.getTime();

@@ -1,5 +1,6 @@
 import { addGuestPass, monthFrom } from '../../passes/addGuestPass';
 import { holdsOn } from '../../passes/passHours';
+import { ANY_DAY, WEEKDAYS_ONLY } from '../../passes/passKinds';
 import { pricePass } from '../../passes/pricePass';
 import { spendPass } from '../../passes/spendPass';
 import { startTrial } from '../../passes/trialPass';
@@ -76,9 +77,9 @@ const plans: Plan[] = [
   },
   {
     since: -10,
-    soldAs: ({ hourly, weekends, amenityIds }, { amenities }) => ({
+    soldAs: ({ hourly, days, amenityIds }, { amenities }) => ({
       hourly: Math.round(hourly * 0.85),
-      weekends: !weekends,
+      days: days === ANY_DAY ? WEEKDAYS_ONLY : ANY_DAY,
       amenityIds:
         amenityIds.length > 0
           ? []
@@ -94,18 +95,18 @@ function findPasses(world: World): HostPass[] {
   const listingIds = new Set<number>();
   const counts: Partial<Record<ListingType, number>> = {};
   const found = world.passes.filter((pass) => {
-    const { listingId, state, weekends, morningsOnly } = pass;
-    if (state !== 'ACTIVE' || !weekends || morningsOnly || listingIds.has(listingId)) return false;
+    const { listingId, state, days, hours } = pass;
+    if (state !== 'ACTIVE' || days !== ANY_DAY || hours || listingIds.has(listingId)) return false;
     const listing = listingById(world, listingId);
     const { availability, hostId, timeZone, photos, createdAt } = listing;
-    const { days, opens, closes, blocks, pause, minHours } = availability;
+    const { opens, closes, blocks, pause, minHours } = availability;
     const isFitting =
       isLive(listing) &&
       hostId !== demoUser(world, 'host').id &&
       timeZone === losAngeles.timeZone &&
       createdAt < shifted(world.createdAt, -220 * DAY) &&
       photos.some(({ cover }) => cover) &&
-      days.length === 7 &&
+      availability.days.length === 7 &&
       opens <= VISIT.hour &&
       closes >= VISIT.hour + VISIT.hours &&
       minHours <= VISIT.hours &&

@@ -1,8 +1,9 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    MembershipMemberSummary: { member: unknown };
+    MembershipMemberSummary: { member: PassHolder };
   }
 }
 

@@ -1,9 +1,10 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { PassSetupParams } from './PassSetupStepParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PassHolderSummary: PassSetupParams & { passHolder: unknown; totalPassHolderCount?: number };
+    PassHolderSummary: PassSetupParams & { passHolder: PassHolder; totalPassHolderCount?: number };
   }
 }
 

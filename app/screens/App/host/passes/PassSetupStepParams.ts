@@ -1,8 +1,11 @@
+import type { PassDefaults, TypedPassType } from '@/domain/passes/passesDefaults';
+import type { PassEditType } from './PassEditType';
+
 export type PassSetupParams = {
   listingID: number;
-  passType: 'EARLY_BIRD' | 'WEEKDAY' | 'ALL_ACCESS';
-  /** The server's set-up limits for this type of pass. */
-  config: unknown;
+  passType: TypedPassType;
+  /** What the host may choose for this type. */
+  config: PassDefaults;
 };
 
-export type PassSetupStepParams = PassSetupParams & { editType?: number };
+export type PassSetupStepParams = PassSetupParams & { editType?: PassEditType };

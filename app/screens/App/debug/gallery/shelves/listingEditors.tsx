@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, DropdownSelector } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { PassType } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -12,6 +13,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
+import { passesDefaults } from '@/domain/passes/passesDefaults';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
@@ -52,6 +54,22 @@ const EDITORS = [
   'Onboarding_V2_GuestCheckin',
   'Onboarding_V2_GuestAccess',
   'Onboarding_V2_WelcomeKit',
+  'PassSetup',
+  'PassSetupDayTimeSelection',
+  'PassSetupMaxHoursSelection',
+  'PassSetupMaxGuestsSelection',
+  'PassSetupAmenitySelection',
+  'PassSetupPriceSelection',
+  'PassSetupMessageInput',
+  'PassSetupConfirmation',
+  'PassSetupSuccess',
+  'PassSummary',
+  'MembershipSetup',
+  'MembershipManagement',
+  'MembershipMembers',
+  'PoolPassesEntry',
+  'PoolPassesIntro',
+  'PoolPassesSelection',
 ] as const satisfies (keyof RootRoutes)[];
 
 function Editors() {
@@ -73,6 +91,10 @@ function Editors() {
           // The same, as the screens of its availability call it.
           poolId: listingId,
           isEditing: true,
+          // And those of its passes.
+          listingID: Number(listingId),
+          passType: PassType.WEEKDAY,
+          config: passesDefaults.WEEKDAY,
           listing: { id: listingId, cover_image_url: findCover(listing?.images)?.url },
         };
         return (

@@ -1,0 +1,64 @@
+import type { PassType } from '@/core/enums/passes';
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+
+type PassChanges = Partial<HostPassV2>;
+
+type PassesState = {
+  listingIDToPassMap: Record<number, HostPassV2[]>;
+  listingIDToMaxGuestCountMap: Record<number, number>;
+  /** By the pass's id: what its host has staged and not yet confirmed. */
+  pendingPassChanges: Record<string, PassChanges>;
+  setPasses(listingId: number, passes: readonly HostPassV2[]): void;
+  /** In place of the listing's pass of the same type. */
+  updatePass(pass: HostPassV2): void;
+  getPasses(listingId: number): HostPassV2[];
+  getPassByType(listingId: number, type: PassType): HostPassV2 | undefined;
+  maxGuestCount(listingId: number): number | undefined;
+  setMaxGuestCount(listingId: number, count: number): void;
+  getPendingPassChanges(passId: string): PassChanges;
+  addPendingPassChanges(passId: string, changes: PassChanges): void;
+  resetPendingPassChanges(passId: string): void;
+  /** Keeps what is staged. */
+  reset(): void;
+};
+
+const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {} };
+const NONE: HostPassV2[] = [];
+const UNCHANGED: PassChanges = {};
+
+/** The passes that a host sells, each for one listing. */
+export const usePassesStore = createUserStore<PassesState>((set, get) => ({
+  ...loaded,
+  pendingPassChanges: {},
+  setPasses: (listingId, passes) =>
+    set({ listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] } }),
+  updatePass: (pass) =>
+    get().setPasses(pass.listingId, [
+      ...get()
+        .getPasses(pass.listingId)
+        .filter(({ type }) => type !== pass.type),
+      pass,
+    ]),
+  getPasses: (listingId) => get().listingIDToPassMap[listingId] ?? NONE,
+  getPassByType: (listingId, type) =>
+    get()
+      .getPasses(listingId)
+      .find((pass) => pass.type === type),
+  maxGuestCount: (listingId) => get().listingIDToMaxGuestCountMap[listingId],
+  setMaxGuestCount: (listingId, count) =>
+    set({ listingIDToMaxGuestCountMap: { ...get().listingIDToMaxGuestCountMap, [listingId]: count } }),
+  getPendingPassChanges: (passId) => get().pendingPassChanges[passId] ?? UNCHANGED,
+  addPendingPassChanges: (passId, changes) =>
+    set({
+      pendingPassChanges: {
+        ...get().pendingPassChanges,
+        [passId]: { ...get().getPendingPassChanges(passId), ...changes },
+      },
+    }),
+  resetPendingPassChanges: (passId) =>
+    set({ pendingPassChanges: { ...get().pendingPassChanges, [passId]: {} } }),
+  reset: () => set(loaded),
+}));
+
+export const passesStore = usePassesStore;

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { PassType } from '@/core/enums/passes';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import {
+  activatePassMutation,
+  deactivatePassMutation,
+  hostPasses,
+  maxGuestsQuery,
+  savePassMutation,
+} from './passDocuments';
+import { usePassesStore } from './passesStore';
+
+/** For a listing that doesn't say how many it takes. */
+const MOST_GUESTS = 100;
+
+/**
+ * A listing's typed passes, shared by all screens that set them up. A mutation never rejects: its answer says what has
+ * become of it, and its screen tells the host.
+ */
+export function usePasses(listingId: number) {
+  const client = useApolloClient();
+  const store = usePassesStore();
+  const [loadingPasses, setLoadingPasses] = useState(false);
+  const [failedToLoad, setFailedToLoad] = useState(false);
+  const [savePass, { loading: isBeingSaved }] = useMutation(savePassMutation, ownErrors);
+  const [activatePass, { loading: isBeingActivated }] = useMutation(activatePassMutation, ownErrors);
+  const [deactivatePass, { loading: isBeingDeactivated }] = useMutation(deactivatePassMutation, ownErrors);
+
+  async function initialize() {
+    store.setMaxGuestCount(listingId, MOST_GUESTS);
+    setLoadingPasses(true);
+    const passes = await client
+      .query({ query: hostPasses, variables: { input: { listingId } }, ...ownErrors })
+      .catch(() => undefined);
+    setLoadingPasses(false);
+    const found = passes?.data?.hostPasses;
+    setFailedToLoad(!found);
+    if (found) store.setPasses(listingId, found);
+
+    const guests = await client
+      .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
+      .catch(() => undefined);
+    store.setMaxGuestCount(listingId, guests?.data?.poolPublic?.max_guests ?? MOST_GUESTS);
+  }
+
+  /** Keeps the pass that came back, if one did. */
+  async function keepPass<Data extends object>(answer: Promise<{ data?: Data; error?: unknown }>) {
+    const settled = await answer;
+    const [pass] = Object.values(settled.data ?? {}) as (HostPassV2 | { __typename?: string })[];
+    if (pass && 'listingId' in pass) {
+      store.updatePass(pass);
+      void refreshHostListing(client, listingId);
+    }
+    return settled;
+  }
+
+  return {
+    loadingPasses,
+    failedToLoad,
+    allPassesForListing: store.getPasses(listingId),
+    initialize,
+    savePass: (options: Parameters<typeof savePass>[0]) => keepPass(savePass(options)),
+    isBeingSaved,
+    activatePass: (options: Parameters<typeof activatePass>[0]) => keepPass(activatePass(options)),
+    isBeingActivated,
+    deactivatePass: (options: Parameters<typeof deactivatePass>[0]) => keepPass(deactivatePass(options)),
+    isBeingDeactivated,
+    /** With what its host has staged. */
+    getPassByType(type: PassType): HostPassV2 | undefined {
+      const pass = store.getPassByType(listingId, type);
+      return pass && { ...pass, ...store.getPendingPassChanges(pass.id) };
+    },
+    guestCountLimit: store.maxGuestCount(listingId),
+    getPendingPassChanges: store.getPendingPassChanges,
+    addPendingPassChanges: store.addPendingPassChanges,
+    resetPendingPassChanges: store.resetPendingPassChanges,
+  };
+}

@@ -1,0 +1,36 @@
+import type { HostPass } from '../data/Pass';
+import { nextId, type World } from '../data/World';
+import { holdersRenewingTo } from './renewPass';
+
+/** What its holders need not agree to. */
+const OWN_BUSINESS: (keyof HostPass)[] = ['description', 'name', 'offer', 'state'];
+
+const isBought = ({ guestPasses }: World, { id }: HostPass): boolean =>
+  guestPasses.some(({ passId, pastMonths }) =>
+    [passId, ...pastMonths.map((month) => month.passId)].includes(id),
+  );
+
+/**
+ * People keep the pass that they bought: its new terms are a pass of their own, and nobody goes on with them unseen.
+ * One that is only taken off sale goes on as it was if it is back before a month ends.
+ */
+export function changePass(
+  world: World,
+  current: HostPass,
+  changes: Partial<HostPass>,
+  now: Date,
+): { pass: HostPass; affectedGuestIds: number[] } {
+  const keys = Object.keys(changes) as (keyof HostPass)[];
+  const isNews = (key: keyof HostPass) => JSON.stringify(changes[key]) !== JSON.stringify(current[key]);
+  const hasNewTerms = keys.some((key) => !OWN_BUSINESS.includes(key) && isNews(key));
+  // Some may have agreed to them before their first month of it.
+  const holders = holdersRenewingTo(world, current, now);
+  if (!hasNewTerms || (holders.length === 0 && !isBought(world, current)))
+    return { pass: Object.assign(current, changes), affectedGuestIds: [] };
+
+  for (const holder of holders) holder.autoRenew = false;
+  const pass = { ...current, ...changes, id: nextId(world, 'pass'), createdAt: now };
+  current.state = 'INACTIVE';
+  world.passes.push(pass);
+  return { pass, affectedGuestIds: holders.map(({ guestId }) => guestId) };
+}

@@ -1,0 +1,12 @@
+import type { HostPass } from '../data/Pass';
+import type { World } from '../data/World';
+
+/** Two bundles of as many hours are the same pass; any other kind has one at each listing. */
+const isSameKind = (one: HostPass, other: HostPass): boolean =>
+  one.listingId === other.listingId &&
+  one.type === other.type &&
+  (one.type !== 'FIXED_HOURS' || one.hoursPerMonth === other.hoursPerMonth);
+
+/** Its host has changed it since, or not: new terms are a pass of their own, and the later one. */
+export const isCurrent = ({ passes }: World, pass: HostPass): boolean =>
+  passes.findLast((other) => isSameKind(other, pass)) === pass;

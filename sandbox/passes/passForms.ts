@@ -1,0 +1,163 @@
+import type { Context } from '../context';
+import type { Listing } from '../data/Listing';
+import type { HostPass, PassType } from '../data/Pass';
+import { dayIn, dayText } from '../data/time';
+import { addHostPass, hourlyFor } from './addHostPass';
+import { changePass } from './changePass';
+import { hostPassById } from './guestPassFor';
+import { holdsOnWeekends, isForMornings } from './passHours';
+import {
+  commonPasses,
+  firstKinds,
+  MORNINGS,
+  type PassTerms,
+  passesByListingType,
+  WEEKDAYS_ONLY,
+  WEEKEND_DAYS,
+} from './passKinds';
+import { pricePass } from './pricePass';
+import { findSaleProblems } from './saveTypedPass';
+
+export interface PassFormInput {
+  listingId: number;
+  type: PassType;
+  state: HostPass['state'];
+  dayTypes: ('WEEKDAYS' | 'WEEKENDS')[];
+  timeType: 'ALL_DAY' | 'MORNINGS';
+  hoursPerMonth: number;
+  discount: number;
+  maxGuests: number;
+  expirationType: 'END_OF_SEASON' | 'INDEFINITELY';
+}
+
+const [FEWEST_HOURS, MOST_HOURS] = [4, 60];
+const MOST_OFF = 90;
+const USUAL_SEASON_END = '09-30';
+
+const isVip = (type: PassType) => type.startsWith('VIP') || type.endsWith('_VIP');
+
+/** The kinds that its host can launch. None where a listing is let by the day. */
+function kindsFor(listing: Listing): PassTerms[] {
+  if (hourlyFor(listing, 1) === undefined) return [];
+  const own = (passesByListingType[listing.type] ?? []).filter(({ type }) => !firstKinds.includes(type));
+  return own.length > 0 ? own : commonPasses;
+}
+
+const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
+  passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
+
+/** The last day of the season that runs, or comes next. */
+function seasonEnd({ availability, timeZone }: Listing, now: Date): string {
+  const today = dayText(dayIn(timeZone, now));
+  const end = availability.season?.to ?? USUAL_SEASON_END;
+  const year = Number(today.slice(0, 4));
+  return `${today.slice(5) <= end ? year : year + 1}-${end}`;
+}
+
+function describeForm(context: Context, listing: Listing, terms: PassTerms) {
+  const { world } = context;
+  const now = context.now();
+  const hourly = hourlyFor(listing, terms.maxGuests) ?? 0;
+  const pass = currentOf(world, listing, terms.type);
+  const shown = pass ?? { ...terms, maxGuests: Math.min(terms.maxGuests, listing.maxGuests) };
+  const { days } = shown;
+  const holders = world.guestPasses.filter((held) => {
+    const { listingId, type } = hostPassById(world, held.passId);
+    return held.end > now && listingId === listing.id && type === terms.type;
+  });
+  return {
+    __typename: 'PassFormV3',
+    type: terms.type,
+    name: shown.name,
+    state: pass?.state ?? 'DRAFT',
+    dayTypes: [
+      ...(days.some((day) => WEEKDAYS_ONLY.includes(day)) ? ['WEEKDAYS'] : []),
+      ...(holdsOnWeekends(shown) ? ['WEEKENDS'] : []),
+    ],
+    timeType: isForMornings(shown) ? 'MORNINGS' : 'ALL_DAY',
+    hoursPerMonth: shown.hoursPerMonth,
+    discount: shown.discountPercent,
+    hourlyPrice: hourly / 100,
+    monthlyPricing:
+      pricePass(
+        pass ?? {
+          hourly,
+          hoursPerMonth: terms.hoursPerMonth,
+          discountPercent: terms.discountPercent,
+          offer: null,
+        },
+        now,
+      ).month / 100,
+    maxGuests: shown.maxGuests,
+    passHolderCount: holders.length,
+    expirationType: pass ? (pass.endsWithSeason ? 'END_OF_SEASON' : 'INDEFINITELY') : null,
+    defaultPassExpiration: seasonEnd(listing, now),
+  };
+}
+
+export const readPassForms = (context: Context, listing: Listing) =>
+  kindsFor(listing).map((terms) => describeForm(context, listing, terms));
+
+function findProblems(input: PassFormInput, listing: Listing): string[] {
+  const { type, dayTypes, timeType, hoursPerMonth, discount, maxGuests } = input;
+  const problems: [isWrong: boolean, message: string][] = [
+    [dayTypes.length === 0, 'Choose on which days passholders can book.'],
+    [isVip(type) && !dayTypes.includes('WEEKENDS'), 'Vip passes must include weekend access'],
+    [isVip(type) && timeType !== 'ALL_DAY', 'Vip passes must include all day access'],
+    [type === 'EARLY_BIRD_V2' && timeType !== 'MORNINGS', 'Early bird passes must include morning access'],
+    [
+      !(hoursPerMonth >= FEWEST_HOURS && hoursPerMonth <= MOST_HOURS),
+      `A pass has between ${FEWEST_HOURS} and ${MOST_HOURS} hours a month.`,
+    ],
+    [!(discount >= 0 && discount <= MOST_OFF), `The discount can be up to ${MOST_OFF}%.`],
+    [
+      !(maxGuests >= 1 && maxGuests <= listing.maxGuests),
+      `Your space is for up to ${listing.maxGuests} guests.`,
+    ],
+  ];
+  return problems.flatMap(([isWrong, message]) => (isWrong ? [message] : []));
+}
+
+/** Saves all of a form, and puts the pass on sale or takes it off. What can't be sold stays as it was. */
+export function savePassForm(
+  input: PassFormInput,
+  listing: Listing,
+  context: Context,
+): { problems: string[] } | ReturnType<typeof describeForm> {
+  const { world } = context;
+  const now = context.now();
+  const terms = kindsFor(listing).find(({ type }) => type === input.type);
+  const hourly = hourlyFor(listing, terms?.maxGuests ?? 1);
+  if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
+  const problems = findProblems(input, listing);
+  if (problems.length > 0) return { problems };
+
+  const changes = {
+    state: input.state,
+    hourly,
+    hoursPerMonth: input.hoursPerMonth,
+    discountPercent: input.discount,
+    maxGuests: input.maxGuests,
+    days: [
+      ...(input.dayTypes.includes('WEEKDAYS') ? WEEKDAYS_ONLY : []),
+      ...(input.dayTypes.includes('WEEKENDS') ? WEEKEND_DAYS : []),
+    ],
+    hours: input.timeType === 'MORNINGS' ? MORNINGS : null,
+    endsWithSeason: input.expirationType === 'END_OF_SEASON',
+  } satisfies Partial<HostPass>;
+  const current = currentOf(world, listing, input.type);
+  if (input.state === 'ACTIVE') {
+    const unsold = findSaleProblems(
+      { ...(current ?? ({} as HostPass)), ...changes, type: input.type },
+      listing,
+    );
+    if (unsold.length > 0) return { problems: unsold };
+  }
+  changePass(
+    world,
+    current ?? addHostPass(world, terms, { listing, hourly, createdAt: now, state: 'DRAFT' }),
+    changes,
+    now,
+  );
+  return describeForm(context, listing, terms);
+}
