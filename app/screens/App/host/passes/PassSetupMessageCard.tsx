@@ -1,0 +1,35 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg } from '@/components';
+
+type Props = { icon?: IconName; title?: string; message: string };
+
+/** Advice to the host, in a light blue card. */
+export const PassSetupMessageCard = ({ icon = 'Sparkle', title, message }: Props) => (
+  <View style={styles.card}>
+    <LagunexSvg icon={icon} width={ICON} height={ICON} color={colors.blue} />
+    <View style={styles.words}>
+      {!!title && (
+        <Text preset="subheadline" weight="bold" color="blue">
+          {title}
+        </Text>
+      )}
+      <Text preset="subheadline" color="secondary">
+        {message}
+      </Text>
+    </View>
+  </View>
+);
+
+const ICON = 24;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flex: 1, gap: presets[1] },
+});

@@ -1,0 +1,86 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, useAppNavigation } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { RouteName } from '@/core/navigation/routes';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import { PassEditType } from './PassEditType';
+import type { PassSetupParams } from './PassSetupStepParams';
+
+type StepRoute = Extract<RouteName, `PassSetup${string}Selection` | 'PassSetupMessageInput'>;
+
+type Props = PassSetupParams & {
+  text: string;
+  /** The pass is on sale: the step only stages what the host changes. */
+  isSummaryAndActive?: boolean;
+  screenToNavigate?: StepRoute;
+  isEditable?: boolean;
+  /** Offers a look, in place of a change. */
+  isViewable?: boolean;
+  /** Takes the place of the screen, for a look. */
+  incomingOnView?(): void;
+  pass?: HostPassV2;
+  trackingDetailType?: string;
+};
+
+/** One rule of a pass, with the way to change it or to see more of it. */
+export function TextWithButton({
+  text,
+  config,
+  listingID,
+  passType,
+  isSummaryAndActive = false,
+  screenToNavigate,
+  isEditable = true,
+  isViewable = false,
+  incomingOnView,
+  pass,
+  trackingDetailType,
+}: Props) {
+  const navigation = useAppNavigation();
+  const canOpen = isViewable ? !!(incomingOnView || screenToNavigate) : isEditable && !!screenToNavigate;
+  const label = isViewable ? 'View' : 'Edit';
+
+  function openScreen() {
+    if (!screenToNavigate) return;
+    if (pass && trackingDetailType) {
+      SegmentService.client?.hostPressedEditPass({
+        ...getHostPassTrackingAttributesForCurrentHost(pass),
+        passDetailSelected: trackingDetailType,
+      });
+    }
+    const editType = isSummaryAndActive ? PassEditType.Manage : PassEditType.Edit;
+    navigation.navigate(screenToNavigate, { config, listingID, passType, editType });
+  }
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{text}</Text>
+      {canOpen && (
+        <Button
+          preset="smallLightBlue"
+          text={label}
+          aria-label={`${label}: ${text}`}
+          onPress={isViewable && incomingOnView ? incomingOnView : openScreen}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const BUTTON_HEIGHT = 32;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    minHeight: BUTTON_HEIGHT,
+    marginBottom: presets[2],
+  },
+  text: { flex: 1 },
+  button: { minHeight: BUTTON_HEIGHT },
+});
