@@ -60,6 +60,8 @@ export function usePasses(listingId: number) {
   return {
     loadingPasses,
     failedToLoad,
+    /** Until then, an empty list says nothing. */
+    hasLoaded: listingId in store.listingIDToPassMap,
     allPassesForListing: store.getPasses(listingId),
     initialize,
     savePass: (options: Parameters<typeof savePass>[0]) => keepPass(savePass(options)),
