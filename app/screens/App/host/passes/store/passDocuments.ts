@@ -5,22 +5,11 @@ import type {
   DeactivatePassMutationVariables,
   HostPassesQuery,
   HostPassesQueryVariables,
-  MaxGuestsQuery,
-  MaxGuestsQueryVariables,
   SavePassMutation,
   SavePassMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { hostPassV2Fragment } from '@/domain/passes/passFragments';
-
-export const maxGuestsQuery: TypedDocumentNode<MaxGuestsQuery, MaxGuestsQueryVariables> = gql`
-  query maxGuests($id: Int!) {
-    poolPublic(id: $id) {
-      id
-      max_guests
-    }
-  }
-`;
 
 export const hostPasses: TypedDocumentNode<HostPassesQuery, HostPassesQueryVariables> = gql`
   query hostPasses($input: GetHostPassesInput!) {

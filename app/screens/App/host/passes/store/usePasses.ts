@@ -3,14 +3,9 @@ import type { PassType } from '@/core/enums/passes';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import {
-  activatePassMutation,
-  deactivatePassMutation,
-  hostPasses,
-  maxGuestsQuery,
-  savePassMutation,
-} from './passDocuments';
+import { activatePassMutation, deactivatePassMutation, hostPasses, savePassMutation } from './passDocuments';
 import { usePassesStore } from './passesStore';
 
 /** For a listing that doesn't say how many it takes. */

@@ -1,0 +1,12 @@
+import type { MaxGuestsQuery, MaxGuestsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+/** How many a listing takes, which limits its passes. */
+export const maxGuestsQuery: TypedDocumentNode<MaxGuestsQuery, MaxGuestsQueryVariables> = gql`
+  query maxGuests($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      max_guests
+    }
+  }
+`;
