@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
-import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 type Props = { guestPass: GuestPass; onBack(): void; onNext(): void; onNevermind(): void };
 

@@ -1,8 +1,5 @@
-import { colors, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { RadioController } from '@/components/controls/RadioController';
-import { ReasonRow } from '@/components/reasons/ReasonRow';
-import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
+import { PassReasons } from '@/domain/passes/steps/PassReasons';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
 
 type Props = {
@@ -13,7 +10,7 @@ type Props = {
   onNevermind(): void;
 };
 
-const TITLE = 'What’s your reason for canceling?';
+const REASONS = CANCELATION_REASONS.map((label) => ({ label }));
 
 export const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: Props) => (
   <StepFrame
@@ -21,23 +18,11 @@ export const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: Pr
     action={{ preset: 'fullWidthBlack', text: 'Next', disabled: !reason, onPress: onNext }}
     onNevermind={onNevermind}
   >
-    <Text role="heading" preset="title-3" weight="bold">
-      {TITLE}
-    </Text>
-    <View role="radiogroup" aria-label={TITLE}>
-      {CANCELATION_REASONS.map((each) => {
-        const isChosen = each === reason;
-        return (
-          <ReasonRow key={each} isChosen={isChosen} onPress={() => onChoose(isChosen ? undefined : each)}>
-            <Text color="secondary" style={styles.words}>
-              {each}
-            </Text>
-            <RadioController isSelected={isChosen} selectedColor={colors['background-btn-primary']} />
-          </ReasonRow>
-        );
-      })}
-    </View>
+    <PassReasons
+      title="What’s your reason for canceling?"
+      reasons={REASONS}
+      chosen={reason}
+      onChoose={(next) => onChoose(next?.label)}
+    />
   </StepFrame>
 );
-
-const styles = StyleSheet.create({ words: { flex: 1 } });

@@ -2,8 +2,8 @@ import { LagunexSvg } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
-import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 type Props = {
   guestPass: GuestPass;

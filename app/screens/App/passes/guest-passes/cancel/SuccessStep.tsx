@@ -1,11 +1,9 @@
-import { colors, presets, radius } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { RingedCheck } from '@/domain/passes/steps/RingedCheck';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
-import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 const TITLE = 'Your pass has been canceled';
 
@@ -14,31 +12,9 @@ export function SuccessStep({ guestPass, onFinish }: { guestPass: GuestPass; onF
 
   return (
     <StepFrame isCentred action={{ preset: 'fullWidthBlack', text: 'Okay', onPress: onFinish }}>
-      <StepNotice
-        icon={
-          <View style={styles.ring}>
-            <LagunexSvg icon="Check" width={36} height={36} color={colors.blue} />
-          </View>
-        }
-        title={TITLE}
-      >
+      <StepNotice icon={<RingedCheck />} title={TITLE}>
         <NoticeText>{describeRefund(guestPass).outcome}</NoticeText>
       </StepNotice>
     </StepFrame>
   );
 }
-
-const RING = 80;
-
-const styles = StyleSheet.create({
-  ring: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: RING,
-    height: RING,
-    marginTop: presets[4],
-    borderWidth: 3,
-    borderRadius: radius.full,
-    borderColor: colors.blue,
-  },
-});

@@ -8,17 +8,19 @@ type Props = {
   onBack?(): void;
   isCentred?: boolean;
   action: ButtonProps;
+  otherAction?: ButtonProps;
   onNevermind?(): void;
   children: ReactNode;
 };
 
-/** A step of the cancellation: the way back, what there is to read, and what can be done. */
-export const StepFrame = ({ onBack, isCentred, action, onNevermind, children }: Props) => (
+/** A step in which a pass is ended: the way back, what there is to read, and what can be done. */
+export const StepFrame = ({ onBack, isCentred, action, otherAction, onNevermind, children }: Props) => (
   <View style={styles.step}>
     {onBack && <BackControl onPress={onBack} disabled={action.loading} />}
     <View style={[styles.content, isCentred && styles.centred]}>{children}</View>
     <View style={styles.buttons}>
       <Button {...action} />
+      {otherAction && <Button {...otherAction} />}
       {onNevermind && (
         <Button
           preset="fullWidthGhost"
@@ -41,6 +43,6 @@ const styles = StyleSheet.create({
   },
   content: { gap: presets[3] },
   centred: { alignItems: 'center', paddingHorizontal: presets[2] },
-  buttons: { gap: presets[1], marginTop: presets[2] },
+  buttons: { gap: presets[2], marginTop: presets[2] },
   faint: { color: colors['text-tertiary'] },
 });
