@@ -1,0 +1,40 @@
+import { colors, presets, radius, shadows, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import type { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { TypedPassType } from '@/domain/passes/passesDefaults';
+import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { PassInfoCardContent } from './PassInfoCardContent';
+
+type Props = { listingID: number; type: TypedPassType; currentStep: PassSetupStep; isEdit?: boolean };
+
+/** The pass as far as it is set up, over the step that is next. */
+export function PassSetupProgressInfoCard({ listingID, type, currentStep, isEdit = false }: Props) {
+  const pass = usePasses(listingID).getPassByType(type);
+  const words = passTypeConfig[type];
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.heading}>
+        <Text preset="headline" weight="bold" style={styles.name}>
+          {pass?.name ?? words?.name}
+        </Text>
+        {words && <LagunexSvg icon={words.icon} />}
+      </View>
+      <PassInfoCardContent currentStep={currentStep} pass={pass} isEdit={isEdit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  name: { flex: 1 },
+});

@@ -1,0 +1,59 @@
+import { presets, radius } from 'korvane';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+
+export type PassStepProps = {
+  params: PassSetupStepParams;
+  /** With what is staged. Begin with it once: it changes when the step saves. */
+  pass: HostPassV2 | undefined;
+};
+
+/** A step that is drawn once the listing's passes are known, and begins anew for another pass. */
+export function forPass(Step: ComponentType<PassStepProps>) {
+  return function PassStep({ route: { params } }: { route: { params: PassSetupStepParams } }) {
+    const { listingID, passType } = params;
+    const key = `${listingID} ${passType}`;
+    return <LoadedStep key={key} Step={Step} params={params} />;
+  };
+}
+
+function LoadedStep({ Step, params }: { Step: ComponentType<PassStepProps>; params: PassSetupStepParams }) {
+  const { initialize, getPassByType } = usePasses(params.listingID);
+  const isKnown = usePassesStore((state) => params.listingID in state.listingIDToPassMap);
+  const [isLoading, setIsLoading] = useState(!isKnown);
+
+  // The overview has loaded them, unless a link has led past it.
+  const load = useEffectEvent(() => void initialize().finally(() => setIsLoading(false)));
+  useEffect(() => {
+    if (isLoading) load();
+  }, [isLoading]);
+
+  if (isKnown && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
+  return (
+    <ScreenLayout addHorizontalSpacing>
+      {isLoading ? (
+        <View aria-label="Loading your pass" style={styles.skeleton}>
+          <SkeletonLoader height={168} style={styles.card} />
+          <SkeletonLoader height={28} width="75%" style={styles.line} />
+          <SkeletonLoader height={96} style={styles.card} />
+          <SkeletonLoader height={96} style={styles.card} />
+        </View>
+      ) : (
+        <LoadFailure message="We couldn't load your pass." onRetry={() => setIsLoading(true)} />
+      )}
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  skeleton: { gap: presets[4] },
+  card: { borderRadius: radius.lg },
+  line: { borderRadius: radius.sm },
+});

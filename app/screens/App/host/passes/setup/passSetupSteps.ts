@@ -1,0 +1,47 @@
+import type { PassInput } from '@/core/graphql/generated';
+import type { RouteName } from '@/core/navigation/routes';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+
+/** What a step saves. */
+export type PassStepFields = Omit<PassInput, 'listingId' | 'type' | 'tiers'>;
+
+export type SavedPassStep = Exclude<PassSetupStep, PassSetupStep.None | PassSetupStep.Confirmation>;
+
+export const passSetupSteps = {
+  [PassSetupStep.DayAndTime]: {
+    route: 'PassSetupDayTimeSelection',
+    event: 'hostSelectedPassDayAndTimes',
+    next: 'PassSetupMaxHoursSelection',
+  },
+  [PassSetupStep.Hours]: {
+    route: 'PassSetupMaxHoursSelection',
+    event: 'hostSelectedPassMaxHours',
+    next: 'PassSetupMaxGuestsSelection',
+  },
+  [PassSetupStep.Guests]: {
+    route: 'PassSetupMaxGuestsSelection',
+    event: 'hostSelectedPassMaxGuests',
+    next: 'PassSetupAmenitySelection',
+  },
+  [PassSetupStep.Amenities]: {
+    route: 'PassSetupAmenitySelection',
+    event: 'hostSelectedPassAmenitiesIncluded',
+    next: 'PassSetupPriceSelection',
+  },
+  [PassSetupStep.Price]: {
+    route: 'PassSetupPriceSelection',
+    event: 'hostSelectedPassPrice',
+    next: 'PassSetupMessageInput',
+  },
+  [PassSetupStep.Note]: {
+    route: 'PassSetupMessageInput',
+    event: 'hostSelectedPassDescription',
+    next: 'PassSetupConfirmation',
+  },
+} as const satisfies Record<SavedPassStep, { route: RouteName; event: string; next: RouteName }>;
+
+/** What lies over the overview while a pass is set up. */
+export const SETUP_ROUTES: RouteName[] = [
+  ...Object.values(passSetupSteps).map(({ route }) => route),
+  'PassSetupConfirmation',
+];
