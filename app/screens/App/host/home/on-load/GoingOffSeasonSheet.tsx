@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { CloseCorner } from '@/components/sheet/CloseCorner';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -16,7 +17,6 @@ import { tellUndone } from '@/core/toast/tellRefusal';
 import { myActivePoolsWithImages } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { isListingLive } from '@/domain/listings/ListingStatus';
-import { CloseCorner } from './CloseCorner';
 import { useRisingSheet } from './useRisingSheet';
 
 const SNAP_POINTS = ['90%'];

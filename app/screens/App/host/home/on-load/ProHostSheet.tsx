@@ -6,6 +6,7 @@ import { avatarSizes } from '@/components/avatar/avatarSizes';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { CloseCorner } from '@/components/sheet/CloseCorner';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { BoldedText } from '@/components/text/BoldedText';
@@ -14,7 +15,6 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
-import { CloseCorner } from './CloseCorner';
 import { useRisingSheet } from './useRisingSheet';
 
 const TITLE = 'Congrats! You earned Pro Host status.';

@@ -2,9 +2,9 @@ import { colors, useReducedMotion } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { CloseCorner } from '@/components/sheet/CloseCorner';
 import { WaveHandle } from '@/components/sheet/WaveHandle';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
-import { CloseCorner } from '@/screens/App/host/home/on-load/CloseCorner';
 
 const HEIGHT = 300;
 /** Of the window, so that a low one has room for the question. */

@@ -1,7 +1,7 @@
 import { IconButton, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 
-/** The way out of a one-time sheet, over its picture. */
+/** The way out of a sheet, over its picture. */
 export const CloseCorner = ({ onPress }: { onPress(): void }) => (
   <View style={styles.corner}>
     <IconButton icon="x" variant="tertiary" size="xs" shadow accessibilityLabel="Close" onPress={onPress} />

@@ -1,0 +1,48 @@
+import { colors, presets, radius, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
+import type { PassStep } from './membershipScreens';
+
+const DISC = 40;
+
+/** One of the passes that a host can sell, and for whom it is. */
+export const StepCard = ({ step: { itemConfig, description } }: { step: PassStep }) => (
+  <View style={styles.step}>
+    <View style={[styles.tile, { backgroundColor: colors[itemConfig.color] }]}>
+      <CentredText preset="headline" color="white">
+        {pluralize('hour', itemConfig.hours, true)}
+      </CentredText>
+      {itemConfig.emoji && (
+        <View aria-hidden style={styles.emoji}>
+          <Text preset="title-4">{itemConfig.emoji}</Text>
+        </View>
+      )}
+    </View>
+    <CentredText preset="subheadline-small" color="secondary">
+      {description}
+    </CentredText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  step: { flex: 1, gap: presets[2], paddingTop: DISC / 2 },
+  tile: {
+    minHeight: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: presets[2],
+    borderRadius: radius.lg,
+  },
+  emoji: {
+    position: 'absolute',
+    top: -DISC / 2,
+    left: -DISC / 2,
+    width: DISC,
+    height: DISC,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DISC / 2,
+    backgroundColor: colors['red-100'],
+  },
+});
