@@ -78,16 +78,10 @@ function describeForm(context: Context, listing: Listing, terms: PassTerms) {
     hoursPerMonth: shown.hoursPerMonth,
     discount: shown.discountPercent,
     hourlyPrice: hourly / 100,
+    // One that is not on sale would be launched at today's price.
     monthlyPricing:
-      pricePass(
-        pass ?? {
-          hourly,
-          hoursPerMonth: terms.hoursPerMonth,
-          discountPercent: terms.discountPercent,
-          offer: null,
-        },
-        now,
-      ).month / 100,
+      pricePass({ offer: null, ...shown, hourly: pass?.state === 'ACTIVE' ? pass.hourly : hourly }, now)
+        .month / 100,
     maxGuests: shown.maxGuests,
     passHolderCount: holders.length,
     expirationType: pass ? (pass.endsWithSeason ? 'END_OF_SEASON' : 'INDEFINITELY') : null,
@@ -129,6 +123,12 @@ export function savePassForm(
   const terms = kindsFor(listing).find(({ type }) => type === input.type);
   const hourly = hourlyFor(listing, terms?.maxGuests ?? 1);
   if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
+  const current = currentOf(world, listing, input.type);
+  // A pause leaves the terms alone, so that whoever holds the pass goes on with it as it was.
+  if (current?.state === 'ACTIVE' && input.state === 'INACTIVE') {
+    current.state = 'INACTIVE';
+    return describeForm(context, listing, terms);
+  }
   const problems = findProblems(input, listing);
   if (problems.length > 0) return { problems };
 
@@ -143,9 +143,9 @@ export function savePassForm(
       ...(input.dayTypes.includes('WEEKENDS') ? WEEKEND_DAYS : []),
     ],
     hours: input.timeType === 'MORNINGS' ? MORNINGS : null,
-    endsWithSeason: input.expirationType === 'END_OF_SEASON',
+    // A seeded pass has no value either, and to save it as it is must not make new terms of it.
+    endsWithSeason: input.expirationType === 'END_OF_SEASON' || undefined,
   } satisfies Partial<HostPass>;
-  const current = currentOf(world, listing, input.type);
   if (input.state === 'ACTIVE') {
     const unsold = findSaleProblems(
       { ...(current ?? ({} as HostPass)), ...changes, type: input.type },
