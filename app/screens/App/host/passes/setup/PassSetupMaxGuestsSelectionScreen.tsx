@@ -1,5 +1,11 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { forPass, type PassStepProps } from './forPass';
+import { PassSetupStepFrame } from './PassSetupStepFrame';
+import { PassStepSelector } from './PassStepSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +13,25 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function PassSetupMaxGuestsSelectionScreen() {
-  return <NotBuiltYet title="Guests per visit" />;
+function MaxGuests({ params, pass }: PassStepProps) {
+  const { defaultMaxGuests } = params.config;
+  const most = usePasses(params.listingID).guestCountLimit || defaultMaxGuests;
+  const [guests, setGuests] = useState(pass?.maxGuests ?? Math.min(defaultMaxGuests, most));
+
+  return (
+    <PassSetupStepFrame
+      params={params}
+      step={PassSetupStep.Guests}
+      fields={() => ({ maxGuests: guests })}
+      headline="Set max guests allowed"
+    >
+      <PassStepSelector unit="guest" selectedValue={guests} setSelectedValue={setGuests} maxValue={most} />
+      <PassSetupMessageCard
+        title="For your peace of mind:"
+        message="Bookings that exceed this maximum are not eligible for Pass benefits and will be charged at full price."
+      />
+    </PassSetupStepFrame>
+  );
 }
+
+export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests);

@@ -1,5 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { forPass, type PassStepProps } from './forPass';
+import { PassSetupStepFrame } from './PassSetupStepFrame';
+import { PassStepSelector } from './PassStepSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +15,40 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function PassSetupMaxHoursSelectionScreen() {
-  return <NotBuiltYet title="Visit length" />;
+const DEFAULT_HOURS = 2;
+const CLOCK = { format: 'HH:mm', unit: 'minutes' } as const;
+
+/** A visit ends with the pass's time of day. */
+function getLongestVisit(pass: HostPassV2 | undefined, config: PassDefaults) {
+  const [span] = pass?.availableTimes ?? [];
+  if (!span) return Math.floor(config.maxAvailableTime - config.minAvailableTime);
+  const [from, to] = convertTimeStringToNumber([span.from, span.to], CLOCK);
+  return Math.floor((to - from) / 60);
 }
+
+function MaxHours({ params, pass }: PassStepProps) {
+  const [hours, setHours] = useState(pass?.maxDurationMinutes ? pass.maxDurationMinutes / 60 : DEFAULT_HOURS);
+
+  return (
+    <PassSetupStepFrame
+      params={params}
+      step={PassSetupStep.Hours}
+      fields={() => ({ maxDurationMinutes: Math.round(hours * 60) })}
+      headline="Set max visit length"
+      subtitle="Maximum booking length allowed"
+    >
+      <PassStepSelector
+        unit="hour"
+        selectedValue={hours}
+        setSelectedValue={setHours}
+        maxValue={getLongestVisit(pass, params.config)}
+      />
+      <PassSetupMessageCard
+        title="For your peace of mind:"
+        message="Guests using passes are limited to one booking per day"
+      />
+    </PassSetupStepFrame>
+  );
+}
+
+export const PassSetupMaxHoursSelectionScreen = forPass(MaxHours);

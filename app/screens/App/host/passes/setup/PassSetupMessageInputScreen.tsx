@@ -1,5 +1,10 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { forPass, type PassStepProps } from './forPass';
+import { PassMessageInput } from './PassMessageInput';
+import { PassSetupStepFrame } from './PassSetupStepFrame';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +12,23 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function PassSetupMessageInputScreen() {
-  return <NotBuiltYet title="Note to pass holders" />;
+function Note({ params, pass }: PassStepProps) {
+  const { config, editType = PassEditType.Setup } = params;
+  const [message, setMessage] = useState(pass?.description ?? '');
+
+  return (
+    <PassSetupStepFrame
+      params={params}
+      step={PassSetupStep.Note}
+      fields={() => ({ description: message })}
+      caption={editType === PassEditType.Setup ? 'Last step!' : undefined}
+      headline="Add a note to sell your pass"
+      subtitle="Optional"
+      scrollProps={{ extraHeight: 200 }}
+    >
+      <PassMessageInput config={config} message={message} setMessage={setMessage} />
+    </PassSetupStepFrame>
+  );
 }
+
+export const PassSetupMessageInputScreen = forPass(Note);

@@ -1,0 +1,34 @@
+import { colors, presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { TextArea } from '@/components';
+import type { PassDefaults } from '@/domain/passes/passesDefaults';
+
+type Props = {
+  config: Pick<PassDefaults, 'maxNoteLength'>;
+  message: string;
+  setMessage(message: string): void;
+};
+
+/** What the host tells guests of the pass. */
+export const PassMessageInput = ({ config: { maxNoteLength }, message, setMessage }: Props) => (
+  <View>
+    <TextArea
+      accessibilityLabel="Note"
+      value={message}
+      maxLength={maxNoteLength}
+      onChangeText={setMessage}
+      style={styles.box}
+      inputStyle={styles.text}
+    />
+    <Text preset="caption" color="tertiary" style={styles.count}>
+      {pluralize('character', maxNoteLength - message.length, true)} remaining
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'flex-start', backgroundColor: colors['background-secondary'] },
+  text: { minHeight: 150 },
+  count: { marginTop: presets[1] },
+});

@@ -1,0 +1,104 @@
+import { presets, Text, textColor } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { bareInput } from '@/components/form/bareInput';
+import { FieldBox } from '@/components/form/FieldBox';
+import { FieldError } from '@/components/form/FieldError';
+import { useField } from '@/components/form/useField';
+import { Fonts } from '@/components/theme/Fonts';
+import { palette } from '@/components/theme/palette';
+import type { PassDefaults } from '@/domain/passes/passesDefaults';
+
+type Props = {
+  config: Pick<PassDefaults, 'maxPriceValue'>;
+  /** In whole dollars; 0 while there is none. */
+  price: number;
+  setPrice(price: number): void;
+};
+
+/** The price of a month, typed large. It may be too high until the host is done. */
+export function PassPriceSelector({ config: { maxPriceValue }, price, setPrice }: Props) {
+  /** Kept afterwards, to say why a price that was too high has changed. */
+  const [typed, setTyped] = useState('');
+  const [isTyping, setIsTyping] = useState(false);
+  const problem = Number(typed) > maxPriceValue ? `Please enter a value up to $${maxPriceValue}` : undefined;
+  const text = isTyping ? typed : write(price);
+
+  const { inputProps, focusInput, errorId } = useField(
+    {
+      onFocus() {
+        setTyped(write(price));
+        setIsTyping(true);
+      },
+      onBlur() {
+        setIsTyping(false);
+        if (typed) setPrice(Math.min(Math.max(Number(typed), 1), maxPriceValue));
+      },
+    },
+    { label: 'Monthly price in dollars', error: problem },
+  );
+
+  function type(next: string) {
+    const digits = next.match(/^\d+/)?.[0];
+    if (next && !digits) return;
+    const amount = Number(digits ?? 0);
+    setIsTyping(true);
+    setTyped(write(amount));
+    setPrice(amount);
+  }
+
+  return (
+    <View style={styles.selector}>
+      <View style={styles.problem}>
+        {problem && (
+          <>
+            <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
+            <FieldError id={errorId} message={problem} weight="semibold" style={styles.words} />
+          </>
+        )}
+      </View>
+      <FieldBox hasRing={false} onPress={focusInput} style={styles.row}>
+        <Text maxFontSizeMultiplier={1.2} style={styles.large}>
+          $
+        </Text>
+        <TextInput
+          autoFocus
+          selectTextOnFocus
+          inputMode="numeric"
+          enterKeyHint="done"
+          maxFontSizeMultiplier={1.2}
+          maxLength={String(maxPriceValue).length}
+          value={text}
+          placeholder="0"
+          placeholderTextColor={textColor.tertiary}
+          onChangeText={type}
+          {...inputProps}
+          style={[bareInput, styles.large, styles.amount]}
+        />
+        <Text preset="title-3" weight="medium" color="secondary" maxFontSizeMultiplier={1.2}>
+          / month
+        </Text>
+      </FieldBox>
+    </View>
+  );
+}
+
+/** An empty field tells 0 by its placeholder, which the first digit replaces. */
+const write = (price: number) => (price ? String(price) : '');
+
+const styles = StyleSheet.create({
+  selector: { alignItems: 'center' },
+  // Its room is there before it is, so that the price stays under the finger.
+  problem: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  words: { flexShrink: 1 },
+  row: { width: 'auto', alignItems: 'center', justifyContent: 'center' },
+  large: {
+    fontFamily: Fonts.Proxima_ExtraBold,
+    fontSize: 60,
+    lineHeight: undefined,
+    color: textColor.primary,
+  },
+  // As wide as what it holds, with room for the cursor.
+  amount: { flex: 0, minWidth: 40, height: 84, paddingRight: presets[2] },
+});
