@@ -2,7 +2,7 @@ import type { RootStack } from '@/core/navigation/routes';
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const hostPassesScreens = {
-  PassSetup: () => require('./PassSetupScreen').PassSetupScreen,
+  PassSetup: () => require('./overview/PassSetupScreen').PassSetupScreen,
   PassSetupDayTimeSelection: () =>
     require('./setup/PassSetupDayTimeSelectionScreen').PassSetupDayTimeSelectionScreen,
   PassSetupMaxHoursSelection: () =>
@@ -14,9 +14,9 @@ export const hostPassesScreens = {
   PassSetupPriceSelection: () =>
     require('./setup/PassSetupPriceSelectionScreen').PassSetupPriceSelectionScreen,
   PassSetupMessageInput: () => require('./setup/PassSetupMessageInputScreen').PassSetupMessageInputScreen,
-  PassSetupConfirmation: () => require('./setup/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
-  PassSetupSuccess: () => require('./setup/PassSetupSuccessScreen').PassSetupSuccessScreen,
-  PassSummary: () => require('./PassSummaryScreen').PassSummaryScreen,
+  PassSetupConfirmation: () => require('./confirmation/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
+  PassSetupSuccess: () => require('./overview/PassSetupSuccessScreen').PassSetupSuccessScreen,
+  PassSummary: () => require('./overview/PassSummaryScreen').PassSummaryScreen,
   PassHolderSummary: () => require('./PassHolderSummaryScreen').PassHolderSummaryScreen,
 } satisfies ScreenTable;
 

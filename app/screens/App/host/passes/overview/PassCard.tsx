@@ -1,0 +1,31 @@
+import { useAppNavigation } from '@/components';
+import { PageName } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { passesDefaults, type TypedPassType } from '@/domain/passes/passesDefaults';
+import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import { passesStore, usePassesStore } from '@/screens/App/host/passes/store/passesStore';
+import { PassManageCard } from './PassManageCard';
+import { PassSetupCard } from './PassSetupCard';
+
+type Props = { passType: TypedPassType; listingID: number };
+
+/** What a listing has of one type of pass. */
+export function PassCard({ passType, listingID }: Props) {
+  const navigation = useAppNavigation();
+  const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
+  if (!pass) return <PassSetupCard passType={passType} />;
+
+  function manage(managed: typeof pass & object) {
+    SegmentService.client?.hostPressedManagePassFromPasses({
+      ...getHostPassTrackingAttributesForCurrentHost(managed),
+      pageName: PageName.Management,
+      passIds: passesStore
+        .getState()
+        .getPasses(listingID)
+        .map(({ id }) => id),
+    });
+    navigation.navigate('PassSummary', { config: passesDefaults[passType], listingID, passType });
+  }
+
+  return <PassManageCard passType={passType} pass={pass} action="Manage Pass" onPress={() => manage(pass)} />;
+}

@@ -1,0 +1,28 @@
+import { PassState } from '@/core/enums/passes';
+import { hostPassName } from '@/domain/passes/hostPassName';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { TypedPassType } from '@/domain/passes/passesDefaults';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { PassInfoCardContent } from '@/screens/App/host/passes/setup/PassInfoCardContent';
+import { PassCardFrame } from './PassCardFrame';
+import { PassStatePill } from './PassStatePill';
+
+type Props = {
+  passType: TypedPassType;
+  /** As it is stored, so that changes which its host only tries out don't show. */
+  pass: HostPassV2;
+  action: string;
+  onPress(): void;
+};
+
+export const PassManageCard = ({ passType, pass, action, onPress }: Props) => (
+  <PassCardFrame
+    passType={passType}
+    name={hostPassName(passType, pass)}
+    action={action}
+    onPress={pass.state === PassState.DRAFT ? undefined : onPress}
+    above={<PassStatePill state={pass.state} />}
+  >
+    <PassInfoCardContent currentStep={PassSetupStep.None} isEdit skipEmpty pass={pass} />
+  </PassCardFrame>
+);

@@ -1,0 +1,125 @@
+import { colors, presets, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Button,
+  GenericWave,
+  horizontalSpacing,
+  LagunexSvg,
+  LoadFailure,
+  ScreenLayout,
+  SkeletonLoader,
+} from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ZENDESK_HOST_PASSES_LINK } from '@/core/constants';
+import { PassType } from '@/core/enums/passes';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { GetHelp } from '@/domain/passes/GetHelp';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { PassCard } from './PassCard';
+import { PassCardLoading } from './PassCardLoading';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    PassSetup: { listingID: number };
+  }
+}
+
+const TYPES = [PassType.EARLY_BIRD, PassType.WEEKDAY, PassType.ALL_ACCESS] as const;
+const GUIDE = 'A Host’s Guide to Passes';
+
+/** A listing's typed passes. */
+export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>) {
+  const { listingID } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const { allPassesForListing, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
+  const hasFailed = failedToLoad && !hasLoaded;
+  const hasPasses = allPassesForListing.some(({ type }) => TYPES.some((typed) => typed === type));
+
+  const load = useEffectEvent(() => void initialize());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each listing has its own
+  useEffect(() => load(), [listingID]);
+
+  function openGuide() {
+    SegmentService.client?.hostPressedPassFAQ({ linkName: GUIDE, linkURL: ZENDESK_HOST_PASSES_LINK });
+    navigation.navigate('WebViewComponent', { url: ZENDESK_HOST_PASSES_LINK });
+  }
+
+  return (
+    <ScreenLayout right={<GetHelp isHost />} safeAreaProps={EDGES}>
+      <View style={styles.head}>
+        <View style={styles.title}>
+          {hasLoaded || hasFailed ? (
+            <Text role="heading" preset="title-2" weight="extrabold" style={styles.words}>
+              {hasPasses || hasFailed ? 'Your Passes' : 'Set up Passes'}
+            </Text>
+          ) : (
+            <View style={styles.words}>
+              <SkeletonLoader width="70%" height={38} style={styles.block} />
+            </View>
+          )}
+          <LagunexSvg icon="PassesColored" width={38} height={33} />
+        </View>
+        <Text preset="headline" color="blue">
+          You’re in control with Passes
+        </Text>
+        <Text color="secondary">
+          Passholders still have to book your space to visit! Manage visitors by keeping your calendar updated
+          and accepting bookings.
+        </Text>
+      </View>
+
+      {hasFailed ? (
+        <View style={styles.failure}>
+          <LoadFailure
+            message="We couldn’t load your passes. Check your connection and try again."
+            onRetry={() => void initialize()}
+          />
+        </View>
+      ) : (
+        <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.cards}>
+          {hasLoaded ? (
+            TYPES.map((passType) => <PassCard key={passType} passType={passType} listingID={listingID} />)
+          ) : (
+            <View role="progressbar" aria-label="Loading your passes" style={styles.loading}>
+              {TYPES.map((passType) => (
+                <PassCardLoading key={passType} />
+              ))}
+            </View>
+          )}
+        </GenericWave>
+      )}
+
+      <View style={[styles.learn, { paddingBottom: bottom + presets[4] }]}>
+        <Text role="heading" preset="title-4" weight="bold">
+          Learn more about Passes
+        </Text>
+        <Button preset="fullWidthInverse" onPress={openGuide} accessibilityLabel={GUIDE}>
+          <LagunexSvg icon="PassesOutlined" color={colors['text-accent']} style={styles.ticket} />
+          {GUIDE}
+        </Button>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+// The page runs on under the bottom one.
+const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const styles = StyleSheet.create({
+  head: {
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[2],
+    paddingBottom: presets[4],
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
+  block: { borderRadius: 12 },
+  cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  loading: { gap: presets[3] },
+  failure: { paddingHorizontal: horizontalSpacing.midLarge },
+  learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
+  ticket: { marginRight: presets[2] },
+});
