@@ -1,5 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { SliderRange } from 'korvane';
+import pluralize from 'pluralize';
+import { useState } from 'react';
+import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import type { Days } from '@/core/enums/availability';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { forPass, type PassStepProps } from './forPass';
+import { PassDaySelector } from './PassDaySelector';
+import { PassSetupStepFrame } from './PassSetupStepFrame';
+import { PassTimeSelector } from './PassTimeSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +19,59 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function PassSetupDayTimeSelectionScreen() {
-  return <NotBuiltYet title="Pass days and times" />;
+const CLOCK = 'HH:mm';
+const MIDNIGHT = 24;
+
+/** A stored pass may lack days that its type has come to require. */
+function getFirstDays(pass: HostPassV2 | undefined, config: PassDefaults): Days[] {
+  const { requiredDays, defaultDays, daysNotAllowed } = config;
+  const days = new Set([...requiredDays, ...(pass?.eligibleDays ?? defaultDays)]);
+  return [...days].filter((day) => !daysNotAllowed.includes(day));
 }
+
+/** Where a pass goes by the hours of its listing, these may be longer than its type allows. */
+function getFirstTime(pass: HostPassV2 | undefined, config: PassDefaults): SliderRange {
+  const { minAvailableTime, maxAvailableTime } = config;
+  const [span] = pass?.availableTimes ?? [];
+  if (!span) return [minAvailableTime, maxAvailableTime];
+  const within = (hour: number) => Math.min(Math.max(hour, minAvailableTime), maxAvailableTime);
+  const to = convertTimeToDecimal(span.to, CLOCK) || MIDNIGHT;
+  return [within(convertTimeToDecimal(span.from, CLOCK)), within(to)];
+}
+
+function DayAndTime({ params, pass }: PassStepProps) {
+  const { config } = params;
+  const [days, setDays] = useState(() => getFirstDays(pass, config));
+  const [time, setTime] = useState(() => getFirstTime(pass, config));
+  const [from, to] = time;
+  const visits = pass?.maxActiveBookings;
+
+  return (
+    <PassSetupStepFrame
+      params={params}
+      step={PassSetupStep.DayAndTime}
+      fields={() => ({
+        availableTimes: [{ from: convertDecimalToTime(from, CLOCK), to: convertDecimalToTime(to, CLOCK) }],
+        eligibleDays: days,
+      })}
+      saveDisabled={to - from < config.minSelectedAvailableHours}
+      headline="Set when guests can use this Pass"
+      subtitle={config.daysSelectionCopy}
+    >
+      <PassDaySelector config={config} selectedDays={days} setSelectedDays={setDays} />
+      <PassTimeSelector config={config} selectedTime={time} setSelectedTime={setTime} />
+      <PassSetupMessageCard
+        title="For your peace of mind:"
+        message="Passes do not give guests unlimited access. Pass bookings are still subject to your calendar and general availability."
+      />
+      {!!visits && (
+        <PassSetupMessageCard
+          title={`Up to ${pluralize('booking', visits, true)} at a time:`}
+          message={`Guests can also only make ${pluralize('Pass booking', visits, true)} at a time. If they reach ${pluralize('booking', visits, true)}, they’ll need to wait for the next booking to complete before being able to make more.`}
+        />
+      )}
+    </PassSetupStepFrame>
+  );
+}
+
+export const PassSetupDayTimeSelectionScreen = forPass(DayAndTime);
