@@ -1,0 +1,17 @@
+import pluralize from 'pluralize';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { textForDays, textForHours } from '@/domain/passes/passTexts';
+
+/** A pass's terms, as its host reads them. What is not set is absent. */
+export const describePassRules = (pass: HostPassV2) => ({
+  bookings: pass.maxDailyBookings && `${pluralize('booking', pass.maxDailyBookings, true)} per day`,
+  days: textForDays(pass.eligibleDays),
+  visit: pass.maxDurationMinutes && `Max ${Math.round(pass.maxDurationMinutes / 60)} hours per booking`,
+  hours: textForHours(pass.availableTimes[0]),
+  guests: pass.maxGuests && `Max ${pluralize('guest', pass.maxGuests, true)}`,
+  amenities: pass.passAmenities?.length
+    ? `${pluralize('amenity', pass.passAmenities.length, true)} included`
+    : 'No amenities included',
+  price: `$${Math.round(pass.price.amount / 100)} per month`,
+  note: pass.description || "You haven't provided a note",
+});
