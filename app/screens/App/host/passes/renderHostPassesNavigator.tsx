@@ -14,7 +14,8 @@ export const hostPassesScreens = {
   PassSetupPriceSelection: () =>
     require('./setup/PassSetupPriceSelectionScreen').PassSetupPriceSelectionScreen,
   PassSetupMessageInput: () => require('./setup/PassSetupMessageInputScreen').PassSetupMessageInputScreen,
-  PassSetupConfirmation: () => require('./confirmation/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
+  PassSetupConfirmation: () =>
+    require('./confirmation/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
   PassSetupSuccess: () => require('./overview/PassSetupSuccessScreen').PassSetupSuccessScreen,
   PassSummary: () => require('./overview/PassSummaryScreen').PassSummaryScreen,
   PassHolderSummary: () => require('./PassHolderSummaryScreen').PassHolderSummaryScreen,

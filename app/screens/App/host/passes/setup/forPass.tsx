@@ -5,26 +5,30 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import type { PassSetupParams, PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 
-export type PassStepProps = {
-  params: PassSetupStepParams;
+export type PassStepProps<Params = PassSetupStepParams> = {
+  params: Params;
   /** With what is staged. Begin with it once: it changes when the step saves. */
   pass: HostPassV2 | undefined;
 };
 
 /** A step that is drawn once the listing's passes are known, and begins anew for another pass. */
-export function forPass(Step: ComponentType<PassStepProps>) {
-  return function PassStep({ route: { params } }: { route: { params: PassSetupStepParams } }) {
+export function forPass<Params extends PassSetupParams = PassSetupStepParams>(
+  Step: ComponentType<PassStepProps<Params>>,
+) {
+  return function PassStep({ route: { params } }: { route: { params: Params } }) {
     const { listingID, passType } = params;
     const key = `${listingID} ${passType}`;
     return <LoadedStep key={key} Step={Step} params={params} />;
   };
 }
 
-function LoadedStep({ Step, params }: { Step: ComponentType<PassStepProps>; params: PassSetupStepParams }) {
+type LoadedProps<Params> = { Step: ComponentType<PassStepProps<Params>>; params: Params };
+
+function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProps<Params>) {
   const { initialize, getPassByType } = usePasses(params.listingID);
   const isKnown = usePassesStore((state) => params.listingID in state.listingIDToPassMap);
   const [isLoading, setIsLoading] = useState(!isKnown);

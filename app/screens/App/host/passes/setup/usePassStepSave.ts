@@ -4,18 +4,15 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { hideToast, showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { hideToast } from '@/core/toast/showToast';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import { PassEditType, PassSaveMode } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { type PassStepFields, passSetupSteps, type SavedPassStep, SETUP_ROUTES } from './passSetupSteps';
 import { resetToPassSetupScreen } from './resetToPassSetupScreen';
-
-const NOT_SAVED = 'Your pass was not saved.';
 
 type Options = { params: PassSetupStepParams; step: SavedPassStep; fields(): PassStepFields };
 
@@ -26,18 +23,6 @@ export function usePassStepSave({ params, step, fields }: Options) {
   const { event, next } = passSetupSteps[step];
   const pressed = useRef(PassSaveMode.Next);
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
-
-  /** The pass as it is now, or nothing once the host has been told why it isn't. */
-  async function send(): Promise<HostPassV2 | undefined> {
-    const input = { listingId: listingID, type: passType, ...fields() };
-    const answer = await savePass({ variables: { input } });
-    const saved = answer.data?.savePass;
-    if (saved?.__typename === 'Pass') return saved;
-    if (saved) {
-      showToast({ type: ToastTypes.API_ERROR, text1: NOT_SAVED, text2: saved.userMessages.join('\n') });
-    } else tellRefusal(answer, { words: NOT_SAVED });
-    return undefined;
-  }
 
   function leave(mode: PassSaveMode) {
     if (editType !== PassEditType.Setup) RootNavigation.goBack();
@@ -61,12 +46,10 @@ export function usePassStepSave({ params, step, fields }: Options) {
     }
 
     const hasSignedOut = watchSession();
-    const saved = await send();
-    if (hasSignedOut()) {
-      // What the save has just said is not for the next user.
-      hideToast();
-      return;
-    }
+    const input = { listingId: listingID, type: passType, ...fields() };
+    const answer = await savePass({ variables: { input } });
+    if (hasSignedOut()) return;
+    const saved = readSavedPass(answer);
     if (!saved) return;
     SegmentService.client?.[event](getHostPassTrackingAttributesForCurrentHost(saved));
     if (isInFront()) leave(mode);

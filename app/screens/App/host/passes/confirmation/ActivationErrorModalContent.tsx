@@ -1,0 +1,48 @@
+import { LagunexSvg, palette } from '@/components';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
+import { ErrorMessage } from './ErrorMessage';
+
+type Props = {
+  passName: string;
+  /** The server's words. */
+  errors: readonly string[];
+  onManageListing(): void;
+  /** A change has taken it off sale. Otherwise it wasn't on sale yet. */
+  didBecomeDeactivated: boolean;
+};
+
+/** Why a pass can't be sold, and where to mend it. */
+export const ActivationErrorModalContent = ({
+  passName,
+  errors,
+  onManageListing,
+  didBecomeDeactivated,
+}: Props) => (
+  <StepFrame
+    isCentred
+    action={{ preset: 'fullWidthPrimary', text: 'Manage my availability', onPress: onManageListing }}
+  >
+    <StepNotice
+      icon={
+        !didBecomeDeactivated && (
+          <LagunexSvg icon="ErrorCircled" width={56} height={56} color={palette.summerSun} />
+        )
+      }
+      title={
+        didBecomeDeactivated
+          ? 'Your changes have been saved but your Pass is no longer on sale'
+          : `Sorry, you can’t activate your ${passName} at this time.`
+      }
+    >
+      <NoticeText>
+        {didBecomeDeactivated
+          ? 'Please correct the availability issues below to enable sales.'
+          : 'Your pass configuration is saved, please make adjustments to your listing and activate your pass!'}
+      </NoticeText>
+    </StepNotice>
+    {errors.map((message) => (
+      <ErrorMessage key={message} message={message} />
+    ))}
+  </StepFrame>
+);

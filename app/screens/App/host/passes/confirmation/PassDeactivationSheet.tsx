@@ -1,0 +1,140 @@
+import pluralize from 'pluralize';
+import { useState } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import { PassChange } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
+import type { HostPassCancelReason } from '@/domain/passes/holders/hostPassCancelReasons';
+import { hostPassName } from '@/domain/passes/hostPassName';
+import type { TypedPassType } from '@/domain/passes/passesDefaults';
+import { RingedCheck } from '@/domain/passes/steps/RingedCheck';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
+import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+
+export enum DeactivationStep {
+  Confirmation = 0,
+  Reason = 1,
+  Success = 2,
+}
+
+type Props = {
+  passType: TypedPassType;
+  listingID: number;
+  /** Who hold the pass, if that is known. */
+  numberOfPurchasers?: number;
+  onDismiss(): void;
+  /** The pass is off sale, and the host has read it. */
+  onCompleted(): void;
+  /** Goes back to the first one once the sheet has gone: its owner sees to that. */
+  deactivationStep: DeactivationStep;
+  setDeactivationStep(step: DeactivationStep): void;
+};
+
+/** Ends the sale of a pass. Who holds it keeps it. */
+export function PassDeactivationSheet({
+  passType,
+  listingID,
+  numberOfPurchasers,
+  onDismiss,
+  onCompleted,
+  deactivationStep,
+  setDeactivationStep,
+}: Props) {
+  useSheetStep(deactivationStep);
+  const [reason, setReason] = useState<HostPassCancelReason>();
+  const { getPassByType, deactivatePass } = usePasses(listingID);
+  const pass = getPassByType(passType);
+  const attributes = pass && getHostPassTrackingAttributesForCurrentHost(pass);
+
+  const [deactivate, isDeactivating] = useSubmit(async (isInFront) => {
+    if (!pass || !reason) return;
+    SegmentService.client?.hostSubmittedPassChangeSurvey({
+      ...attributes,
+      cancellationReason: reason.tracking,
+      passChange: PassChange.Deactivation,
+    });
+    const hasSignedOut = watchSession();
+    const input = { passId: pass.id, deactivationReason: reason.label };
+    const answer = await deactivatePass({ variables: { input } });
+    if (hasSignedOut() || tellRefusal(answer, { words: 'Something went wrong', doneType: 'Pass' })) return;
+    SegmentService.client?.hostConfirmedDeactivatePass(attributes);
+    if (isInFront()) setDeactivationStep(DeactivationStep.Success);
+  });
+
+  switch (deactivationStep) {
+    case DeactivationStep.Confirmation:
+      return (
+        <StepFrame
+          isCentred
+          action={{
+            preset: 'fullWidthPrimary',
+            text: 'Nevermind',
+            onPress() {
+              SegmentService.client?.hostPressedNevermindDeactivatePass(attributes);
+              onDismiss();
+            },
+          }}
+          otherAction={{
+            preset: 'fullWidthSummerSunInverse',
+            text: 'Continue to deactivate',
+            onPress: () => setDeactivationStep(DeactivationStep.Reason),
+          }}
+        >
+          <StepNotice title="Are you sure you want to deactivate this pass?">
+            <NoticeText>
+              Deactivating a pass ends sales, but existing passholders will continue to have the ability to
+              use them. You can reactivate at any time.
+            </NoticeText>
+          </StepNotice>
+        </StepFrame>
+      );
+    case DeactivationStep.Reason:
+      return (
+        <HostReasonStep
+          title="What’s your reason for deactivating?"
+          reason={reason}
+          onChoose={setReason}
+          onBack={() => {
+            setReason(undefined);
+            setDeactivationStep(DeactivationStep.Confirmation);
+          }}
+          action={{
+            preset: 'fullWidthPrimary',
+            text: 'Okay',
+            loading: isDeactivating,
+            onPress: deactivate,
+          }}
+        />
+      );
+    case DeactivationStep.Success:
+      return (
+        <Success
+          title={`${hostPassName(passType, pass)} is deactivated`}
+          numberOfPurchasers={numberOfPurchasers}
+          onFinish={onCompleted}
+        />
+      );
+  }
+}
+
+type SuccessProps = { title: string; numberOfPurchasers?: number; onFinish(): void };
+
+function Success({ title, numberOfPurchasers: count, onFinish }: SuccessProps) {
+  useAnnouncement(title);
+  const holders = count === undefined ? 'existing passholders' : pluralize('guest', count, true);
+  const rest = count === 0 ? '.' : `, however ${holders} will still be able to use the pass they purchased.`;
+
+  return (
+    <StepFrame isCentred action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: onFinish }}>
+      <StepNotice icon={<RingedCheck />} title={title}>
+        <NoticeText>{`Your pass can no longer be purchased${rest}`}</NoticeText>
+      </StepNotice>
+    </StepFrame>
+  );
+}

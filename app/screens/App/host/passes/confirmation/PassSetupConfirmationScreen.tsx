@@ -1,0 +1,207 @@
+import { colors, presets, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, CustomSheet, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { PassState } from '@/core/enums/passes';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { hostPassName } from '@/domain/passes/hostPassName';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/setup/forPass';
+import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
+import { resetToPassSetupScreen } from '@/screens/App/host/passes/setup/resetToPassSetupScreen';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { ActivatingPassOverlay } from './ActivatingPassOverlay';
+import { ActivationErrorModalContent } from './ActivationErrorModalContent';
+import { getPassChanges } from './getPassChanges';
+import { DeactivationStep, PassDeactivationSheet } from './PassDeactivationSheet';
+import { PassTermRows } from './PassTermRows';
+import { PassTicket } from './PassTicket';
+import { UpdatePassModalContent } from './UpdatePassModalContent';
+import { type SaleProblems, usePassSale } from './usePassSale';
+import { useStagingEnd } from './useStagingEnd';
+
+type Params = PassSetupParams & { isSummary?: boolean; totalPassHolderCount?: number };
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    PassSetupConfirmation: Params;
+  }
+}
+
+/** Where a host looks at all of a pass, and puts it on sale, changes it or takes it off sale. */
+export const PassSetupConfirmationScreen = forPass<Params>(({ params, pass }) =>
+  pass ? (
+    <PassReview params={params} pass={pass} />
+  ) : (
+    <ScreenLayout addHorizontalSpacing>
+      <LoadFailure
+        message="We couldn't find this pass."
+        buttonText="See your passes"
+        onRetry={() => resetToPassSetupScreen(params.listingID)}
+      />
+    </ScreenLayout>
+  ),
+);
+
+const WORDS: Record<PassState, { title: string; subtitle: string }> = {
+  DRAFT: {
+    title: 'Ready to go on sale?',
+    subtitle: 'Check what guests will get. You can change all of it later.',
+  },
+  INACTIVE: {
+    title: 'Sell this pass again?',
+    subtitle: 'Nobody can buy it for now. Activate it to put it back on sale.',
+  },
+  ACTIVE: {
+    title: 'Change your pass',
+    subtitle: 'What you change is for new purchases. Your passholders keep what they bought.',
+  },
+};
+
+function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2 }) {
+  const { listingID, passType, config, totalPassHolderCount } = params;
+  const { id, state } = pass;
+  const isOnSale = state === PassState.ACTIVE;
+  useStagingEnd(id, isOnSale);
+
+  const stored = usePasses(listingID).allPassesForListing.find((each) => each.id === id) ?? pass;
+  const changes = getPassChanges(stored, pass);
+  const hasChanges = Object.keys(changes).length > 0;
+
+  const updateSheet = useRef<SheetHandle>(null);
+  const problemSheet = useRef<SheetHandle>(null);
+  const deactivationSheet = useRef<SheetHandle>(null);
+  const [problems, setProblems] = useState<SaleProblems>({ messages: [], didBecomeDeactivated: false });
+  const [deactivationStep, setDeactivationStep] = useState(DeactivationStep.Confirmation);
+
+  const sale = usePassSale({
+    listingID,
+    passType,
+    config,
+    passId: id,
+    changes,
+    onProblems(found) {
+      setProblems(found);
+      problemSheet.current?.present();
+    },
+  });
+
+  function endDeactivation() {
+    setDeactivationStep(DeactivationStep.Confirmation);
+    if (deactivationStep === DeactivationStep.Success) RootNavigation.goBack();
+  }
+
+  const activateButton = (
+    <PassSetupFooterButton
+      text="Activate Pass"
+      onPress={sale.activate}
+      loading={sale.isSaving}
+      disabled={sale.isActivating}
+    />
+  );
+  const saveButton = hasChanges && (
+    <LinedFooter>
+      <Text preset="caption" color="secondary" style={styles.notice}>
+        Guests don’t see your changes yet.
+      </Text>
+      <Button
+        preset="fullWidthPrimary"
+        text="Save changes"
+        loading={sale.isSaving}
+        onPress={() => updateSheet.current?.present()}
+      />
+    </LinedFooter>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <View {...outOfReach(sale.isActivating)} style={styles.screen}>
+        <ScreenLayout
+          headerPreset="largeBold"
+          {...WORDS[state]}
+          addHorizontalSpacing
+          footer={isOnSale ? saveButton : activateButton}
+        >
+          <View style={[styles.body, sale.isSaving && styles.held]}>
+            <PassTicket passType={passType} pass={pass} hasNewPrice={!!changes.price} />
+            <View>
+              <PassTermRows params={params} pass={pass} changes={changes} />
+            </View>
+            {isOnSale && (
+              <Button
+                preset="fullWidthGhost"
+                text="Deactivate Pass"
+                textStyle={styles.warning}
+                disabled={sale.isSaving}
+                onPress={() => deactivationSheet.current?.present()}
+              />
+            )}
+          </View>
+        </ScreenLayout>
+      </View>
+      {sale.isActivating && <ActivatingPassOverlay />}
+
+      <CustomSheet {...SHEET} sheetRef={updateSheet} accessibilityLabel="Confirm your changes">
+        <UpdatePassModalContent
+          onConfirm={() => {
+            updateSheet.current?.dismiss();
+            sale.save();
+          }}
+          onDismiss={() => updateSheet.current?.dismiss()}
+        />
+      </CustomSheet>
+      <CustomSheet {...SHEET} sheetRef={problemSheet} accessibilityLabel="Your pass is not on sale">
+        <ActivationErrorModalContent
+          passName={hostPassName(passType, pass)}
+          errors={problems.messages}
+          didBecomeDeactivated={problems.didBecomeDeactivated}
+          onManageListing={() => {
+            problemSheet.current?.dismiss();
+            RootNavigation.navigate('AvailabilitySettings', { isEditing: true, listingId: listingID });
+          }}
+        />
+      </CustomSheet>
+      <CustomSheet
+        {...SHEET}
+        sheetRef={deactivationSheet}
+        accessibilityLabel="Deactivate Pass"
+        onRequestClose={() =>
+          deactivationStep === DeactivationStep.Reason
+            ? setDeactivationStep(DeactivationStep.Confirmation)
+            : deactivationSheet.current?.dismiss()
+        }
+        onDismiss={endDeactivation}
+      >
+        <PassDeactivationSheet
+          passType={passType}
+          listingID={listingID}
+          numberOfPurchasers={totalPassHolderCount}
+          deactivationStep={deactivationStep}
+          setDeactivationStep={setDeactivationStep}
+          onDismiss={() => deactivationSheet.current?.dismiss()}
+          onCompleted={() => deactivationSheet.current?.dismiss()}
+        />
+      </CustomSheet>
+    </View>
+  );
+}
+
+const SHEET = {
+  isModal: true,
+  enableDynamicResize: true,
+  useScrollView: true,
+  handleComponent: null,
+  hideSpacing: true,
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { gap: presets[4], paddingTop: presets[4] },
+  // What is changed while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
+  notice: { textAlign: 'center' },
+  warning: { color: colors['text-danger'] },
+});

@@ -1,0 +1,126 @@
+import { colors, presets, radius, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg } from '@/components';
+import { PassState } from '@/core/enums/passes';
+import { formatPassMoney } from '@/domain/passes/passFigures';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import {
+  amenityTextForOwnedPass,
+  shortTextForHours,
+  textForDays,
+  textForVisit,
+} from '@/domain/passes/passTexts';
+import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
+import type { PassChanges, PassTerm } from './getPassChanges';
+
+type Row = {
+  label: string;
+  icon: IconName;
+  text: string;
+  screenToNavigate: NonNullable<Parameters<typeof TextWithButton>[0]['screenToNavigate']>;
+  terms: PassTerm[];
+};
+
+const NOTHING = 'Not set yet';
+
+function describe(pass: HostPassV2, changes: PassChanges): Row[] {
+  const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
+  const times = [textForDays(eligibleDays), shortTextForHours(availableTimes[0])];
+  // The server names only those that are saved.
+  const names = changes.passAmenities ? [] : (pass.passAmenityNames ?? []);
+  const amenities = passAmenities?.length && pluralize('amenity', passAmenities.length, true);
+
+  return [
+    {
+      label: 'Days and times',
+      icon: 'CalendarWithDots',
+      text: times.filter(Boolean).join(', ') || NOTHING,
+      screenToNavigate: 'PassSetupDayTimeSelection',
+      terms: ['eligibleDays', 'availableTimes'],
+    },
+    {
+      label: 'Each visit',
+      icon: 'Timer',
+      text: textForVisit(maxDurationMinutes) ?? NOTHING,
+      screenToNavigate: 'PassSetupMaxHoursSelection',
+      terms: ['maxDurationMinutes'],
+    },
+    {
+      label: 'Guests',
+      icon: 'ProfileUser',
+      text: maxGuests ? `Max ${pluralize('guest', maxGuests, true)}` : NOTHING,
+      screenToNavigate: 'PassSetupMaxGuestsSelection',
+      terms: ['maxGuests'],
+    },
+    {
+      label: 'Included amenities',
+      icon: 'Gift',
+      text: amenityTextForOwnedPass(names) || amenities || 'No amenities included',
+      screenToNavigate: 'PassSetupAmenitySelection',
+      terms: ['passAmenities'],
+    },
+    {
+      label: 'Your price',
+      icon: 'PriceTag',
+      text: `${formatPassMoney(price)} a month`,
+      screenToNavigate: 'PassSetupPriceSelection',
+      terms: ['price'],
+    },
+    {
+      label: 'Note to guests',
+      icon: 'SmallNote',
+      text: pass.description || 'No note',
+      screenToNavigate: 'PassSetupMessageInput',
+      terms: ['description'],
+    },
+  ];
+}
+
+type Props = { params: PassSetupParams; pass: HostPassV2; changes: PassChanges };
+
+/** Everything that the host has set for a pass, each with the way to change it. */
+export function PassTermRows({ params: { listingID, passType, config }, pass, changes }: Props) {
+  return describe(pass, changes).map(({ label, icon, text, screenToNavigate, terms }, index) => (
+    <View key={label} style={[styles.row, index > 0 && styles.divided]}>
+      <View style={styles.disc}>
+        <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.heading}>
+          <Text preset="caption" weight="semibold" color="secondary">
+            {label}
+          </Text>
+          {terms.some((term) => term in changes) && (
+            <Text preset="caption" weight="bold" color="blue">
+              Changed
+            </Text>
+          )}
+        </View>
+        <TextWithButton
+          {...{ listingID, passType, config, text, screenToNavigate, pass }}
+          isSummaryAndActive={pass.state === PassState.ACTIVE}
+          trackingDetailType={label}
+        />
+      </View>
+    </View>
+  ));
+}
+
+const DISC = 40;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: presets[3], paddingTop: presets[3], paddingBottom: presets[1] },
+  divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DISC,
+    height: DISC,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flex: 1 },
+  heading: { flexDirection: 'row', gap: presets[2] },
+});

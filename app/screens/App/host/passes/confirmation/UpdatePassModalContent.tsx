@@ -1,0 +1,19 @@
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
+
+type Props = { onConfirm(): void; onDismiss(): void };
+
+/** Before a pass that is on sale changes. */
+export const UpdatePassModalContent = ({ onConfirm, onDismiss }: Props) => (
+  <StepFrame
+    isCentred
+    action={{ preset: 'fullWidthPrimary', text: 'Update Pass', onPress: onConfirm }}
+    onNevermind={onDismiss}
+  >
+    <StepNotice title="Confirm your changes">
+      <NoticeText>
+        Changes to Passes affect new purchases only; existing Passholders keep initial terms.
+      </NoticeText>
+    </StepNotice>
+  </StepFrame>
+);
