@@ -136,7 +136,11 @@ function describe(pass: PassTerms, isGuest: boolean, amenities?: readonly string
 
 function describeAmenities(pass: PassTerms, isGuest: boolean, names?: readonly string[]) {
   if (!(names ?? pass.passAmenities)?.length) return undefined;
-  const count = pluralize('amenity', (names ?? pass.passAmenityNames ?? []).length, true);
+  const count = pluralize(
+    'amenity',
+    (names ?? pass.passAmenityNames ?? pass.passAmenities ?? []).length,
+    true,
+  );
   if (isGuest) return `${count} included`;
   return names ? amenityTextForOwnedPass(names) : count;
 }

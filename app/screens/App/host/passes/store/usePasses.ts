@@ -68,7 +68,15 @@ export function usePasses(listingId: number) {
     /** With what its host has staged. */
     getPassByType(type: PassType): HostPassV2 | undefined {
       const pass = store.getPassByType(listingId, type);
-      return pass && { ...pass, ...store.getPendingPassChanges(pass.id) };
+      if (!pass) return undefined;
+      const changes = store.getPendingPassChanges(pass.id);
+      // What the server works out of a staged value, it has not worked out yet.
+      return {
+        ...pass,
+        ...(changes.price && { fullPrice: null }),
+        ...(changes.passAmenities && { passAmenityNames: null }),
+        ...changes,
+      };
     },
     guestCountLimit: store.maxGuestCount(listingId),
     getPendingPassChanges: store.getPendingPassChanges,
