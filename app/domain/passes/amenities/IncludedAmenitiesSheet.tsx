@@ -1,15 +1,20 @@
-import type { RefObject } from 'react';
+import type { ComponentProps, RefObject } from 'react';
 import { CustomSheet, type SheetHandle } from '@/components';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassAmenitiesSheet } from './PassAmenitiesSheet';
 
-type Props = {
+type Props = Pick<ComponentProps<typeof PassAmenitiesSheet>, 'includeFree' | 'hidePrice'> & {
   sheetRef: RefObject<SheetHandle | null>;
   pass: Pick<HostPassV2, 'listingId' | 'passAmenities'>;
 };
 
-/** Everything that a guest can use with a pass. Asks for the listing once it opens. */
-export const IncludedAmenitiesSheet = ({ sheetRef, pass: { listingId, passAmenities } }: Props) => (
+/** By default, everything that a guest can use with a pass. Asks for the listing once it opens. */
+export const IncludedAmenitiesSheet = ({
+  sheetRef,
+  pass: { listingId, passAmenities },
+  includeFree = true,
+  hidePrice = true,
+}: Props) => (
   <CustomSheet
     isModal
     canClose
@@ -18,6 +23,11 @@ export const IncludedAmenitiesSheet = ({ sheetRef, pass: { listingId, passAmenit
     snapPoints={['75%']}
     accessibilityLabel="Amenities included with Pass"
   >
-    <PassAmenitiesSheet listingId={listingId} passAmenities={passAmenities} includeFree hidePrice />
+    <PassAmenitiesSheet
+      listingId={listingId}
+      passAmenities={passAmenities}
+      includeFree={includeFree}
+      hidePrice={hidePrice}
+    />
   </CustomSheet>
 );

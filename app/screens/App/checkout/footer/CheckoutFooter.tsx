@@ -1,13 +1,13 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { Button, DoubleTapGuard } from '@/components';
+import { WaveFooter } from '@/components/frames/WaveFooter';
 import { TIC_OPTIONS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { CheckoutWave } from '@/domain/payments/CheckoutWave';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
@@ -91,7 +91,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
 
   const isRequest = !isInstant && !check.loading && !check.error;
   return (
-    <CheckoutWave>
+    <WaveFooter>
       <FooterTotal listing={listing} price={price} />
       {renderControl()}
       {isRequest && isReady && hasToPay && (
@@ -107,7 +107,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
           onDeclined={props.onDeclined}
         />
       )}
-    </CheckoutWave>
+    </WaveFooter>
   );
 }
 

@@ -1,5 +1,6 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { presets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { DetailsRow } from '@/domain/passes/DetailsRow';
 
 type Props = {
   label: string;
@@ -8,22 +9,8 @@ type Props = {
   addSpacer?: boolean;
 };
 
-export const TextRow = ({ label, value, addSpacer = true }: Props) => (
-  <View style={[styles.row, addSpacer && styles.spaced]}>
-    <Text color="secondary" style={styles.label}>
-      {label}
-    </Text>
-    {!!value && (
-      <Text weight="bold" style={styles.value}>
-        {value}
-      </Text>
-    )}
-  </View>
+export const TextRow = ({ addSpacer = true, ...row }: Props) => (
+  <DetailsRow {...row} style={addSpacer && styles.spaced} />
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
-  spaced: { marginBottom: presets[3] },
-  label: { flexShrink: 1 },
-  value: { flexShrink: 1, textAlign: 'right' },
-});
+const styles = StyleSheet.create({ spaced: { marginBottom: presets[3] } });

@@ -18,7 +18,7 @@ export const hostPassesScreens = {
     require('./confirmation/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
   PassSetupSuccess: () => require('./overview/PassSetupSuccessScreen').PassSetupSuccessScreen,
   PassSummary: () => require('./overview/PassSummaryScreen').PassSummaryScreen,
-  PassHolderSummary: () => require('./PassHolderSummaryScreen').PassHolderSummaryScreen,
+  PassHolderSummary: () => require('./holders/PassHolderSummaryScreen').PassHolderSummaryScreen,
 } satisfies ScreenTable;
 
 export function renderHostPassesNavigator(Stack: RootStack) {

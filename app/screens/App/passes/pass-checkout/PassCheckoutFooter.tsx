@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, useAppNavigation } from '@/components';
 import { FieldError } from '@/components/form/FieldError';
+import { WaveFooter } from '@/components/frames/WaveFooter';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -11,7 +12,6 @@ import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
-import { CheckoutWave } from '@/domain/payments/CheckoutWave';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
@@ -70,7 +70,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
   }
 
   return (
-    <CheckoutWave>
+    <WaveFooter>
       {isBought ? (
         <Text weight="semibold" style={styles.centred}>
           The pass is yours for a month!
@@ -84,7 +84,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
         <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPaymentSelector} />
       )}
       {!!error && <FieldError message={error} weight="bold" style={styles.centred} />}
-    </CheckoutWave>
+    </WaveFooter>
   );
 }
 

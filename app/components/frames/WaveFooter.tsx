@@ -1,10 +1,11 @@
 import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomWave, horizontalSpacing } from '@/components';
+import { BottomWave } from '@/components/sheet/BottomWave';
+import { horizontalSpacing } from '@/components/theme/spacing';
 
-/** The foot of a checkout. In the flow, so that the last section scrolls clear of it. */
-export const CheckoutWave = ({ children }: { children: ReactNode }) => (
+/** The buttons of a screen under a wave. In the flow, so that the last section scrolls clear of it. */
+export const WaveFooter = ({ children }: { children: ReactNode }) => (
   <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
     {children}
   </BottomWave>

@@ -1,0 +1,54 @@
+import type { ReactNode, RefObject } from 'react';
+import { CustomSheet, type SheetHandle } from '@/components';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { CancelationStep } from './hostPassCancelReasons';
+import type { HolderCancellation } from './useHolderCancellation';
+
+type Props = {
+  sheetRef: RefObject<SheetHandle | null>;
+  cancellation: HolderCancellation;
+  /** The pass is cancelled, and the host has left the sheet by whatever way. */
+  onCompleted(): void;
+  /** The step on show. */
+  children: ReactNode;
+};
+
+/** Holds the steps in which a host ends somebody's pass. It begins anew each time. */
+export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, children }: Props) {
+  const { step, isSending, goBack, reset } = cancellation;
+  const canGoBack = step === CancelationStep.Reason || step === CancelationStep.Note;
+
+  function handleBack() {
+    if (isSending) return;
+    if (canGoBack) goBack();
+    else sheetRef.current?.dismiss();
+  }
+
+  return (
+    <CustomSheet
+      isModal
+      sheetRef={sheetRef}
+      accessibilityLabel="Cancel Pass"
+      enableDynamicResize
+      useScrollView
+      handleComponent={null}
+      hideSpacing
+      keyboardBehavior="fillParent"
+      // Whoever left while it runs would not learn how it ended.
+      enablePanDownToClose={!isSending}
+      backdropBehavior={isSending ? 'none' : 'close'}
+      onRequestClose={handleBack}
+      onDismiss={() => {
+        reset();
+        if (step === CancelationStep.Success) onCompleted();
+      }}
+    >
+      <Steps step={step}>{children}</Steps>
+    </CustomSheet>
+  );
+}
+
+function Steps({ step, children }: { step: CancelationStep; children: ReactNode }) {
+  useSheetStep(step);
+  return children;
+}

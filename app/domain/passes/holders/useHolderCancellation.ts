@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
+import { membershipHoldersQuery, passHoldersQuery } from '@/domain/passes/hostPassDocuments';
+import { paymentContext } from '@/domain/payments/paymentContext';
+import { CancelationStep, type HostPassCancelReason } from './hostPassCancelReasons';
+
+type Listeners = { onSend?(note: string): void; onCanceled?(): void };
+
+export type HolderCancellation = ReturnType<typeof useHolderCancellation>;
+
+/** A host ends somebody's pass: how far they have come, and what they have chosen and written. */
+export function useHolderCancellation(guestPassId: string, { onSend, onCanceled }: Listeners = {}) {
+  const client = useApolloClient();
+  const [cancelPass] = useMutation(cancelPassMutation, { ...ownErrors, context: paymentContext });
+  const [step, setStep] = useState(CancelationStep.Confirmation);
+  const [reason, setReason] = useState<HostPassCancelReason>();
+  const [note, setNote] = useState('');
+
+  const [confirm, isSending] = useSubmit(async () => {
+    Keyboard.dismiss();
+    onSend?.(note);
+    const hasSignedOut = watchSession();
+    const input = { guestPassId, cancelReason: reason?.label, cancelNote: note };
+    const answer = await cancelPass({ variables: { input } });
+    if (hasSignedOut()) return;
+    // Also after a failure: a lost answer may have been a yes.
+    void refetchOpenQueries(client, [passHoldersQuery, membershipHoldersQuery]);
+    const { done, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
+    const isAnswered = !answer.error || isServerRefusal(answer.error);
+    if (tellUndone({ done, message: (isAnswered && message) || 'Something went wrong' })) return;
+    onCanceled?.();
+    setStep(CancelationStep.Success);
+  });
+
+  function goBack() {
+    if (step === CancelationStep.Note) {
+      setNote('');
+      setStep(CancelationStep.Reason);
+    } else {
+      setReason(undefined);
+      setStep(CancelationStep.Confirmation);
+    }
+  }
+
+  function reset() {
+    setReason(undefined);
+    setNote('');
+    setStep(CancelationStep.Confirmation);
+  }
+
+  return { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack, reset };
+}

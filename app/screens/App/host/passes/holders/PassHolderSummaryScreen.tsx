@@ -1,0 +1,135 @@
+import { colors, presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, Divider, ScreenLayout, type SheetHandle } from '@/components';
+import { WaveFooter } from '@/components/frames/WaveFooter';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
+import { GetHelp } from '@/domain/passes/GetHelp';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
+import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { describePassRules } from '@/screens/App/host/passes/describePassRules';
+import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
+import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { TextRow } from '@/screens/App/host/passes/TextRow';
+import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
+import { getHolderAttributes } from './getHolderAttributes';
+import { PassCancelationSheet } from './PassCancelationSheet';
+import { PassHolderRow } from './PassHolderRow';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    PassHolderSummary: PassSetupParams & { passHolder: PassHolder; totalPassHolderCount?: number };
+  }
+}
+
+/** Somebody who holds a pass, and what its host can do for them. */
+export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'PassHolderSummary'>) {
+  const { passHolder, ...params } = route.params;
+  const { userId, firstName, lastName, imgUrl, guestPass } = passHolder;
+  const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
+  // A link may lead past the screens that load it.
+  const pass = usePasses(params.listingID).getPassByType(params.passType) ?? guestPass.pass;
+  const { bookings, days, visit, hours, guests, amenities, price, note } = describePassRules(pass);
+  const cancelationSheet = useRef<SheetHandle>(null);
+  const amenitiesSheet = useRef<SheetHandle>(null);
+
+  function writeToHolder() {
+    SegmentService.client?.hostPressedMessagePassholder(getHolderAttributes(guestPass, pass));
+    const receivers = [{ id: String(userId), firstName, lastName, imageUrl: imgUrl ?? '' }];
+    navigation.navigate('ConversationScreen', { receivers, isHostForThread: true });
+  }
+
+  function openCancelation() {
+    SegmentService.client?.hostPressedRefundPassholder(getHolderAttributes(guestPass));
+    cancelationSheet.current?.present();
+  }
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Guest details"
+      right={<GetHelp isHost />}
+      addHorizontalSpacing
+      footer={
+        <WaveFooter>
+          <Button preset="fullWidthPrimary" text="Message Passholder" onPress={writeToHolder} />
+          {hostCanCancel && (
+            <Button
+              preset="fullWidthGhost"
+              text="Cancel and refund"
+              textStyle={styles.grave}
+              onPress={openCancelation}
+            />
+          )}
+        </WaveFooter>
+      }
+    >
+      <View style={styles.section}>
+        <PassHolderRow {...params} passHolder={passHolder} viewOnly />
+      </View>
+      <View>
+        <TextRow label="Pass type" value={passTypeConfig[params.passType]?.name} />
+        <TextRow label="Completed bookings" value={String(completedBookings)} />
+        <TextRow label="Hours booked" value={pluralize('hour', completedHours, true)} />
+        <TextRow label="Upcoming bookings" value={String(upcomingBookings)} addSpacer={false} />
+      </View>
+
+      <Divider style={styles.divider} />
+      <View style={styles.section}>
+        <Heading>Pass rules</Heading>
+        {guestPass.isLegacy && (
+          <PassSetupMessageCard
+            icon="AlertOutlined"
+            message="This is a legacy pass guest with pass rules that might be different than your active pass"
+          />
+        )}
+        <View>
+          {[bookings, days, visit, hours, guests].map(
+            (rule) => !!rule && <TextWithButton key={rule} {...params} text={rule} />,
+          )}
+          <TextWithButton
+            {...params}
+            text={amenities}
+            isViewable={!!pass.passAmenities?.length}
+            incomingOnView={() => amenitiesSheet.current?.present()}
+          />
+        </View>
+      </View>
+
+      <Divider style={styles.divider} />
+      <View style={styles.section}>
+        <Heading>Price</Heading>
+        <Text>{price}</Text>
+      </View>
+
+      <Divider style={styles.divider} />
+      <View style={styles.section}>
+        <Heading>Notes</Heading>
+        <Text>{note}</Text>
+      </View>
+
+      <PassCancelationSheet
+        sheetRef={cancelationSheet}
+        passHolder={passHolder}
+        onCompleted={navigation.goBack}
+      />
+      <IncludedAmenitiesSheet sheetRef={amenitiesSheet} pass={pass} includeFree={false} hidePrice={false} />
+    </ScreenLayout>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" preset="headline">
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: presets[3] },
+  divider: { marginVertical: presets[4] },
+  grave: { color: colors['text-danger'] },
+});
