@@ -30,6 +30,9 @@ export type GuestPassState = keyof typeof GuestPassState;
 export const PassDiscountType = enumOf('FIXED', 'PERCENTAGE');
 export type PassDiscountType = keyof typeof PassDiscountType;
 
+export const PassExpirationType = enumOf('END_OF_SEASON', 'INDEFINITELY');
+export type PassExpirationType = keyof typeof PassExpirationType;
+
 export const PassPricingStatus = enumOf('FullyCovered', 'NotCovered', 'PartiallyCovered');
 export type PassPricingStatus = keyof typeof PassPricingStatus;
 

@@ -1,11 +1,51 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { LoadFailure, ScreenLayout } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { PassFormEditor } from './edit/PassFormEditor';
+import { PassFormSkeleton } from './edit/PassFormSkeleton';
+import { usePassForm } from './edit/usePassForm';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PoolPassesEdit: { listingId: string; passType: string };
+    PoolPassesEdit: { listingId: number | string; passType: string };
   }
 }
 
-export function PoolPassesEditScreen() {
-  return <NotBuiltYet title="Edit pass" />;
+type Props = ScreenProps<'PoolPassesEdit'>;
+
+export const PoolPassesEditScreen = (props: Props) => {
+  const { listingId, passType } = props.route.params;
+  return <PoolPassesEdit key={`${listingId} ${passType}`} {...props} />;
+};
+
+function PoolPassesEdit({ navigation, route }: Props) {
+  const { passType } = route.params;
+  const listingId = Number(route.params.listingId);
+  const { loaded, isLoading, retry } = usePassForm(listingId, passType);
+  const goToSelection = () => navigation.popTo('PoolPassesSelection', { listingId });
+
+  if (loaded?.pass) {
+    return (
+      <PassFormEditor
+        listingId={listingId}
+        pass={loaded.pass}
+        guestLimit={loaded.guestLimit}
+        onLaunched={() => navigation.replace('PoolPassesLive', { listingId: String(listingId), passType })}
+        onClose={goToSelection}
+      />
+    );
+  }
+
+  return (
+    <ScreenLayout backgroundColor="background-secondary">
+      {loaded && (
+        <LoadFailure
+          message="This pass is not for your space."
+          buttonText="See your passes"
+          onRetry={goToSelection}
+        />
+      )}
+      {!loaded && isLoading && <PassFormSkeleton />}
+      {!loaded && !isLoading && <LoadFailure message="We couldn't load this pass." onRetry={retry} />}
+    </ScreenLayout>
+  );
 }

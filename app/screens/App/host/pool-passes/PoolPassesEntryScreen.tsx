@@ -1,11 +1,34 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect, useRef } from 'react';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { hasSeenPoolPassesIntro } from './intro/introSeen';
+import { PoolPassesSpinner } from './PoolPassesSpinner';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PoolPassesEntry: { listingId: string };
+    PoolPassesEntry: { listingId: number | string };
   }
 }
 
-export function PoolPassesEntryScreen() {
-  return <NotBuiltYet title="Passes" />;
+/** The way in: to the introduction, and once a host knows it, straight to the passes. */
+export function PoolPassesEntryScreen({ navigation, route }: ScreenProps<'PoolPassesEntry'>) {
+  const { listingId } = route.params;
+  const hasDecided = useRef(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+
+    async function decide() {
+      const isKnown = await hasSeenPoolPassesIntro(listingId).catch(() => false);
+      if (!isCurrent || hasDecided.current) return;
+      hasDecided.current = true;
+      navigation.replace(isKnown ? 'PoolPassesSelection' : 'PoolPassesIntro', { listingId });
+    }
+    void decide();
+
+    return () => {
+      isCurrent = false;
+    };
+  }, [listingId, navigation]);
+
+  return <PoolPassesSpinner />;
 }

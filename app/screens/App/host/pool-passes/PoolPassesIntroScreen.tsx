@@ -1,11 +1,71 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Button, colors, IconButton, poolPassesIntro, presets, Typography } from 'korvane';
+import Picture from 'korvane/assets/pool-passes/pool-pass-intro.svg';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, ScreenLayout, useSubmit } from '@/components';
+import { openHosting } from '@/core/links/hostTargets';
+import { Logger } from '@/core/logging/Logger';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { markPoolPassesIntroSeen } from './intro/introSeen';
+import { PoolPassesFaqSection } from './intro/PoolPassesFaqSection';
+import { PoolPassesSteps } from './intro/PoolPassesSteps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PoolPassesIntro: { listingId: string };
+    PoolPassesIntro: { listingId: number | string };
   }
 }
 
-export function PoolPassesIntroScreen() {
-  return <NotBuiltYet title="About passes" />;
+/** What passes are, once for each listing, and whenever the host asks for it. */
+export function PoolPassesIntroScreen({ navigation, route }: ScreenProps<'PoolPassesIntro'>) {
+  const { listingId } = route.params;
+
+  const [start] = useSubmit(async () => {
+    // Without the mark, the host is merely introduced once more.
+    await markPoolPassesIntroSeen(listingId).catch(Logger.error);
+    navigation.replace('PoolPassesSelection', { listingId });
+  });
+
+  return (
+    <ScreenLayout hideHeader>
+      <View style={styles.page}>
+        <IconButton
+          icon="caret-left"
+          size="xs"
+          variant="secondary"
+          accessibilityLabel="Back to your listing"
+          onPress={() => openHosting({ tab: 'Manage', listingId: String(listingId) })}
+        />
+        <View style={styles.picture}>
+          <Picture aria-hidden width="100%" height={PICTURE_HEIGHT} />
+        </View>
+        <Typography role="heading" variant="title" size="lg" weight="bold" style={styles.centred}>
+          {poolPassesIntro.title}
+        </Typography>
+        <PoolPassesSteps />
+        <Button size="lg" buttonStyle="capsule" onPress={start} style={styles.button}>
+          {poolPassesIntro.cta}
+        </Button>
+        <PoolPassesFaqSection />
+      </View>
+    </ScreenLayout>
+  );
 }
+
+const PICTURE_HEIGHT = 280;
+
+const styles = StyleSheet.create({
+  page: {
+    gap: presets[4],
+    paddingTop: presets[2],
+    paddingBottom: presets[4],
+    paddingHorizontal: horizontalSpacing.medium,
+  },
+  picture: {
+    height: PICTURE_HEIGHT,
+    borderRadius: 30,
+    overflow: 'hidden',
+    backgroundColor: colors['accent-200'],
+  },
+  centred: { textAlign: 'center' },
+  button: { alignSelf: 'center', minWidth: 220 },
+});

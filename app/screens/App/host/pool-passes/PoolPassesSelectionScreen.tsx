@@ -1,11 +1,80 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { IconButton, poolPassesSelection, presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { PoolPassesSpinner } from './PoolPassesSpinner';
+import { readPassFormV3Query } from './passFormDocuments';
+import { hasLaunchedPass } from './selection/ctaForPass';
+import { HeaderHelpButton } from './selection/HeaderHelpButton';
+import { NoPassesByTheDay } from './selection/NoPassesByTheDay';
+import { PassCarousel } from './selection/PassCarousel';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PoolPassesSelection: { listingId: string };
+    PoolPassesSelection: { listingId: number | string };
   }
 }
 
-export function PoolPassesSelectionScreen() {
-  return <NotBuiltYet title="Choose a pass" />;
+type Props = ScreenProps<'PoolPassesSelection'>;
+
+export const PoolPassesSelectionScreen = (props: Props) => (
+  <PoolPassesSelection key={props.route.params.listingId} {...props} />
+);
+
+/** The passes that a listing can sell, on sale or not. */
+function PoolPassesSelection({ navigation, route }: Props) {
+  const { listingId } = route.params;
+  const { data, previousData, loading, refetch } = useQuery(readPassFormV3Query, {
+    variables: { input: { listingId: Number(listingId) } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const answer = data ?? previousData;
+  const forms = answer?.readPassFormV3 ?? [];
+  if (loading && forms.length === 0) return <PoolPassesSpinner />;
+
+  const isEmpty = !!answer && forms.length === 0;
+  const title =
+    isEmpty || hasLaunchedPass(forms) ? poolPassesSelection.titleLaunchedAlready : poolPassesSelection.title;
+
+  return (
+    <ScreenLayout hideHeader>
+      <View style={styles.top}>
+        <IconButton
+          icon="caret-left"
+          size="xs"
+          variant="secondary"
+          accessibilityLabel="Go back"
+          onPress={navigation.goBack}
+        />
+        <Typography role="heading" variant="title" size="base" weight="bold" style={styles.title}>
+          {title}
+        </Typography>
+        <HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />
+      </View>
+      {forms.length > 0 && (
+        <PassCarousel
+          forms={forms}
+          onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
+        />
+      )}
+      {isEmpty && <NoPassesByTheDay listingId={listingId} />}
+      {!answer && (
+        <LoadFailure message="We couldn't load your passes." onRetry={() => void refetch().catch(() => {})} />
+      )}
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingTop: presets[2],
+    paddingBottom: presets[3],
+    paddingHorizontal: horizontalSpacing.medium,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,115 @@
+import { PassDetailsSection, poolPassesDetails, presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LockTooltip } from '@/components';
+import { DayType, TimeType } from '@/core/enums/passes';
+import { isVipPass } from '@/domain/passes/passKindRules';
+import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
+import { FormQuestion } from './FormQuestion';
+import { type EditableForm, lockedTimeType } from './normalizeFormFromPass';
+import { PassOption } from './PassOption';
+import { useLockHint } from './useLockHint';
+
+const { days, guestsAllowed, hours, title } = poolPassesDetails.passRules;
+
+const DAYS = [
+  { type: DayType.WEEKDAYS, label: days.options.weekdays },
+  { type: DayType.WEEKENDS, label: days.options.weekends },
+];
+const HOURS = [
+  { type: TimeType.MORNINGS, icon: 'sunrise', ...hours.options.mornings },
+  { type: TimeType.ALL_DAY, icon: 'sun3', ...hours.options.allDay },
+] as const;
+
+const VIP_WEEKENDS = 'vip-weekends';
+const HOURS_LOCK = 'hours';
+const HOURS_HINTS: Record<TimeType, string> = {
+  ALL_DAY: hours.vipMustIncludeAllDay,
+  MORNINGS: hours.earlyBirdMustIncludeMornings,
+};
+
+type Terms = EditableForm & { maxGuests: number };
+
+type Props = {
+  type: PassForm['type'];
+  form: Terms;
+  /** The sizes of party to choose from. */
+  parties: readonly number[];
+  onChange(changes: Partial<Terms>): void;
+};
+
+/** Who can come along, and when. */
+export function PassRulesSection({ type, form, parties, onChange }: Props) {
+  const { lockHint, showLockHint } = useLockHint();
+  const lockedHours = lockedTimeType({ type });
+
+  function toggleDays(dayType: DayType) {
+    const others = form.dayTypes.filter((each) => each !== dayType);
+    const isAdded = others.length === form.dayTypes.length;
+    onChange({ dayTypes: isAdded ? [...others, dayType] : others });
+  }
+
+  function chooseHours(timeType: TimeType) {
+    if (lockedHours) showLockHint(HOURS_LOCK, HOURS_HINTS[lockedHours]);
+    else onChange({ timeType });
+  }
+
+  return (
+    <PassDetailsSection icon="clipboard-text" title={title} variant="mobile">
+      <View style={styles.section}>
+        <FormQuestion title={days.title}>
+          {DAYS.map(({ type: dayType, label }) => {
+            const isLocked = dayType === DayType.WEEKENDS && isVipPass({ type });
+            return (
+              <LockTooltip
+                key={dayType}
+                visible={isLocked && lockHint?.id === VIP_WEEKENDS}
+                message={lockHint?.message}
+                style={styles.option}
+              >
+                <PassOption
+                  role="checkbox"
+                  label={label}
+                  selected={form.dayTypes.includes(dayType)}
+                  locked={isLocked}
+                  onPress={() =>
+                    isLocked ? showLockHint(VIP_WEEKENDS, days.vipMustIncludeWeekends) : toggleDays(dayType)
+                  }
+                />
+              </LockTooltip>
+            );
+          })}
+        </FormQuestion>
+
+        <LockTooltip visible={lockHint?.id === HOURS_LOCK} message={lockHint?.message}>
+          <FormQuestion role="radiogroup" title={hours.title}>
+            {HOURS.map(({ type: timeType, icon, title: label, description }) => (
+              <PassOption
+                key={timeType}
+                {...{ icon, label, description }}
+                selected={timeType === form.timeType}
+                locked={timeType === lockedHours}
+                onPress={() => chooseHours(timeType)}
+              />
+            ))}
+          </FormQuestion>
+        </LockTooltip>
+
+        <FormQuestion role="radiogroup" title={guestsAllowed.title}>
+          {parties.map((party) => (
+            <PassOption
+              key={party}
+              label={`Up to ${party}`}
+              selected={party === form.maxGuests}
+              onPress={() => onChange({ maxGuests: party })}
+            />
+          ))}
+        </FormQuestion>
+      </View>
+    </PassDetailsSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: presets[4] },
+  option: { flex: 1, width: undefined },
+});

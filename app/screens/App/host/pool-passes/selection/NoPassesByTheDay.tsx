@@ -1,0 +1,26 @@
+import { Button, presets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { DuckNotice, useAppNavigation } from '@/components';
+
+/** In place of the passes, which none but a space with hourly prices has. */
+export function NoPassesByTheDay({ listingId }: { listingId: number | string }) {
+  const { navigate } = useAppNavigation();
+
+  return (
+    <DuckNotice
+      title="Passes are sold by the hour"
+      message="Your space is rented by the day. Once it has an hourly price, you can offer monthly passes here."
+    >
+      <Button
+        size="lg"
+        buttonStyle="capsule"
+        onPress={() => navigate('ManagePoolPricingV2', { listingId: String(listingId) })}
+        style={styles.button}
+      >
+        Change your pricing
+      </Button>
+    </DuckNotice>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: presets[3] } });
