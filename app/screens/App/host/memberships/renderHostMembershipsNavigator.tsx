@@ -4,8 +4,9 @@ import { renderScreens, type ScreenTable } from '@/screens/App/navigation/render
 export const hostMembershipsScreens = {
   MembershipSetup: () => require('./MembershipSetupScreen').MembershipSetupScreen,
   MembershipManagement: () => require('./MembershipManagementScreen').MembershipManagementScreen,
-  MembershipMembers: () => require('./MembershipMembersScreen').MembershipMembersScreen,
-  MembershipMemberSummary: () => require('./MembershipMemberSummaryScreen').MembershipMemberSummaryScreen,
+  MembershipMembers: () => require('./members/MembershipMembersScreen').MembershipMembersScreen,
+  MembershipMemberSummary: () =>
+    require('./members/MembershipMemberSummaryScreen').MembershipMemberSummaryScreen,
 } satisfies ScreenTable;
 
 export function renderHostMembershipsNavigator(Stack: RootStack) {

@@ -1,0 +1,77 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, LagunexSvg, palette, UserAvatar, useAppNavigation } from '@/components';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
+import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { formatDate } from '@/domain/passes/upsell/formatDate';
+import { formatPeriod } from './formatPeriod';
+
+type Props = {
+  member: PassHolder;
+  /** At the head of the member's own page, with the way to write to them. */
+  isSummary: boolean;
+};
+
+/** A guest who holds a bundle of hours. */
+export function HostMembershipHolderRow({ member, isSummary }: Props) {
+  const navigation = useAppNavigation();
+  const { userId, firstName, lastName, imgUrl, guestPass } = member;
+  const problem = membershipStatusMap[guestPass.state]?.rowState;
+  const { hoursPerMonth } = guestPass.pass;
+  const avatar = <UserAvatar user={{ id: userId, firstname: firstName, img_url: imgUrl }} />;
+  const name = <Text weight="bold">{`${firstName} ${lastName}`}</Text>;
+
+  function writeToMember() {
+    const receivers = [{ id: String(userId), firstName, lastName, imageUrl: imgUrl ?? '' }];
+    navigation.navigate('ConversationScreen', { receivers, isHostForThread: true });
+  }
+
+  if (isSummary) {
+    return (
+      <View style={styles.row}>
+        {avatar}
+        <View style={styles.words}>
+          {name}
+          <Text preset="subheadline" color="secondary">
+            {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy')}`}
+          </Text>
+        </View>
+        <Button preset="smallPrimary" text="Message" onPress={writeToMember} />
+      </View>
+    );
+  }
+
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('MembershipMemberSummary', { member })}
+      style={[styles.row, styles.listed]}
+    >
+      {avatar}
+      <View style={styles.words}>
+        {name}
+        <Text preset="subheadline" color="secondary" style={!!problem && styles.problem}>
+          {problem ?? formatPeriod(guestPass)}
+        </Text>
+      </View>
+      {!!hoursPerMonth && (
+        <View style={styles.hours}>
+          <Text preset="subheadline" weight="bold">{`${hoursPerMonth} hs/mo`}</Text>
+          <LagunexSvg icon="PassesColored" />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  listed: {
+    marginHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  words: { flex: 1, gap: 2 },
+  problem: { color: palette.exclamationRed },
+  hours: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+});

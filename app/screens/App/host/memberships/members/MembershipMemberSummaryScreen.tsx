@@ -1,0 +1,118 @@
+import { colors, presets, Text } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, Divider, LagunexSvg, palette, ScreenLayout, type SheetHandle } from '@/components';
+import { WaveFooter } from '@/components/frames/WaveFooter';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { DetailsRow } from '@/domain/passes/DetailsRow';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
+import { MembershipStatusCard } from '@/domain/passes/MembershipStatusCard';
+import { formatPassAmount } from '@/domain/passes/passFigures';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPeriod } from './formatPeriod';
+import { HostMembershipHolderRow } from './HostMembershipHolderRow';
+import { MembershipCancellationSheet } from './MembershipCancellationSheet';
+import { MEMBER_STATE_DETAILS } from './memberStateDetails';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    MembershipMemberSummary: { member: PassHolder };
+  }
+}
+
+const CANCELLABLE: readonly GuestPassState[] = [GuestPassState.PENDING, GuestPassState.PAID];
+
+/** One member, their pass, and what they have made of it. */
+export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps<'MembershipMemberSummary'>) {
+  const { member } = route.params;
+  const { guestPass } = member;
+  const { completedBookings, completedHours, upcomingBookings } = guestPass.bookingStats;
+  const cancellationSheet = useRef<SheetHandle>(null);
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Member details"
+      addHorizontalSpacing
+      footer={
+        CANCELLABLE.includes(guestPass.state) && (
+          <WaveFooter>
+            <Button
+              preset="fullWidthGhost"
+              text="Cancel Pass"
+              textStyle={styles.grave}
+              onPress={() => cancellationSheet.current?.present()}
+            />
+          </WaveFooter>
+        )
+      }
+    >
+      <HostMembershipHolderRow member={member} isSummary />
+      <Divider style={styles.divider} />
+      <PassDetails guestPass={guestPass} />
+      <Divider style={styles.divider} />
+      <View style={styles.section}>
+        <Text role="heading" preset="headline">
+          Usage
+        </Text>
+        <DetailsRow label="Completed bookings" value={String(completedBookings ?? 0)} />
+        <DetailsRow label="Hours booked" value={String(completedHours ?? 0)} />
+        <DetailsRow label="Upcoming bookings" value={String(upcomingBookings ?? 0)} />
+      </View>
+
+      <MembershipCancellationSheet
+        sheetRef={cancellationSheet}
+        holder={member}
+        onCompleted={navigation.goBack}
+      />
+    </ScreenLayout>
+  );
+}
+
+function PassDetails({ guestPass }: { guestPass: GuestPass }) {
+  const { state, pass, priceNoFees, renewAvailable, autoRenewState } = guestPass;
+  // The server may send a state that this app does not know yet.
+  const details: (typeof MEMBER_STATE_DETAILS)[GuestPassState] | undefined = MEMBER_STATE_DETAILS[state];
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text role="heading" preset="headline">
+          Pass details
+        </Text>
+        <MembershipStatusCard isManage status={state} membershipDiscontinued={renewAvailable === false} />
+      </View>
+      <DetailsRow label="Pass type" value={`${pass.hoursPerMonth} hours/mo`} />
+      <DetailsRow label="Price" value={`${formatPassAmount(guestPass, priceNoFees)} per month`} />
+      {details?.hasPeriod && (
+        <View style={styles.period}>
+          <DetailsRow label="Active period" value={formatPeriod(guestPass)} />
+          {autoRenewState !== GuestPassAutoRenewState.ENABLED && (
+            <Text preset="subheadline-small" color="tertiary">
+              This Pass will not renew automatically once it expires
+            </Text>
+          )}
+        </View>
+      )}
+      {!!details?.warning && (
+        <View style={styles.warning}>
+          <LagunexSvg icon="AlertOutlined" width={22} height={22} color={palette.exclamationRed} />
+          <Text preset="subheadline" style={styles.warningText}>
+            {details.warning}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { marginVertical: presets[4] },
+  section: { gap: presets[3] },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
+  period: { gap: presets[1] },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  warningText: { flex: 1 },
+  grave: { color: colors['text-danger'] },
+});

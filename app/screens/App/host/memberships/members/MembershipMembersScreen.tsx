@@ -1,0 +1,115 @@
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  AnimatedSwitch,
+  DotsLoader,
+  horizontalSpacing,
+  LagunexSvg,
+  LoadFailure,
+  LongList,
+  ScreenLayout,
+} from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import { ActiveOrExpired, GuestPassState, PassType } from '@/core/enums/passes';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { membershipHoldersQuery } from '@/domain/passes/hostPassDocuments';
+import { HostMembershipHolderRow } from './HostMembershipHolderRow';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    MembershipMembers: { listingID: number };
+  }
+}
+
+const SEGMENTS = ['Active', 'Inactive'] as const;
+type Segment = (typeof SEGMENTS)[number];
+
+const PERIODS = { Active: ActiveOrExpired.ACTIVE, Inactive: ActiveOrExpired.EXPIRED } as const;
+
+const { PAID, PENDING, PAYMENT_FAILED, CANCELED } = GuestPassState;
+const STATES: Record<Segment, readonly GuestPassState[]> = {
+  Active: [PAID, PENDING],
+  Inactive: [PAYMENT_FAILED, CANCELED],
+};
+
+/** Who hold a listing's bundles of hours. */
+export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMembers'>) {
+  const { listingID } = route.params;
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [segment, setSegment] = useState<Segment>('Active');
+  const { data, loading, refetch } = useQuery(membershipHoldersQuery, {
+    ...loadAnew,
+    variables: {
+      input: {
+        listingId: listingID,
+        passType: PassType.FIXED_HOURS,
+        activeOrExpired: PERIODS[segment],
+      },
+    },
+  });
+  const members = data?.passHolders.filter(({ guestPass }) => STATES[segment].includes(guestPass.state));
+
+  return (
+    <ScreenLayout preset="fixed" headerPreset="largeBold" title="Members" safeAreaProps={EDGES}>
+      <View style={styles.switch}>
+        <AnimatedSwitch<Segment>
+          accessibilityLabel="Members to show"
+          values={SEGMENTS}
+          active={segment}
+          width={width - 2 * horizontalSpacing.midLarge}
+          height={60}
+          onChange={setSegment}
+        />
+      </View>
+      {members?.length ? (
+        <LongList
+          data={members}
+          keyExtractor={({ guestPass }) => guestPass.id}
+          renderItem={({ item }) => <HostMembershipHolderRow member={item} isSummary={false} />}
+          contentContainerStyle={{ paddingBottom: bottom + presets[4] }}
+        />
+      ) : members ? (
+        <NoMembers notice={`You don't have any ${segment.toLowerCase()} members`} />
+      ) : loading ? (
+        <View style={styles.notice}>
+          <Text color="secondary">Getting your members...</Text>
+          <DotsLoader />
+        </View>
+      ) : (
+        <View style={styles.failure}>
+          <LoadFailure
+            message="We couldn’t load your members. Check your connection and try again."
+            onRetry={() => void refetch().catch(() => undefined)}
+          />
+        </View>
+      )}
+    </ScreenLayout>
+  );
+}
+
+function NoMembers({ notice }: { notice: string }) {
+  useAnnouncement(notice);
+  return (
+    <View style={styles.notice}>
+      <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
+      <CentredText role="alert" color="secondary">
+        {notice}
+      </CentredText>
+    </View>
+  );
+}
+
+// The list runs on under the bottom one.
+const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const styles = StyleSheet.create({
+  switch: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
+  notice: { alignItems: 'center', gap: presets[4], padding: presets[5], paddingTop: presets[7] },
+  failure: { paddingHorizontal: horizontalSpacing.midLarge },
+});
