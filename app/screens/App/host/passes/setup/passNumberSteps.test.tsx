@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { passesDefaults } from '@/domain/passes/passesDefaults';
+import type { HostPass } from '../../../../../../sandbox/data/Pass';
+import { renderEditor } from '../../../../../../testing/renderEditor';
+import { PassSetupMaxGuestsSelectionScreen } from './PassSetupMaxGuestsSelectionScreen';
+import { PassSetupMaxHoursSelectionScreen } from './PassSetupMaxHoursSelectionScreen';
+import { PassSetupPriceSelectionScreen } from './PassSetupPriceSelectionScreen';
+
+const COURT = 2;
+
+const steps = {
+  PassSetupMaxHoursSelection: PassSetupMaxHoursSelectionScreen,
+  PassSetupMaxGuestsSelection: PassSetupMaxGuestsSelectionScreen,
+  PassSetupPriceSelection: PassSetupPriceSelectionScreen,
+};
+
+/** The demo court's anytime pass is a draft. */
+async function openStep(name: keyof typeof steps, stored: Partial<HostPass>) {
+  for (const way of ['navigate', 'reset'] as const) jest.spyOn(RootNavigation, way).mockImplementation();
+  const { marketplace } = await renderEditor(name, steps[name] as ComponentType<ScreenProps<typeof name>>, {
+    params: { listingID: COURT, passType: 'ALL_ACCESS', config: passesDefaults.ALL_ACCESS },
+    prepare(_listing, { world }) {
+      const court = world.listings.find(({ id }) => id === COURT);
+      if (court) court.maxGuests = 8;
+      const draft = world.passes.find(({ listingId, type }) => listingId === COURT && type === 'ALL_ACCESS');
+      Object.assign(draft ?? {}, stored);
+    },
+  });
+  return {
+    field: await screen.findByLabelText(/^(Number|Monthly price)/),
+    /** What the step sends, once a button has been pressed. */
+    async save(button: string) {
+      await userEvent.press(screen.getByRole('button', { name: button }));
+      return waitFor(() => {
+        const sent = marketplace.requests.find(({ operationName }) => operationName === 'savePass');
+        expect(sent).toBeDefined();
+        return sent?.variables.input;
+      });
+    },
+  };
+}
+
+/** As on the phone, where a press on a button beneath leaves the focus in the field. */
+function type(field: ReturnType<typeof screen.getByLabelText>, ...texts: string[]) {
+  act(() => void fireEvent(field, 'focus'));
+  for (const text of texts) fireEvent.changeText(field, text);
+}
+
+test.each([
+  [['1', '12'], 8],
+  [['0'], 1],
+  [['7', ''], 3],
+  [['-', 'six'], 3],
+])('while %j is being typed, %i guests are saved', async (texts, maxGuests) => {
+  const { field, save } = await openStep('PassSetupMaxGuestsSelection', { maxGuests: 3 });
+  type(field, ...texts);
+  expect(await save('Next')).toMatchObject({ maxGuests });
+});
+
+test('a visit of two and a half hours is lengthened by whole ones, within the time of the pass', async () => {
+  const { field, save } = await openStep('PassSetupMaxHoursSelection', {
+    maxVisitHours: 2.5,
+    hours: { from: 9.5, to: 13.25 },
+  });
+  expect(field).toHaveDisplayValue('2.5');
+
+  await userEvent.press(screen.getByRole('button', { name: 'More hours' }));
+  expect(field).toHaveDisplayValue('3');
+  await userEvent.press(screen.getByRole('button', { name: 'More hours' }));
+  expect(await save('Next')).toMatchObject({ maxDurationMinutes: 180 });
+});
+
+test('a price that is too high holds "Next" back until it is limited', async () => {
+  const { field, save } = await openStep('PassSetupPriceSelection', { ownPrice: 4999 });
+  const next = screen.getByRole('button', { name: 'Next' });
+  expect(field).toHaveDisplayValue('50');
+
+  type(field, '');
+  expect(next).toBeDisabled();
+  type(field, '2500');
+  expect(next).toBeDisabled();
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a value up to $2000');
+
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('2000');
+  expect(next).toBeEnabled();
+
+  type(field, '2500');
+  expect(await save('Save & exit')).toMatchObject({ price: { amount: 200_000, currencyCode: 'USD' } });
+});
