@@ -70,6 +70,29 @@ const VIDEO_TOUR: Section[] = [
   ['Film in the morning or late afternoon', 'The light is soft, and the water shines. Wipe the lens first.'],
 ];
 
+const HOST_PASSES: Section[] = [
+  [
+    'Regulars, month after month',
+    'Guests pay you for a month ahead, and come back for the hours that their pass covers. It renews until they call it off.',
+  ],
+  [
+    'They still have to book',
+    'A pass opens no gate by itself. Each visit is a booking, at a time that your calendar has free.',
+  ],
+  [
+    'You set the terms',
+    'The days and hours, how long a visit lasts, how many people come along, which amenities are included, and the price.',
+  ],
+  [
+    'Change your mind whenever you like',
+    'New terms hold for new guests. Whoever holds a pass keeps it as they bought it until their month ends, and renews only if the new terms suit them.',
+  ],
+  [
+    'Take a break',
+    'Deactivate a pass, and nobody else can buy it. If you have to end somebody’s pass early, they get their money back.',
+  ],
+];
+
 const SHOP: Section[] = [
   ['For your space', 'Towels, pool toys and a welcome sign, packed for your first ten bookings.'],
   NOTHING_IS_REAL,
@@ -84,6 +107,7 @@ const PAGES = new Map([
   ['pitch-an-idea', IDEA],
   ['webinars', WEBINARS],
   ['33503349729683-Uploading-a-Video-Tour-for-your-Listing', VIDEO_TOUR],
+  ['30134314210451-Passes', HOST_PASSES],
   ['shop', SHOP],
   ['lagunex-pool-starter-pack-1', SHOP],
 ]);

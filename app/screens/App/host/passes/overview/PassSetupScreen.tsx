@@ -33,8 +33,8 @@ const GUIDE = 'A Host’s Guide to Passes';
 export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>) {
   const { listingID } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { allPassesForListing, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
-  const hasFailed = failedToLoad && !hasLoaded;
+  const { allPassesForListing, loadingPasses, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
+  const hasFailed = failedToLoad && !loadingPasses && !hasLoaded;
   const hasPasses = allPassesForListing.some(({ type }) => TYPES.some((typed) => typed === type));
 
   const load = useEffectEvent(() => void initialize());

@@ -1,10 +1,11 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LoadFailure, LongList, ScreenLayout, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { PassHolderRow } from '@/screens/App/host/passes/holders/PassHolderRow';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { NoPassHolders } from './NoPassHolders';
@@ -26,7 +27,7 @@ declare module '@/core/navigation/routes' {
 export function PassSummaryScreen({ navigation, route }: ScreenProps<'PassSummary'>) {
   const { showUpdateModal = false, listingID, passType, config } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { hasLoaded, failedToLoad, initialize } = usePasses(listingID);
+  const { loadingPasses, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
   const { segment, setSegment, holders, hasFailed, activeCount, refresh } = usePassHolders(route.params);
   const params = { listingID, passType, config, totalPassHolderCount: activeCount };
 
@@ -58,10 +59,10 @@ export function PassSummaryScreen({ navigation, route }: ScreenProps<'PassSummar
       <LongList
         data={holders}
         keyExtractor={({ guestPass }) => guestPass.id}
-        renderItem={({ item }) => <Text>{item.firstName}</Text>}
+        renderItem={({ item }) => <PassHolderRow passHolder={item} {...params} />}
         ListHeaderComponent={<PassSummaryHead {...params} segment={segment} setSegment={setSegment} />}
         ListEmptyComponent={
-          hasFailed || (failedToLoad && !hasLoaded) ? (
+          hasFailed || (failedToLoad && !loadingPasses && !hasLoaded) ? (
             <View style={styles.failure}>
               <LoadFailure
                 message="We couldn’t load your passholders. Check your connection and try again."
