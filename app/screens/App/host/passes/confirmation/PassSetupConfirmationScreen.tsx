@@ -126,7 +126,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
           footer={isOnSale ? saveButton : activateButton}
         >
           <View style={[styles.body, sale.isSaving && styles.held]}>
-            <PassTicket passType={passType} pass={pass} hasNewPrice={!!changes.price} />
+            <PassTicket passType={passType} pass={pass} />
             <View>
               <PassTermRows params={params} pass={pass} changes={changes} />
             </View>

@@ -25,11 +25,9 @@ type Row = {
 
 const NOTHING = 'Not set yet';
 
-function describe(pass: HostPassV2, changes: PassChanges): Row[] {
+function describe(pass: HostPassV2): Row[] {
   const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
   const times = [textForDays(eligibleDays), shortTextForHours(availableTimes[0])];
-  // The server names only those that are saved.
-  const names = changes.passAmenities ? [] : (pass.passAmenityNames ?? []);
   const amenities = passAmenities?.length && pluralize('amenity', passAmenities.length, true);
 
   return [
@@ -57,7 +55,7 @@ function describe(pass: HostPassV2, changes: PassChanges): Row[] {
     {
       label: 'Included amenities',
       icon: 'Gift',
-      text: amenityTextForOwnedPass(names) || amenities || 'No amenities included',
+      text: amenityTextForOwnedPass(pass.passAmenityNames ?? []) || amenities || 'No amenities included',
       screenToNavigate: 'PassSetupAmenitySelection',
       terms: ['passAmenities'],
     },
@@ -82,7 +80,7 @@ type Props = { params: PassSetupParams; pass: HostPassV2; changes: PassChanges }
 
 /** Everything that the host has set for a pass, each with the way to change it. */
 export function PassTermRows({ params: { listingID, passType, config }, pass, changes }: Props) {
-  return describe(pass, changes).map(({ label, icon, text, screenToNavigate, terms }, index) => (
+  return describe(pass).map(({ label, icon, text, screenToNavigate, terms }, index) => (
     <View key={label} style={[styles.row, index > 0 && styles.divided]}>
       <View style={styles.disc}>
         <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />

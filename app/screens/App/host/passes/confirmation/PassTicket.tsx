@@ -9,15 +9,10 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { PassStatePill } from '@/screens/App/host/passes/overview/PassStatePill';
 
-type Props = {
-  passType: TypedPassType;
-  pass: HostPassV2;
-  /** What guests pay is known only once a new price is saved. */
-  hasNewPrice: boolean;
-};
+type Props = { passType: TypedPassType; pass: HostPassV2 };
 
 /** What is being sold, as a ticket to the host's own space. */
-export function PassTicket({ passType, pass, hasNewPrice }: Props) {
+export function PassTicket({ passType, pass }: Props) {
   const { listing, price, fullPrice, state } = pass;
   const icon = passTypeConfig[passType]?.icon;
 
@@ -65,7 +60,7 @@ export function PassTicket({ passType, pass, hasNewPrice }: Props) {
             a month
           </Text>
         </Text>
-        {!!fullPrice && !hasNewPrice && (
+        {!!fullPrice && (
           <Text preset="caption" color="secondary">
             Guests pay {formatPassMoney(fullPrice)}, with the service fee
           </Text>

@@ -1,0 +1,150 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { PassSetupMaxGuestsSelectionScreen } from '@/screens/App/host/passes/setup/PassSetupMaxGuestsSelectionScreen';
+import { passesStore } from '@/screens/App/host/passes/store/passesStore';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import type { HostPass } from '../../../../../../sandbox/data/Pass';
+import { PassSetupConfirmationScreen } from './PassSetupConfirmationScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+const COURT = 2;
+const params = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.WEEKDAY } as const;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+async function openPass({ state, holders }: { state: HostPass['state']; holders?: number }) {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="PassSummary" component={Elsewhere} />
+      <Stack.Screen name="PassSetupConfirmation" component={PassSetupConfirmationScreen} />
+      <Stack.Screen name="PassSetupMaxGuestsSelection" component={PassSetupMaxGuestsSelectionScreen} />
+      <Stack.Screen name="PassSetupSuccess" component={Elsewhere} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = marketplace;
+  const sold = () =>
+    world.passes.findLast(({ listingId, type }) => listingId === COURT && type === 'WEEKDAY') as HostPass;
+  Object.assign(sold(), { state, maxGuests: 5 });
+
+  const open = () =>
+    settleAfter(() =>
+      navigation.navigate('PassSetupConfirmation', { ...params, totalPassHolderCount: holders }),
+    );
+  await settleAfter(() => navigation.navigate('PassSummary', params));
+  await open();
+  return {
+    marketplace,
+    court: listingById(world, COURT),
+    sold,
+    open,
+    goBack: () => settleAfter(() => navigation.goBack()),
+    front: () => navigation.getCurrentRoute(),
+    sent: (operation: string) =>
+      marketplace.requests.flatMap(({ operationName, variables }) =>
+        operationName === operation ? [variables?.input] : [],
+      ),
+  };
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => settleAfter(() => fireEvent.press(button(name)));
+
+async function stageOneMoreGuest() {
+  await press('Edit: Max 5 guests');
+  await press('More guests');
+  await press('Update');
+  expect(screen.getByText('Max 6 guests')).toBeVisible();
+}
+
+const staged = () => Object.values(passesStore.getState().pendingPassChanges).flatMap(Object.keys);
+
+test('what is changed of a pass on sale waits for the host, and goes when they leave', async () => {
+  const { open, goBack, sent } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  expect(staged()).toEqual(['maxGuests']);
+
+  await goBack();
+  expect(staged()).toEqual([]);
+  await open();
+  expect(screen.getByText('Max 5 guests')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
+  expect(sent('savePass')).toEqual([]);
+});
+
+test('only what has changed is sent, and then holds', async () => {
+  const { front, sold, sent } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  await press('Save changes');
+  await press('Update Pass');
+
+  expect(front()).toMatchObject({ name: 'PassSummary', params: { ...params, showUpdateModal: true } });
+  expect(sent('savePass')).toEqual([{ listingId: COURT, type: 'WEEKDAY', maxGuests: 6 }]);
+  expect(sold()).toMatchObject({ state: 'ACTIVE', maxGuests: 6 });
+  expect(staged()).toEqual([]);
+});
+
+test('a change that takes the pass off sale says why', async () => {
+  const { court, front, sold } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  court.availability.days = [1, 2];
+  await press('Save changes');
+  await press('Update Pass');
+
+  expect(screen.getByText(/^Your changes have been saved but your Pass is no longer on sale$/)).toBeTruthy();
+  expect(screen.getByText(/^Your space is open on 2 of the days/)).toBeTruthy();
+  expect(front()?.name).toBe('PassSetupConfirmation');
+  expect(sold()).toMatchObject({ state: 'INACTIVE', maxGuests: 6 });
+});
+
+test('a pass goes on sale once, and not before guests could use it', async () => {
+  const { court, front, sold, sent } = await openPass({ state: 'DRAFT' });
+  const { days } = court.availability;
+  court.availability.days = [6, 7];
+  const activate = button('Activate Pass');
+  await press('Activate Pass');
+  expect(screen.getByText('Sorry, you can’t activate your Weekday Pass at this time.')).toBeTruthy();
+  expect(screen.getByText(/^Your space is open on 0 of the days/)).toBeTruthy();
+  expect(sold().state).toBe('DRAFT');
+
+  court.availability.days = days;
+  await settleAfter(() => {
+    fireEvent.press(activate);
+    fireEvent.press(activate);
+  });
+  expect(front()?.name).toBe('PassSetupSuccess');
+  expect(sent('activatePass')).toHaveLength(2);
+});
+
+test.each([
+  [undefined, /, however existing passholders will still/],
+  [0, 'Your pass can no longer be purchased.'],
+  [1, /, however 1 guest will still/],
+])('with %s holders, the end of a sale is told once it is done', async (holders, outcome) => {
+  const { marketplace, front, sold } = await openPass({ state: 'ACTIVE', holders });
+  marketplace.faults.fail({ operation: 'deactivatePass', times: 1 });
+  await press('Deactivate Pass');
+  await press('Continue to deactivate');
+  await settleAfter(() => fireEvent.press(screen.getByRole('radio', { name: 'Other' })));
+  await press('Okay');
+  expect(screen.getByText('Something went wrong')).toBeVisible();
+  expect(screen.getByRole('radio', { name: 'Other' })).toBeChecked();
+  expect(sold().state).toBe('ACTIVE');
+
+  await press('Okay');
+  expect(screen.getByText('Weekday Pass is deactivated')).toBeTruthy();
+  expect(screen.getByText(outcome)).toBeTruthy();
+  expect(sold().state).toBe('INACTIVE');
+  await press('Okay');
+  expect(front()?.name).toBe('PassSummary');
+});
