@@ -1,0 +1,187 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { storage } from '@/platform/storage';
+import type { Listing } from '../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import type { HostPass } from '../../../../../sandbox/data/Pass';
+import { pricePass } from '../../../../../sandbox/passes/pricePass';
+import { PoolPassesEditScreen } from './PoolPassesEditScreen';
+import { PoolPassesEntryScreen } from './PoolPassesEntryScreen';
+import { PoolPassesIntroScreen } from './PoolPassesIntroScreen';
+import { PoolPassesSelectionScreen } from './PoolPassesSelectionScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(route.params)}`}</Text>
+);
+const NOW = new Date('2031-07-02T19:10:00Z');
+const POOL = { listingId: '1' };
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = async () => {
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+};
+async function press(name: string | RegExp, role = 'button') {
+  const found = screen.getAllByRole(role, { name });
+  fireEvent.press(found.at(-1) ?? screen.root);
+  await settle();
+}
+
+/** The demo host at their pool, whose three passes are those of the newer kinds. */
+async function open<Name extends keyof RootRoutes>(
+  name: Name,
+  params: RootRoutes[Name],
+  { prepare, ...options }: SandboxOptions & { prepare?(pool: Listing, passes: HostPass[]): void } = {},
+) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Elsewhere} />
+      <Stack.Screen name="ManagePoolPricingV2" component={Elsewhere} />
+      <Stack.Screen name="PoolPassesEntry" component={PoolPassesEntryScreen} />
+      <Stack.Screen name="PoolPassesIntro" component={PoolPassesIntroScreen} />
+      <Stack.Screen name="PoolPassesSelection" component={PoolPassesSelectionScreen} />
+      <Stack.Screen name="PoolPassesEdit" component={PoolPassesEditScreen} />
+      <Stack.Screen name="PoolPassesLive" component={Elsewhere} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => new Date(), ...options },
+  );
+  const { world } = app.marketplace;
+  const passes = world.passes.filter(({ listingId }) => listingId === 1);
+  prepare?.(listingById(world, 1), passes);
+  const goTo = async <To extends keyof RootRoutes>(to: To, its: RootRoutes[To]) => {
+    await act(async () =>
+      app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name: to, params: its }] }),
+    );
+    await settle();
+  };
+  await goTo(name, params);
+  const passOf = (type: string) =>
+    world.passes.findLast((pass) => pass.listingId === 1 && pass.type === type);
+  return {
+    ...app,
+    goTo,
+    passOf,
+    routes: () => app.navigation.getRootState()?.routes.map(({ name: each }) => each),
+  };
+}
+
+test('a host is introduced to the passes of each listing once', async () => {
+  const { goTo, routes } = await open('PoolPassesEntry', POOL);
+  await press('Choose a pass');
+  expect(routes()).toEqual(['HostView', 'PoolPassesSelection']);
+
+  await goTo('PoolPassesEntry', POOL);
+  expect(routes()).toEqual(['HostView', 'PoolPassesSelection']);
+  await goTo('PoolPassesEntry', { listingId: 2 });
+  expect(routes()).toEqual(['HostView', 'PoolPassesIntro']);
+
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('The store is locked.'));
+  await goTo('PoolPassesEntry', POOL);
+  expect(routes()).toEqual(['HostView', 'PoolPassesIntro']);
+});
+
+test.each([
+  [['DRAFT', 'DRAFT', 'DRAFT'], 'Select a pass to launch', ['Create pass', 'Create pass', 'Create pass']],
+  [['ACTIVE', 'DRAFT', 'INACTIVE'], 'My passes', ['Make changes', 'Launch pass', 'Unpause pass']],
+  [['DRAFT', 'INACTIVE', 'DRAFT'], 'My passes', ['Launch pass', 'Unpause pass', 'Launch pass']],
+] as const)('passes that are %j', async (states, title, buttons) => {
+  await open('PoolPassesSelection', POOL, {
+    prepare(_pool, passes) {
+      for (const [index, pass] of passes.entries()) pass.state = states[index] ?? 'DRAFT';
+    },
+  });
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  const found = screen.getAllByRole('button', { name: /pass$|changes$/ });
+  expect(found).toHaveLength(buttons.length);
+  for (const [index, name] of buttons.entries()) expect(found[index]).toHaveTextContent(name);
+});
+
+test('a listing that is rented out by the day is shown the way to hourly prices', async () => {
+  await open('PoolPassesSelection', { listingId: 4 });
+  await press('Change your pricing');
+  expect(screen.getByText(/^ManagePoolPricingV2/)).toBeOnTheScreen();
+});
+
+test('passes that did not load can be asked for again', async () => {
+  const { marketplace, goTo } = await open('HostView', undefined);
+  marketplace.faults.fail({ operation: 'readPassFormV3', status: 404 });
+  await goTo('PoolPassesSelection', POOL);
+  marketplace.faults.clear();
+  await press('Try again');
+  expect(screen.getAllByRole('button', { name: 'Make changes' })).not.toHaveLength(0);
+});
+
+test('what a host sees before a launch is what guests then pay', async () => {
+  const { passOf } = await open('PoolPassesSelection', POOL, {
+    prepare(pool, passes) {
+      pool.maxGuests = 8;
+      pool.pricing = { scheme: 'PER_GUEST', hourly: 4_133, includedGuests: 8, extraGuestHourly: 0 };
+      for (const pass of passes) pass.state = 'DRAFT';
+    },
+  });
+  fireEvent.press(screen.getAllByRole('button', { name: 'Create pass' })[1] ?? screen.root);
+  await settle();
+  await press('Increase hours per month');
+  fireEvent(screen.getByRole('adjustable', { name: 'Discount' }), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  await press('Weekdays', 'checkbox');
+  await press(/^Mornings/, 'radio');
+  await press('Up to 8', 'radio');
+  expect(screen.queryByRole('radio', { name: 'Up to 10' })).toBeNull();
+  // 9 hours at $41.33, less 35 %.
+  expect(screen.getByText('$241.78 per Month')).toBeOnTheScreen();
+
+  await press('Launch pass');
+  expect(
+    screen.getByText('PoolPassesLive {"listingId":"1","passType":"FAMILY_AND_FRIENDS"}'),
+  ).toBeOnTheScreen();
+  const pass = passOf('FAMILY_AND_FRIENDS');
+  expect(pass).toMatchObject({ state: 'ACTIVE', maxGuests: 8, days: [5, 6, 7], hours: { to: 11 } });
+  expect(pass && pricePass(pass, NOW).month).toBe(24_178);
+});
+
+test('what a kind of pass always includes stays chosen, and a press says why', async () => {
+  await open('PoolPassesEdit', { ...POOL, passType: 'VIP_ACCESS' });
+  await press(/^Weekends/, 'checkbox');
+  expect(screen.getByText('Vip passes must include weekend access')).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox', { name: /^Weekends/ })).toBeChecked();
+  await press(/^Mornings/, 'radio');
+  expect(screen.getByText('Vip passes must include all day access')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: /^All day/ })).toBeChecked();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.queryByText('Vip passes must include all day access')).toBeNull();
+});
+
+test('a refused save says why and keeps what was chosen', async () => {
+  const { passOf } = await open('PoolPassesEdit', { ...POOL, passType: 'FAMILY_AND_FRIENDS' });
+  await press('Weekdays', 'checkbox');
+  await press('Weekends', 'checkbox');
+  await press('Save');
+  expect(screen.getByText('Choose on which days passholders can book.')).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox', { name: 'Weekdays' })).not.toBeChecked();
+  expect(passOf('FAMILY_AND_FRIENDS')?.days).toHaveLength(7);
+});
+
+test('a pause takes the pass off sale, and saves no change', async () => {
+  const { passOf, navigation } = await open('PoolPassesSelection', POOL);
+  await act(async () => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));
+  await settle();
+  await press('Increase hours per month');
+  await press('Pause pass');
+  await press('Nevermind');
+  expect(passOf('VIP_ACCESS')?.state).toBe('ACTIVE');
+  await press('Pause pass');
+  await press('Pause pass');
+  expect(passOf('VIP_ACCESS')).toMatchObject({ state: 'INACTIVE', hoursPerMonth: 16 });
+  expect(screen.getByRole('button', { name: 'Unpause pass' })).toBeOnTheScreen();
+});
