@@ -80,10 +80,14 @@ function findProblems(
   { days, hours, maxVisitHours, maxGuests, amenityIds, ownPrice, description }: Partial<HostPass>,
   type: TypedPassType,
   listing: Listing,
+  current: HostPass | undefined,
 ): string[] {
   const { required, barred, leastDays, earliest, latest, leastHours } = limitsOf[type];
   const { name } = typedPasses[type];
-  const isOwn = (id: number) => listing.amenities.some((extra) => extra.id === id && isOffered(extra));
+  // What the pass has already may be offered no longer: its host doesn't see it, and cannot take it out.
+  const isOwn = (id: number) =>
+    current?.amenityIds.includes(id) ||
+    listing.amenities.some((extra) => extra.id === id && isOffered(extra));
   const problems: [isWrong: boolean, message: string][] = [
     [
       !!days &&
@@ -154,11 +158,11 @@ export function saveTypedPass(
     return { problems: ['A space that is rented out by the day cannot have passes by the hour.'] };
   const changes = readChanges(input);
   const { currency } = countries[listing.address.country];
-  const problems = findProblems(changes, type, listing);
+  const current = world.passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
+  const problems = findProblems(changes, type, listing, current);
   if (input.price && input.price.currencyCode !== currency) problems.push(`Your price is in ${currency}.`);
   if (problems.length > 0) return { problems };
 
-  const current = world.passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
   const draft = () => {
     const pass = addHostPass(world, typedPasses[type], { listing, hourly, createdAt: now(), state: 'DRAFT' });
     const list = hourly * pass.hoursPerMonth;
