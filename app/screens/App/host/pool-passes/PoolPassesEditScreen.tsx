@@ -26,9 +26,8 @@ function PoolPassesEdit({ navigation, route }: Props) {
   if (loaded?.pass) {
     return (
       <PassFormEditor
-        listingId={listingId}
         pass={loaded.pass}
-        guestLimit={loaded.guestLimit}
+        listing={loaded.listing}
         onLaunched={() => navigation.replace('PoolPassesLive', { listingId: String(listingId), passType })}
         onClose={goToSelection}
       />

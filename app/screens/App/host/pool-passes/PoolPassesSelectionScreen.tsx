@@ -39,7 +39,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
     isEmpty || hasLaunchedPass(forms) ? poolPassesSelection.titleLaunchedAlready : poolPassesSelection.title;
 
   return (
-    <ScreenLayout hideHeader>
+    <ScreenLayout hideHeader backgroundColor="background-secondary">
       <View style={styles.top}>
         <IconButton
           icon="caret-left"

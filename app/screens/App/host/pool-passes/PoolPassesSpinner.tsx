@@ -13,6 +13,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors['background-primary'],
+    backgroundColor: colors['background-secondary'],
   },
 });

@@ -1,4 +1,4 @@
-import { Button, poolPassesDetails, poolPassesSelection } from 'korvane';
+import { Button, poolPassesDetails, poolPassesSelection, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { PassState } from '@/core/enums/passes';
@@ -26,7 +26,7 @@ export function PassEditFooter({ state, saving, onSave, onLaunch, onPause }: Pro
         {second && (
           <Button
             variant="secondary"
-            size="lg"
+            size="xl"
             buttonStyle="capsule"
             disabled={saving}
             onPress={second.act}
@@ -37,7 +37,7 @@ export function PassEditFooter({ state, saving, onSave, onLaunch, onPause }: Pro
         )}
         {first && (
           <Button
-            size="lg"
+            size="xl"
             buttonStyle="capsule"
             disabled={saving}
             aria-busy={saving}
@@ -54,5 +54,5 @@ export function PassEditFooter({ state, saving, onSave, onLaunch, onPause }: Pro
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: presets[2] },
 });

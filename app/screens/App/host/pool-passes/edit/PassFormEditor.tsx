@@ -18,32 +18,31 @@ import { PassRulesSection } from './PassRulesSection';
 import { PassStateTag } from './PassStateTag';
 import { PausePoolPassBottomSheet } from './PausePoolPassBottomSheet';
 import { passPrice } from './passPrice';
+import type { PassListing } from './usePassForm';
 import { useSavePassForm } from './useSavePassForm';
 
 const PROJECTED_HOLDERS = [1, 5, 10];
 
 type Props = {
-  listingId: number;
   pass: PassForm;
-  /** How many the listing takes. */
-  guestLimit: number;
+  listing: PassListing;
   onLaunched(): void;
   onClose(): void;
 };
 
 /** Nothing holds before it is saved, and a pause saves none of the changes. */
-export function PassFormEditor({ listingId, pass, guestLimit, onLaunched, onClose }: Props) {
+export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
   const { hourlyPrice, name, passHolderCount, state, type } = pass;
   const [stored] = useState(() => ({
     ...normalizeFormFromPass(pass),
-    maxGuests: Math.min(pass.maxGuests, guestLimit),
+    maxGuests: Math.min(pass.maxGuests, listing.maxGuests),
   }));
   const [form, setForm] = useState(stored);
   const pauseSheet = useRef<SheetHandle>(null);
   const savePassForm = useSavePassForm();
 
   const change = (changes: Partial<typeof form>) => setForm((current) => ({ ...current, ...changes }));
-  const identity = { listingId, type };
+  const identity = { listingId: listing.id, type };
 
   function close(text1: string) {
     onClose();
@@ -51,18 +50,18 @@ export function PassFormEditor({ listingId, pass, guestLimit, onLaunched, onClos
   }
 
   const [save, isSaving] = useEditorSave({
-    listingId,
+    listingId: listing.id,
     save: () => savePassForm({ ...identity, ...form, state }, 'Your pass was not saved.'),
     leave: () => close('Pass saved'),
   });
   const [launch, isLaunching] = useEditorSave({
-    listingId,
+    listingId: listing.id,
     save: () =>
       savePassForm({ ...identity, ...form, state: PassState.ACTIVE }, 'Your pass is not on sale yet.'),
     leave: onLaunched,
   });
   const [pause, isPausing] = useEditorSave({
-    listingId,
+    listingId: listing.id,
     save: () =>
       savePassForm({ ...identity, ...stored, state: PassState.INACTIVE }, 'Your pass was not paused.'),
     leave: () => close('Pass paused'),
@@ -93,17 +92,18 @@ export function PassFormEditor({ listingId, pass, guestLimit, onLaunched, onClos
     >
       {/* What is changed while the rest is being saved would be lost. */}
       <View style={[styles.sections, isBusy && styles.held]}>
-        {passHolderCount > 0 && <PassholdersSection count={passHolderCount} listingId={listingId} />}
+        {passHolderCount > 0 && <PassholdersSection count={passHolderCount} listingId={listing.id} />}
         <PassPricingSection
           form={form}
           price={price}
+          listingType={listing.type}
           seasonEnd={pass.defaultPassExpiration}
           onChange={change}
         />
         <PassRulesSection
           type={type}
           form={form}
-          parties={guestOptions(guestLimit, pass.maxGuests)}
+          parties={guestOptions(listing.maxGuests, pass.maxGuests)}
           onChange={change}
         />
         <ProjectedRevenue variant="mobile" monthlyPrice={formatPrice(price)} projections={projections} />

@@ -1,6 +1,5 @@
 import {
   colors,
-  findHoursTier,
   NumberSelectorInput,
   PassDetailsSection,
   poolPassesDetails,
@@ -10,8 +9,10 @@ import {
   Typography,
 } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { PassExpirationType } from '@/core/enums/passes';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
+import { describeHours } from './describeHours';
 import { describeSeasonEnd } from './describeSeasonEnd';
 import { FormQuestion } from './FormQuestion';
 import type { EditableForm } from './normalizeFormFromPass';
@@ -30,11 +31,12 @@ type Props = {
   form: EditableForm;
   /** For a month. */
   price: number;
+  listingType: ListingTypeName;
   seasonEnd: string | null;
   onChange(changes: Partial<EditableForm>): void;
 };
 
-export function PassPricingSection({ form, price, seasonEnd, onChange }: Props) {
+export function PassPricingSection({ form, price, listingType, seasonEnd, onChange }: Props) {
   const { discount, expirationType, hoursPerMonth } = form;
   const ending =
     expirationType === PassExpirationType.END_OF_SEASON
@@ -54,7 +56,7 @@ export function PassPricingSection({ form, price, seasonEnd, onChange }: Props) 
             onChange={(hours) => onChange({ hoursPerMonth: hours })}
           />
           <Typography size="sm" weight="medium" color="text-secondary" style={styles.centred}>
-            {findHoursTier(hoursPerMonth)?.description}
+            {describeHours(hoursPerMonth, listingType)}
           </Typography>
         </View>
 

@@ -65,6 +65,7 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
                 visible={isLocked && lockHint?.id === VIP_WEEKENDS}
                 message={lockHint?.message}
                 style={styles.option}
+                bubbleStyle={styles.wideBubble}
               >
                 <PassOption
                   role="checkbox"
@@ -80,19 +81,21 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
           })}
         </FormQuestion>
 
-        <LockTooltip visible={lockHint?.id === HOURS_LOCK} message={lockHint?.message}>
-          <FormQuestion role="radiogroup" title={hours.title}>
-            {HOURS.map(({ type: timeType, icon, title: label, description }) => (
-              <PassOption
-                key={timeType}
-                {...{ icon, label, description }}
-                selected={timeType === form.timeType}
-                locked={timeType === lockedHours}
-                onPress={() => chooseHours(timeType)}
-              />
-            ))}
-          </FormQuestion>
-        </LockTooltip>
+        <FormQuestion
+          role="radiogroup"
+          title={hours.title}
+          hint={lockHint?.id === HOURS_LOCK ? lockHint.message : undefined}
+        >
+          {HOURS.map(({ type: timeType, icon, title: label, description }) => (
+            <PassOption
+              key={timeType}
+              {...{ icon, label, description }}
+              selected={timeType === form.timeType}
+              locked={timeType === lockedHours}
+              onPress={() => chooseHours(timeType)}
+            />
+          ))}
+        </FormQuestion>
 
         <FormQuestion role="radiogroup" title={guestsAllowed.title}>
           {parties.map((party) => (
@@ -112,4 +115,6 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
 const styles = StyleSheet.create({
   section: { gap: presets[4] },
   option: { flex: 1, width: undefined },
+  // The option has half the width, which its bubble would break into three lines.
+  wideBubble: { left: '-100%' },
 });

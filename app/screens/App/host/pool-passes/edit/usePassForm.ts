@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
@@ -7,7 +8,8 @@ import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-pass
 /** For a listing that doesn't say how many it takes: the server knows. */
 const MOST_GUESTS = 15;
 
-type LoadedForm = { pass: PassForm | undefined; guestLimit: number };
+export type PassListing = { id: number; type: ListingTypeName; maxGuests: number };
+type LoadedForm = { pass: PassForm | undefined; listing: PassListing };
 
 /** One of a listing's passes as it was when its editor opened: what comes later would undo what the host has changed. */
 export function usePassForm(listingId: number, passType: string) {
@@ -19,7 +21,11 @@ export function usePassForm(listingId: number, passType: string) {
   if (!loaded && !isLoading && forms.data && listing.data) {
     setLoaded({
       pass: forms.data.readPassFormV3.find(({ type }) => type === passType),
-      guestLimit: listing.data.poolPublic?.max_guests || MOST_GUESTS,
+      listing: {
+        id: listingId,
+        type: listing.data.poolPublic?.listingType.name,
+        maxGuests: listing.data.poolPublic?.max_guests || MOST_GUESTS,
+      },
     });
   }
 

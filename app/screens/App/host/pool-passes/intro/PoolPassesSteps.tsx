@@ -22,7 +22,7 @@ export const PoolPassesSteps = () => (
 
 const styles = StyleSheet.create({
   steps: { gap: presets[3] },
-  step: { flexDirection: 'row', gap: presets[3] },
+  step: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
   // Level with the number beside its first line.
   text: { flex: 1, marginTop: presets[1] },
 });

@@ -55,14 +55,14 @@ export function PassCarousel({ forms, onChoose }: Props) {
         contentContainerStyle={styles.cards}
         style={styles.carousel}
       />
-      <View style={styles.rest} />
       <PoolPassesSelectionDots itemCount={itemCount} activeIndex={activeIndex} onDotPress={scrollToCard} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  carousel: { flexGrow: 0 },
+  // In the middle of what the title and the dots leave.
+  carousel: { flexGrow: 0, marginVertical: 'auto' },
   // The padding leaves room for the cards' shadows.
   cards: {
     gap: GAP,
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.medium,
   },
   card: { flexGrow: 1 },
-  rest: { flexGrow: 1 },
 });
