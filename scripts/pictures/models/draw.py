@@ -23,6 +23,7 @@ PLACES = {
     "hero_winter": "sandbox/pictures/hero-winter.webp",
     "invite_friends": "app/assets/favorites/invite-friends.webp",
     "watch_the_game": "app/assets/hosting/watch-the-game.webp",
+    "passes_on_sale": "app/assets/hosting/passes-on-sale.webp",
     "list_an_nivlo": "app/assets/listing-availability/list-an-nivlo.webp",
     "location_services": "app/assets/user-location/location-services.webp",
 }
@@ -51,6 +52,7 @@ STEPS = {
     "korvane/assets/onboarding": "onboarding_home onboarding_home_new onboarding_photos",
 }
 
+PASSES = "intro memberships how_guest_become_members"
 KIT = "order_top_left order_top_right order_bottom_left order_bottom_right welcome_kit_download"
 
 # What is drawn: the picture's name, its file, its scenes and the function among them.
@@ -63,6 +65,10 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
     elif scene == "welcome_kit":
         for name in KIT.split():
             pictures.append((name, f"korvane/assets/onboarding/{name.replace('_', '-')}.webp", scene, name))
+    elif scene == "passes_introduction":
+        for name in PASSES.split():
+            file = f"app/assets/introducing-memberships/{name.replace('_', '-')}.webp"
+            pictures.append((name, file, scene, name))
     elif scene == "listing_steps":
         for folder, functions in STEPS.items():
             for name in functions.split():

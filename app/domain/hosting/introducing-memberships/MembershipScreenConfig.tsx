@@ -20,8 +20,8 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
 
   return (
     <Layout graphic={slide.layoutGraphic} onClose={onClose}>
-      {slide.isBeta && <MembershipBetaBadge />}
       <View style={styles.words}>
+        {slide.isBeta && <MembershipBetaBadge />}
         <CentredText role="heading" preset="title-2">
           {slide.title}
         </CentredText>
@@ -77,8 +77,8 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  words: { gap: presets[2] },
-  steps: { flexDirection: 'row', gap: presets[4] },
+  words: { alignItems: 'center', gap: presets[2] },
+  steps: { flexDirection: 'row', gap: presets[4], paddingLeft: presets[1] },
   bullets: { alignSelf: 'stretch', gap: presets[3] },
   bullet: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   icon: {

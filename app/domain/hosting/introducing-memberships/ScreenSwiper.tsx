@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
+import { ChildlessGradient } from '@/components/decor/Gradient';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { usePager } from '@/components/pager/usePager';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -25,6 +26,8 @@ export type ScreenSwiperHandle = {
 };
 
 type Props = { ref?: Ref<ScreenSwiperHandle>; screens: SwiperSlide[] };
+
+const FADE = [colors.white, `${colors.white}00`] as const;
 
 /** Slides as wide as the window, over one button that turns them. */
 export function ScreenSwiper({ ref, screens }: Props) {
@@ -84,6 +87,8 @@ export function ScreenSwiper({ ref, screens }: Props) {
         style={styles.slides}
       />
       <View style={[styles.footer, { paddingBottom: bottom + presets[3] }]}>
+        {/* Over the last line in sight, where a slide goes on. */}
+        <ChildlessGradient colors={FADE} overrideStyle={styles.fade} />
         <Button
           preset="fullWidthBlue"
           text={slide?.actionLabel ?? 'Next'}
@@ -98,5 +103,13 @@ export function ScreenSwiper({ ref, screens }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   slides: { flex: 1 },
-  footer: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  fade: {
+    position: 'absolute',
+    top: -presets[4],
+    left: 0,
+    right: 0,
+    height: presets[4],
+    pointerEvents: 'none',
+  },
 });

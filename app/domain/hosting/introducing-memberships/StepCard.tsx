@@ -11,7 +11,10 @@ export const StepCard = ({ step: { itemConfig, description } }: { step: PassStep
   <View style={styles.step}>
     <View style={[styles.tile, { backgroundColor: colors[itemConfig.color] }]}>
       <CentredText preset="headline" color="white">
-        {pluralize('hour', itemConfig.hours, true)}
+        <Text preset="title-2" color="white">
+          {itemConfig.hours}
+        </Text>
+        {`\n${pluralize('hour', itemConfig.hours)}`}
       </CentredText>
       {itemConfig.emoji && (
         <View aria-hidden style={styles.emoji}>
