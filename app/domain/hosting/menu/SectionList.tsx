@@ -11,6 +11,7 @@ type Props = {
   data: MenuSection[];
   /** Whose menu it is: its rows complete the to-dos of no other. */
   listingId: string | number | null | undefined;
+  /** Of the rows; what stands above them has its own. */
   addHorizontalSpacing?: boolean;
   /** Scrolls with the rows. */
   headerComponent?: ReactNode;
@@ -23,13 +24,16 @@ export const SectionList = ({ data, listingId, addHorizontalSpacing = false, hea
     overScrollMode="never"
     showsVerticalScrollIndicator={false}
     style={styles.list}
-    contentContainerStyle={[styles.content, addHorizontalSpacing && styles.margins]}
+    contentContainerStyle={styles.content}
   >
     {headerComponent}
     {data
       .filter(({ isHidden }) => !isHidden)
       .map((section, index) => (
-        <View key={section.title ?? index} style={section.showTopSpace && styles.apart}>
+        <View
+          key={section.title ?? index}
+          style={[section.showTopSpace && styles.apart, addHorizontalSpacing && styles.margins]}
+        >
           {!!section.title && <Heading {...section} />}
           {section.data.map(
             ({ visible = true, ...row }) =>

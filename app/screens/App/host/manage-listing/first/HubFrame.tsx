@@ -15,7 +15,8 @@ export const HubFrame = ({ isLoaded = false, children, ...hero }: Props) => (
       preset="fixed"
       barStyle="light-content"
       safeAreaProps={{ edges: ['bottom'] }}
-      addHorizontalSpacing
+      // The menu reaches from edge to edge, and has margins of its own.
+      addHorizontalSpacing={!isLoaded}
     >
       {children}
     </ScreenLayout>

@@ -97,6 +97,17 @@ const marked = () =>
     .filter((row) => within(row).queryByText('REVIEW'))
     .map((row) => within(row).getAllByText(/./)[0]?.props.children);
 
+test('introduces passes where none is on sale, whichever listing was selected before', async () => {
+  const { open } = await renderHub();
+  const title = 'Introducing vedu zivues!';
+  hostAnalyticsStore.getState().setSelectedListingId(`${POOL}`);
+  await open({ listingId: HOT_TUB });
+  await screen.findByRole('heading', { name: 'Passes' });
+  expect(screen.queryByText(title)).toBeNull();
+  await open({ listingId: POOL });
+  await screen.findByText(title);
+});
+
 test('what the host was asked to look at is marked until they have', async () => {
   const { marketplace, open, goBack, sent } = await renderHub();
   const pool = listingById(marketplace.world, POOL);

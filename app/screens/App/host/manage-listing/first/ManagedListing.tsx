@@ -7,11 +7,15 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { IntroducingMembershipsCard } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsCard';
+import { usePassIntroduction } from '@/domain/hosting/introducing-memberships/usePassIntroduction';
 import { SectionList } from '@/domain/hosting/menu/SectionList';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
+import { getHourBundles } from '@/domain/passes/hourBundles';
 import { buildHubMenu } from './buildHubMenu';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
@@ -38,6 +42,8 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   });
   const held = (passes.data ?? passes.previousData)?.hostPasses;
 
+  const isIntroducing = usePassIntroduction('manage-listing', listingId);
+
   const reloadTags = useReviewTags(listing);
   const needsReview = useNeedsReview(listingId);
   const reload = () => void details.refetch().catch(() => undefined);
@@ -51,13 +57,17 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   const isFocused = useIsScreenFocused();
   const isOwn = !!listing;
   useEffect(() => {
-    const { selectedListingId, setSelectedListingId } = listingStore.getState();
-    if (isFocused && isOwn && selectedListingId !== listingId) setSelectedListingId(listingId);
+    if (!isFocused || !isOwn) return;
+    for (const store of [listingStore, hostAnalyticsStore]) {
+      const { selectedListingId, setSelectedListingId } = store.getState();
+      if (selectedListingId !== listingId) setSelectedListingId(listingId);
+    }
   }, [isFocused, isOwn, listingId]);
 
   const thirdPartySites = useRef<SheetHandle>(null);
+  // The card stands above the menu, which it would push from under a finger.
+  if (listing ? isIntroducing === undefined : details.loading) return <HubSkeleton />;
   if (!listing) {
-    if (details.loading) return <HubSkeleton />;
     return (
       <HubFrame>
         {answer ? (
@@ -76,7 +86,7 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   const menu = buildHubMenu({
     listing,
     sellsPasses,
-    hasPasses: held ? held.length > 0 : passes.loading ? undefined : false,
+    hasPasses: held ? getHourBundles(held).length > 0 : passes.loading ? undefined : false,
     needsReview,
     reloadTags,
     openThirdPartySites: () => thirdPartySites.current?.present(),
@@ -89,7 +99,14 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
         status={listing.status}
         picture={findCover(listing.images)?.url}
       >
-        <SectionList data={menu} listingId={listingId} />
+        <SectionList
+          data={menu}
+          listingId={listingId}
+          addHorizontalSpacing
+          headerComponent={
+            <IntroducingMembershipsCard disableTop section="manage-listing" listingId={listingId} />
+          }
+        />
       </HubFrame>
       <ThirdPartySitesSheet sheetRef={thirdPartySites} listingId={Number(listingId)} />
     </>
