@@ -8,6 +8,7 @@ import { addHostPass, hourlyFor } from './addHostPass';
 import { changePass } from './changePass';
 import { windowOf } from './passHours';
 import { ANY_DAY, typedPasses, WEEKDAYS_ONLY } from './passKinds';
+import { pricePass } from './pricePass';
 
 export interface TypedPassInput {
   type: string;
@@ -111,7 +112,7 @@ function findProblems(
     [!!amenityIds && !amenityIds.every(isOwn), 'One of these amenities is no longer offered at your space.'],
     [
       ownPrice !== undefined && !(ownPrice > 0 && ownPrice <= MOST_PRICE),
-      `A month can cost up to ${MOST_PRICE / 100}.`,
+      `A month costs between 1 and ${MOST_PRICE / 100}.`,
     ],
     [(description?.length ?? 0) > LONGEST_NOTE, `A note has up to ${LONGEST_NOTE} characters.`],
   ];
@@ -172,7 +173,10 @@ export function saveTypedPass(
     );
     return pass;
   };
-  const { pass } = changePass(world, current ?? draft(), changes, now());
+  const kept = current ?? draft();
+  // Or a change of anything else would move a price that its host has never set.
+  kept.ownPrice ??= pricePass(kept, now()).month;
+  const { pass } = changePass(world, kept, changes, now());
   withDiscount(pass);
   if (pass.state === 'ACTIVE' && findSaleProblems(pass, listing).length > 0) pass.state = 'INACTIVE';
   return { pass };
