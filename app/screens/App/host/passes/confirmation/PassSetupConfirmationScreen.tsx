@@ -105,7 +105,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
   const saveButton = hasChanges && (
     <LinedFooter>
       <Text preset="caption" color="secondary" style={styles.notice}>
-        Guests don’t see your changes yet.
+        Guests don’t see your changes until you save.
       </Text>
       <Button
         preset="fullWidthPrimary"
@@ -199,7 +199,7 @@ const SHEET = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  body: { gap: presets[4], paddingTop: presets[4] },
+  body: { gap: presets[4], paddingTop: presets[2] },
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
   notice: { textAlign: 'center' },

@@ -34,7 +34,7 @@ function describe(pass: HostPassV2): Row[] {
     {
       label: 'Days and times',
       icon: 'CalendarWithDots',
-      text: times.filter(Boolean).join(', ') || NOTHING,
+      text: times.filter(Boolean).join('\n') || NOTHING,
       screenToNavigate: 'PassSetupDayTimeSelection',
       terms: ['eligibleDays', 'availableTimes'],
     },

@@ -45,7 +45,7 @@ export function PassTicket({ passType, pass }: Props) {
             x2="100%"
             y1={1}
             y2={1}
-            stroke={colors['accent-200']}
+            stroke={colors.white}
             strokeWidth={2}
             strokeDasharray="6 6"
           />
@@ -74,7 +74,7 @@ const ICON = 44;
 const NOTCH = 20;
 
 const styles = StyleSheet.create({
-  ticket: { borderRadius: radius.xl, overflow: 'hidden', backgroundColor: colors['accent-50'] },
+  ticket: { borderRadius: radius.xl, overflow: 'hidden', backgroundColor: colors['accent-100'] },
   picture: { height: 148, padding: presets[3], backgroundColor: colors['accent-200'] },
   name: {
     flexDirection: 'row',
