@@ -15,7 +15,7 @@ type Props = {
 
 /** A step in which a pass is ended: the way back, what there is to read, and what can be done. */
 export const StepFrame = ({ onBack, isCentred, action, otherAction, onNevermind, children }: Props) => (
-  <View style={styles.step}>
+  <View style={[styles.step, !onBack && styles.roomAbove]}>
     {onBack && <BackControl onPress={onBack} disabled={action.loading} />}
     <View style={[styles.content, isCentred && styles.centred]}>{children}</View>
     <View style={styles.buttons}>
@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     paddingTop: presets[3],
     paddingBottom: presets[3],
   },
+  roomAbove: { paddingTop: presets[4] },
   content: { gap: presets[3] },
   centred: { alignItems: 'center', paddingHorizontal: presets[2] },
   buttons: { gap: presets[2], marginTop: presets[2] },

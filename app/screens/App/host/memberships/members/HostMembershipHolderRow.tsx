@@ -28,12 +28,12 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
 
   if (isSummary) {
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.tight]}>
         {avatar}
         <View style={styles.words}>
           {name}
-          <Text preset="subheadline" color="secondary">
-            {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy')}`}
+          <Text preset="subheadline-small" color="secondary">
+            {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy').replaceAll(' ', '\u00A0')}`}
           </Text>
         </View>
         <Button preset="smallPrimary" text="Message" onPress={writeToMember} />
@@ -65,6 +65,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  tight: { gap: presets[2] + presets[1] },
   listed: {
     marginHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[3],

@@ -18,24 +18,31 @@ type Props = PassSetupParams & {
   viewOnly?: boolean;
 };
 
-const countDaysLeft = ({ end }: Pick<GuestPass, 'end'>) =>
-  Math.max(1, Math.round((Date.parse(end) - Date.now()) / millisecondsInDay));
+/** In whole days, of which the last one counts to its end. */
+function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
+  const left = Date.parse(end) - Date.now();
+  const days = Math.max(1, Math.round(left / millisecondsInDay));
+  return left > 0 ? `${pluralize('day', days, true)} left` : undefined;
+}
 
 export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props) {
   const navigation = useAppNavigation();
   const { userId, firstName, lastName, imgUrl, memberSince, guestPass } = passHolder;
+  const timeLeft = viewOnly && describeTimeLeft(guestPass);
   const period = [guestPass.start, guestPass.end].map((day) => formatDate(day, 'MMMM d')).join(' – ');
 
   const person = (
     <>
       <UserAvatar user={{ id: userId, firstname: firstName, img_url: imgUrl }} />
       <View style={styles.words}>
-        <Text weight="bold">{`${firstName} ${lastName}`}</Text>
+        <View style={styles.heading}>
+          <Text weight="bold" style={styles.name}>{`${firstName} ${lastName}`}</Text>
+          <HolderStatePill guestPass={guestPass} />
+        </View>
         <Text preset="subheadline" color="secondary">
           {viewOnly ? `Member since ${formatDate(memberSince, 'MMM d, yyyy')}` : period}
         </Text>
       </View>
-      <HolderStatePill guestPass={guestPass} />
     </>
   );
 
@@ -63,9 +70,11 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
           </Text>
           <Text weight="bold">{period}</Text>
         </View>
-        <Text preset="subheadline" weight="bold" color="blue">
-          {`${pluralize('day', countDaysLeft(guestPass), true)} left`}
-        </Text>
+        {!!timeLeft && (
+          <Text preset="subheadline" weight="bold" color="blue">
+            {timeLeft}
+          </Text>
+        )}
       </View>
     </View>
   );
@@ -80,6 +89,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   words: { flex: 1, gap: 2 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  name: { flex: 1 },
   holder: { gap: presets[3] },
   period: {
     flexDirection: 'row',

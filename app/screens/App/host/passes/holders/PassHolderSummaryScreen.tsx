@@ -68,10 +68,8 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
         </WaveFooter>
       }
     >
-      <View style={styles.section}>
-        <PassHolderRow {...params} passHolder={passHolder} viewOnly />
-      </View>
-      <View>
+      <PassHolderRow {...params} passHolder={passHolder} viewOnly />
+      <View style={styles.figures}>
         <TextRow label="Pass type" value={passTypeConfig[params.passType]?.name} />
         <TextRow label="Completed bookings" value={String(completedBookings)} />
         <TextRow label="Hours booked" value={pluralize('hour', completedHours, true)} />
@@ -129,6 +127,7 @@ const Heading = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
+  figures: { marginTop: presets[4] },
   section: { gap: presets[3] },
   divider: { marginVertical: presets[4] },
   grave: { color: colors['text-danger'] },

@@ -1,0 +1,97 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { pressBackButton } from '@/platform/backButton';
+import { userById } from '../../../../../../sandbox/data/lookups';
+import type { GuestPassState } from '../../../../../../sandbox/data/Pass';
+import { MembershipMemberSummaryScreen } from './MembershipMemberSummaryScreen';
+import { MembershipMembersScreen } from './MembershipMembersScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+const NOW = new Date('2031-07-02T19:10:00Z');
+const TUB = 3;
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = async () => {
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+};
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+/** The list of those who hold hours in the demo host's tub. */
+async function openMembers() {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Empty} />
+      <Stack.Screen name="MembershipMembers" component={MembershipMembersScreen} />
+      <Stack.Screen name="MembershipMemberSummary" component={MembershipMemberSummaryScreen} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => new Date() },
+  );
+  const { world, faults } = app.marketplace;
+  const bundles = world.passes.filter(({ listingId }) => listingId === TUB).map(({ id }) => id);
+  return {
+    ...app,
+    faults,
+    members: world.guestPasses.filter(({ passId }) => bundles.includes(passId)),
+    nameOf: ({ guestId }: { guestId: number }) => {
+      const { firstName, lastName } = userById(world, guestId);
+      return new RegExp(`^${firstName} ${lastName}`);
+    },
+    async show() {
+      await act(async () => app.navigation.navigate('MembershipMembers', { listingID: TUB }));
+      await settle();
+    },
+  };
+}
+
+test('each side lists its own members, and one that could not be loaded is not empty', async () => {
+  const { members, show, faults, nameOf } = await openMembers();
+  const states: GuestPassState[] = ['PAID', 'RENEWED', 'PENDING', 'RENEWAL_FAILED'];
+  for (const [index, member] of members.entries())
+    Object.assign(member, { state: states[index], end: new Date('2031-07-20T12:00Z') });
+  const [paid, renewed, pending, failed] = members.map(nameOf);
+  faults.fail({ operation: 'membershipHolders', times: 1 });
+  await show();
+  expect(screen.queryByText("You don't have any active members")).toBeNull();
+
+  await press('Try again');
+  for (const name of [paid, pending]) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  for (const name of [renewed, failed]) expect(screen.queryByRole('button', { name })).toBeNull();
+  await press('Inactive', 'radio');
+  expect(screen.getByText("You don't have any inactive members")).toBeOnTheScreen();
+});
+
+test('a member stays until the server has cancelled their pass, and has left the list by then', async () => {
+  const { members, show, faults, nameOf, navigation } = await openMembers();
+  const [member] = members;
+  if (!member) throw new Error('Nobody is a member.');
+  await show();
+  await press(nameOf(member));
+  await press('Cancel Pass');
+  await press('Continue');
+  await press('Other', 'radio');
+  await press('Continue');
+  fireEvent.changeText(screen.getByLabelText('Courtesy note'), 'I am sorry!');
+
+  faults.fail({ operation: 'cancelPass', times: 1, message: 'Ask us first.' });
+  await press('Confirm cancelation');
+  expect(screen.getByText('Ask us first.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Courtesy note')).toHaveProp('value', 'I am sorry!');
+
+  await press('Confirm cancelation');
+  expect(screen.getByText(/'s Pass has been cancelled$/)).toBeOnTheScreen();
+  await act(async () => void pressBackButton());
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('MembershipMembers');
+  expect(screen.queryByRole('button', { name: nameOf(member) })).toBeNull();
+});

@@ -1,0 +1,26 @@
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { describePassRules } from './describePassRules';
+
+const pass = {
+  eligibleDays: ['SATURDAY', 'SUNDAY'],
+  availableTimes: [{ from: '06:00', to: '11:30' }],
+  maxDurationMinutes: 150,
+  maxDailyBookings: 1,
+  maxGuests: 1,
+  passAmenities: ['7', '9'],
+  price: { amount: 4999, currencyCode: 'USD' },
+  description: '',
+} as Partial<HostPassV2> as HostPassV2;
+
+test('a pass reads in whole hours and dollars', () => {
+  expect(describePassRules(pass)).toEqual({
+    bookings: '1 booking per day',
+    days: 'All days (except Mon, Tue, Wed, Thu, Fri)',
+    visit: 'Max 3 hours per booking',
+    hours: 'Between 6:00 AM - 11:30 AM',
+    guests: 'Max 1 guest',
+    amenities: '2 amenities included',
+    price: '$50 per month',
+    note: "You haven't provided a note",
+  });
+});

@@ -1,0 +1,145 @@
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { pressBackButton } from '@/platform/backButton';
+import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummaryScreen';
+import { userById } from '../../../../../../sandbox/data/lookups';
+import { PassHolderSummaryScreen } from './PassHolderSummaryScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+const NOW = new Date('2031-07-02T19:10:00Z');
+const COURT = 2;
+const WEEKDAY = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.WEEKDAY } as const;
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = async () => {
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+};
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+/** The page of somebody whose weekday pass for the demo host's court runs, on today's terms or on former ones. */
+async function openHolder({ isLegacy = false, answers }: { isLegacy?: boolean } & SandboxOptions = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Empty} />
+      <Stack.Screen name="PassSummary" component={PassSummaryScreen} />
+      <Stack.Screen name="PassHolderSummary" component={PassHolderSummaryScreen} />
+      <Stack.Screen name="ConversationScreen" component={Empty} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => new Date(), answers },
+  );
+  const { world } = app.marketplace;
+  const pass = world.passes.find(
+    ({ listingId, type, state }) =>
+      listingId === COURT && type === 'WEEKDAY' && state === (isLegacy ? 'INACTIVE' : 'ACTIVE'),
+  );
+  const held = world.guestPasses.find(
+    ({ passId, state, end }) => passId === pass?.id && state === 'PAID' && end > NOW,
+  );
+  if (!held) throw new Error('Nobody holds such a pass.');
+  const { firstName, lastName } = userById(world, held.guestId);
+  const name = new RegExp(`^${firstName} ${lastName}`);
+  await act(async () => app.navigation.navigate('PassSummary', WEEKDAY));
+  await settle();
+  await press(name);
+  return { ...app, held, firstName, name };
+}
+
+test('a holder on former terms is told apart, reads the terms of today, and can be written to', async () => {
+  const { navigation, held } = await openHolder({ isLegacy: true });
+  expect(screen.getByText('Legacy Pass')).toBeOnTheScreen();
+  expect(screen.getByText(/^This is a legacy pass guest/)).toBeOnTheScreen();
+  // As sold now; this guest's own pass takes 4.
+  expect(screen.getByText('Max 5 guests')).toBeOnTheScreen();
+  expect(screen.getByText('9 days left')).toBeOnTheScreen();
+
+  await press('Message Passholder');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'ConversationScreen',
+    params: { receivers: [{ id: String(held.guestId) }], isHostForThread: true },
+  });
+});
+
+test('a pass that has run out is expired whatever its terms, and has no days left', async () => {
+  const { navigation } = await openHolder({ isLegacy: true });
+  const route = navigation.getCurrentRoute() as { params: RootRoutes['PassHolderSummary'] };
+  const { passHolder } = route.params;
+  const guestPass = { ...passHolder.guestPass, isActive: false, end: '2031-07-01T12:00:00Z' };
+  const params = { passHolder: { ...passHolder, guestPass } };
+  await act(async () => navigation.dispatch(CommonActions.setParams(params)));
+  expect(screen.getByText('Expired', { exact: true })).toBeOnTheScreen();
+  expect(screen.queryByText(/Legacy Pass|left$/)).toBeNull();
+});
+
+async function goToNote(options?: SandboxOptions) {
+  const app = await openHolder(options);
+  await press('Cancel and refund');
+  await press('Continue to cancel and refund');
+  await press('Other', 'radio');
+  await press('Other', 'radio');
+  expect(screen.getByRole('button', { name: 'Okay' })).toBeDisabled();
+  await press('I need the space for personal use', 'radio');
+  await press('Okay');
+  const confirm = screen.getByRole('button', { name: 'Confirm cancelation' });
+  fireEvent.changeText(screen.getByLabelText('Courtesy note'), '  ');
+  expect(confirm).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Courtesy note'), ' I am sorry!');
+  return app;
+}
+
+test('a pass is cancelled with its reason and note, and its holder has left the list by then', async () => {
+  const events = watchEvents();
+  const { navigation, held, firstName, name, sent } = await goToNote();
+  await press('Confirm cancelation');
+  expect(screen.getByText(`${firstName} is no longer a passholder`)).toBeOnTheScreen();
+  expect(held).toMatchObject({ state: 'CANCELED', cancellation: { isRefunded: true } });
+  expect(sent('cancelPass')).toMatchObject([
+    {
+      variables: { input: { cancelReason: 'I need the space for personal use', cancelNote: ' I am sorry!' } },
+    },
+  ]);
+  const told = events.mock.calls.filter(([event]) => /Refund|Survey/.test(event));
+  expect(told).toEqual([
+    ['hostPressedRefundPassholder', expect.anything()],
+    [
+      'hostSubmittedPassChangeSurvey',
+      expect.objectContaining({ cancellationReason: 'Personal', passChange: 'Refund' }),
+    ],
+    ['hostSubmittedPassRefundNote', expect.objectContaining({ courtesyNote: ' I am sorry!' })],
+    ['hostConfirmedRefundPassholder', expect.objectContaining({ userPassId: held.id })],
+  ]);
+
+  await act(async () => void pressBackButton());
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('PassSummary');
+  expect(screen.queryByRole('button', { name })).toBeNull();
+});
+
+test.each<[string, SandboxOptions['answers'], string]>([
+  ['a refusal', { cancelPass: { __typename: 'CancelPassError', message: 'Ask us first.' } }, 'Ask us first.'],
+  ['a plain no', { cancelPass: { __typename: 'MutationResult', succeeded: false } }, 'Something went wrong'],
+  ['a lost answer', undefined, 'Something went wrong'],
+])('%s announces no refund, and keeps what was written', async (_what, answers, message) => {
+  const events = watchEvents();
+  const { marketplace } = await goToNote({ answers });
+  if (!answers) marketplace.faults.fail({ operation: 'cancelPass', status: 503 });
+  await press('Confirm cancelation');
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Courtesy note')).toHaveProp('value', ' I am sorry!');
+  expect(screen.getByRole('button', { name: 'Confirm cancelation' })).toBeEnabled();
+  expect(events).not.toHaveBeenCalledWith('hostConfirmedRefundPassholder', expect.anything());
+});
