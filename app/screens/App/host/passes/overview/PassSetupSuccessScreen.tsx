@@ -71,7 +71,7 @@ export function PassSetupSuccessScreen({ navigation, route }: ScreenProps<'PassS
           </View>
         </View>
       </ScreenLayout>
-      <Confetti from="top" isThrown={isFocused} />
+      <Confetti isThrown={isFocused} />
     </View>
   );
 }
