@@ -1,6 +1,6 @@
 """
-Renders the pictures of Home, the favourite lists, the hosting guide and the steps of listing a space from their
-models: a minute or so each. They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
+Renders the pictures of Home, the favourite lists, the hosting guide, the passes' introduction and the steps of listing
+a space from their models: a minute or so each. They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
 
     blender -b --factory-startup -P scripts/pictures/models/draw.py            all of them
     blender -b --factory-startup -P scripts/pictures/models/draw.py -- NAME…   these; a number is a density, for a quick look

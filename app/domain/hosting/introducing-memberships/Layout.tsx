@@ -24,7 +24,7 @@ export function Layout({ graphic, onClose, children }: Props) {
     <View style={styles.page}>
       <ScrollView overScrollMode="never" showsVerticalScrollIndicator={false}>
         <View aria-hidden>
-          <Image source={PICTURES[graphic]} style={[styles.picture, { height }]} />
+          <Image source={PICTURES[graphic]} contentPosition="top" style={[styles.picture, { height }]} />
           <View style={styles.shore}>
             <WaveBand edge="top" color={colors.white} />
           </View>
