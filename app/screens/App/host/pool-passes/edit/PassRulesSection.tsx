@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   section: { gap: presets[4] },
   option: { flex: 1, width: undefined },
   // The option has half the width, which its bubble would break into three lines.
-  wideBubble: { left: '-100%' },
+  wideBubble: { left: '-100%', marginLeft: -presets[2] },
 });
