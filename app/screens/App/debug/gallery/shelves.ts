@@ -56,6 +56,7 @@ import { messages } from './shelves/messages';
 import { offSeason } from './shelves/offSeason';
 import { onboardingFrame } from './shelves/onboardingFrame';
 import { passes } from './shelves/passes';
+import { passIntroduction } from './shelves/passIntroduction';
 import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
@@ -93,6 +94,7 @@ export const SHELVES = {
   'Listing a space': listingSteps,
   'Listing editors': [...availabilitySettings, ...listingEditors, ...automations, ...guestArrival],
   'Off season': offSeason,
+  "A host's passes": passIntroduction,
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
   "A host's prices": listingPrices,
