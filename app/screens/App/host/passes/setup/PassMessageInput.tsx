@@ -1,4 +1,4 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { TextArea } from '@/components';
@@ -28,7 +28,14 @@ export const PassMessageInput = ({ config: { maxNoteLength }, message, setMessag
 );
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'flex-start', backgroundColor: colors['background-secondary'] },
-  text: { minHeight: 150 },
-  count: { marginTop: presets[1] },
+  box: {
+    alignItems: 'flex-start',
+    marginTop: 0,
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-secondary'],
+  },
+  text: { minHeight: 150, fontSize: 16 },
+  count: { marginTop: presets[2] },
 });

@@ -76,7 +76,13 @@ export function PassPriceSelector({ config: { maxPriceValue }, price, setPrice }
           {...inputProps}
           style={[bareInput, styles.large, styles.amount]}
         />
-        <Text preset="title-3" weight="medium" color="secondary" maxFontSizeMultiplier={1.2}>
+        <Text
+          preset="title-3"
+          weight="medium"
+          color="secondary"
+          maxFontSizeMultiplier={1.2}
+          style={styles.month}
+        >
           / month
         </Text>
       </FieldBox>
@@ -99,6 +105,7 @@ const styles = StyleSheet.create({
     lineHeight: undefined,
     color: textColor.primary,
   },
-  // As wide as what it holds, with room for the cursor.
-  amount: { flex: 0, minWidth: 40, height: 84, paddingRight: presets[2] },
+  // As wide as what it holds, and the cursor.
+  amount: { flex: -1, minWidth: 40, height: 84, paddingRight: 2 },
+  month: { marginLeft: presets[2] },
 });

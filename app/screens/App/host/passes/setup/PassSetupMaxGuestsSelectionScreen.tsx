@@ -5,7 +5,7 @@ import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupSte
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
-import { PassStepSelector } from './PassStepSelector';
+import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -24,6 +24,7 @@ function MaxGuests({ params, pass }: PassStepProps) {
       step={PassSetupStep.Guests}
       fields={() => ({ maxGuests: guests })}
       headline="Set max guests allowed"
+      scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >
       <PassStepSelector unit="guest" selectedValue={guests} setSelectedValue={setGuests} maxValue={most} />
       <PassSetupMessageCard

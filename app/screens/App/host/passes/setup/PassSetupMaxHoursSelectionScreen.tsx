@@ -7,7 +7,7 @@ import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessage
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
-import { PassStepSelector } from './PassStepSelector';
+import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -16,6 +16,7 @@ declare module '@/core/navigation/routes' {
 }
 
 const DEFAULT_HOURS = 2;
+const MINUTES_A_DAY = 24 * 60;
 const CLOCK = { format: 'HH:mm', unit: 'minutes' } as const;
 
 /** A visit ends with the pass's time of day. */
@@ -23,7 +24,9 @@ function getLongestVisit(pass: HostPassV2 | undefined, config: PassDefaults) {
   const [span] = pass?.availableTimes ?? [];
   if (!span) return Math.floor(config.maxAvailableTime - config.minAvailableTime);
   const [from, to] = convertTimeStringToNumber([span.from, span.to], CLOCK);
-  return Math.floor((to - from) / 60);
+  // Midnight ends a day as "00:00".
+  const end = to > from ? to : to + MINUTES_A_DAY;
+  return Math.floor((end - from) / 60);
 }
 
 function MaxHours({ params, pass }: PassStepProps) {
@@ -36,6 +39,7 @@ function MaxHours({ params, pass }: PassStepProps) {
       fields={() => ({ maxDurationMinutes: Math.round(hours * 60) })}
       headline="Set max visit length"
       subtitle="Maximum booking length allowed"
+      scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >
       <PassStepSelector
         unit="hour"

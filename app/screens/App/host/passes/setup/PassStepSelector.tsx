@@ -20,6 +20,9 @@ type Props = {
 
 const ANY_THREE_DIGITS = 999;
 
+/** What a screen's `extraHeight` keeps in sight under the number. */
+export const UNIT_HEIGHT = 40;
+
 /** A number to count up and down, or to type. */
 export function PassStepSelector({
   unit,

@@ -63,7 +63,7 @@ test.each([
 test('a visit of two and a half hours is lengthened by whole ones, within the time of the pass', async () => {
   const { field, save } = await openStep('PassSetupMaxHoursSelection', {
     maxVisitHours: 2.5,
-    hours: { from: 9.5, to: 13.25 },
+    hours: { from: 20.25, to: 24 },
   });
   expect(field).toHaveDisplayValue('2.5');
 
