@@ -1,6 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassDetailPill } from '@/domain/passes/pills/PassDetailPill';
 import { usePassPills } from '@/domain/passes/pills/usePassPills';
@@ -25,7 +26,7 @@ export function PassInfoCardContent({
 }: Props) {
   const pills = usePassPills({ currentStep, isEdit, pass, skipEmpty, mode });
   const isPriceSet = currentStep !== PassSetupStep.Price && (isEdit || currentStep > PassSetupStep.Price);
-  const amount = pass?.fullPrice?.amount ?? pass?.price?.amount;
+  const price = isPriceSet && (pass?.fullPrice ?? pass?.price);
 
   return (
     <View>
@@ -35,17 +36,25 @@ export function PassInfoCardContent({
         ))}
       </View>
       {mode === 'guest' && <View style={styles.line} />}
-      {isPriceSet && amount !== undefined && (
-        <Text preset="title-2" weight="extrabold" style={styles.price}>
-          ${amount / 100}/mo
-        </Text>
+      {price && (
+        <View style={styles.price}>
+          <Text preset="title-2" weight="extrabold">
+            {formatPassMoney(price)}/mo
+          </Text>
+          {mode === 'host' && price === pass?.fullPrice && (
+            <Text preset="caption" color="secondary">
+              What guests pay, with the service fee
+            </Text>
+          )}
+        </View>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', flexWrap: 'wrap' },
-  line: { height: 1, marginVertical: presets[2], backgroundColor: colors['border-secondary'] },
-  price: { marginTop: presets[1] },
+  // The last row of pills has its gap below it, too.
+  pills: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: -presets[2] },
+  line: { height: 1, marginTop: presets[3], backgroundColor: colors['border-secondary'] },
+  price: { marginTop: presets[3] },
 });

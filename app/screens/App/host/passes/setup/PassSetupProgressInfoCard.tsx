@@ -1,6 +1,7 @@
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { hostPassName } from '@/domain/passes/hostPassName';
 import type { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { TypedPassType } from '@/domain/passes/passesDefaults';
 import { passTypeConfig } from '@/domain/passes/passTypeConfig';
@@ -12,15 +13,15 @@ type Props = { listingID: number; type: TypedPassType; currentStep: PassSetupSte
 /** The pass as far as it is set up, over the step that is next. */
 export function PassSetupProgressInfoCard({ listingID, type, currentStep, isEdit = false }: Props) {
   const pass = usePasses(listingID).getPassByType(type);
-  const words = passTypeConfig[type];
+  const icon = passTypeConfig[type]?.icon;
 
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
         <Text preset="headline" weight="bold" style={styles.name}>
-          {pass?.name ?? words?.name}
+          {hostPassName(type, pass)}
         </Text>
-        {words && <LagunexSvg icon={words.icon} />}
+        {icon && <LagunexSvg icon={icon} />}
       </View>
       <PassInfoCardContent currentStep={currentStep} pass={pass} isEdit={isEdit} />
     </View>
@@ -30,6 +31,7 @@ export function PassSetupProgressInfoCard({ listingID, type, currentStep, isEdit
 const styles = StyleSheet.create({
   card: {
     gap: presets[2],
+    marginTop: presets[2],
     padding: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors.white,

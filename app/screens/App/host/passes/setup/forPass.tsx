@@ -41,23 +41,25 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProp
 
   if (isKnown && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
   return (
-    <ScreenLayout addHorizontalSpacing>
-      {isLoading ? (
-        <View aria-label="Loading your pass" style={styles.skeleton}>
-          <SkeletonLoader height={168} style={styles.card} />
-          <SkeletonLoader height={28} width="75%" style={styles.line} />
-          <SkeletonLoader height={96} style={styles.card} />
-          <SkeletonLoader height={96} style={styles.card} />
-        </View>
-      ) : (
+    <ScreenLayout
+      addHorizontalSpacing
+      error={!isLoading}
+      errorComponent={
         <LoadFailure message="We couldn't load your pass." onRetry={() => setIsLoading(true)} />
-      )}
+      }
+    >
+      <View aria-label="Loading your pass" style={styles.skeleton}>
+        <SkeletonLoader height={168} style={styles.card} />
+        <SkeletonLoader height={28} width="75%" style={styles.line} />
+        <SkeletonLoader height={96} style={styles.card} />
+        <SkeletonLoader height={96} style={styles.card} />
+      </View>
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  skeleton: { gap: presets[4] },
+  skeleton: { gap: presets[4], paddingTop: presets[2] },
   card: { borderRadius: radius.lg },
   line: { borderRadius: radius.sm },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { PassType } from '@/core/enums/passes';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -43,7 +44,9 @@ export function usePasses(listingId: number) {
 
   /** Keeps the pass that came back, if one did. */
   async function keepPass<Data extends object>(answer: Promise<{ data?: Data; error?: unknown }>) {
+    const hasSignedOut = watchSession();
     const settled = await answer;
+    if (hasSignedOut()) return settled;
     const [pass] = Object.values(settled.data ?? {}) as (HostPassV2 | { __typename?: string })[];
     if (pass && 'listingId' in pass) {
       store.updatePass(pass);
