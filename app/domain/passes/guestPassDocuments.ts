@@ -9,13 +9,15 @@ import type {
   GuestPassesOldQueryVariables,
   GuestPassesQuery,
   GuestPassesQueryVariables,
+  GuestPassToManageQuery,
+  GuestPassToManageQueryVariables,
   GuestPassV2UpdatePaymentMutation,
   GuestPassV2UpdatePaymentMutationVariables,
   PurchaseFullPassMutation,
   PurchaseFullPassMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { guestPassFragment } from './passFragments';
+import { guestPassFragment, guestPassWithRenewPassFragment } from './passFragments';
 
 /** The price of buying a pass, as the server words it. */
 export type PassLineItems = Extract<
@@ -35,6 +37,15 @@ export const guestPassesOldQuery: TypedDocumentNode<GuestPassesOldQuery, GuestPa
     guestPasses(activeOrExpired: $activeOrExpired) { ...GuestPass }
   }
   ${guestPassFragment}
+`;
+
+/** A pass as it stands now, with what a renewal would buy. */
+export const guestPassToManage: TypedDocumentNode<GuestPassToManageQuery, GuestPassToManageQueryVariables> =
+  gql`
+  query guestPassToManage($guestPassId: Int!) {
+    guestPass(guestPassId: $guestPassId) { ...GuestPassWithRenewPass }
+  }
+  ${guestPassWithRenewPassFragment}
 `;
 
 export const passLineItems: TypedDocumentNode<

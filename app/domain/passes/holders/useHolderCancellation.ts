@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
+import { GuestPassState } from '@/core/enums/passes';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -8,10 +9,16 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipHoldersQuery, passHoldersQuery } from '@/domain/passes/hostPassDocuments';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { CancelationStep, type HostPassCancelReason } from './hostPassCancelReasons';
+
+/** With its money back. One that its guest has used and then cancelled goes on until its month ends. */
+const hasEndedEarly = (pass?: Pick<GuestPass, 'state' | 'isActive'>) =>
+  pass?.state === GuestPassState.CANCELED && !pass.isActive;
 
 type Listeners = { onSend?(note: string): void; onCanceled?(): void };
 
@@ -31,10 +38,11 @@ export function useHolderCancellation(guestPassId: string, { onSend, onCanceled 
     const hasSignedOut = watchSession();
     const input = { guestPassId, cancelReason: reason?.label, cancelNote: note };
     const answer = await cancelPass({ variables: { input } });
+    const { done: isConfirmed, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
+    // The yes may have been lost on its way, now or at an earlier press.
+    const done = isConfirmed || hasEndedEarly(await fetchGuestPass(client, guestPassId));
     if (hasSignedOut()) return;
-    // Also after a failure: a lost answer may have been a yes.
     void refetchOpenQueries(client, [passHoldersQuery, membershipHoldersQuery]);
-    const { done, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
     const isAnswered = !answer.error || isServerRefusal(answer.error);
     if (tellUndone({ done, message: (isAnswered && message) || 'Something went wrong' })) return;
     onCanceled?.();

@@ -2,8 +2,8 @@ import { useAppNavigation, useSubmit } from '@/components';
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
+import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { fetchGuestPass } from '@/screens/App/passes/held-pass/fetchGuestPass';
 import { listingOfPass } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 /** Opens the checkout of what a renewal of a pass would buy. */

@@ -4,11 +4,11 @@ import type { CancelPassInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { fetchChargeInfo } from './fetchChargeInfo';
-import { fetchGuestPass } from './fetchGuestPass';
 import type { ChargeInfo } from './useChargeInfo';
 
 /** What the guest was shown, and has agreed to. */

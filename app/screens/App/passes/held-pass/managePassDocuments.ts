@@ -3,8 +3,6 @@ import type {
   GuestPassPurchaseHistoryQueryVariables,
   GuestPassPurchaseHistoryV2Query,
   GuestPassPurchaseHistoryV2QueryVariables,
-  GuestPassToManageQuery,
-  GuestPassToManageQueryVariables,
   ListingOfPassQuery,
   ListingOfPassQueryVariables,
   UpdateGuestPassAutoRenewMutation,
@@ -13,15 +11,6 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { listingImageFragment, premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 import { guestPassFragment, guestPassWithRenewPassFragment } from '@/domain/passes/passFragments';
-
-/** A pass as it stands now, with what a renewal would buy. */
-export const guestPassToManage: TypedDocumentNode<GuestPassToManageQuery, GuestPassToManageQueryVariables> =
-  gql`
-  query guestPassToManage($guestPassId: Int!) {
-    guestPass(guestPassId: $guestPassId) { ...GuestPassWithRenewPass }
-  }
-  ${guestPassWithRenewPassFragment}
-`;
 
 /** What the checkout of a pass shows and reports of the listing. */
 export const listingOfPass: TypedDocumentNode<ListingOfPassQuery, ListingOfPassQueryVariables> = gql`

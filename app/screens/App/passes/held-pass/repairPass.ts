@@ -3,6 +3,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
+import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
 import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigures';
@@ -13,7 +14,6 @@ import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
 import { fetchChargeInfo } from './fetchChargeInfo';
-import { fetchGuestPass } from './fetchGuestPass';
 
 type Repair =
   | { outcome: 'repaired' }

@@ -13,7 +13,7 @@ import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { describePassRules } from '@/screens/App/host/passes/describePassRules';
 import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { TextRow } from '@/screens/App/host/passes/TextRow';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
 import { getHolderAttributes } from './getHolderAttributes';
@@ -31,8 +31,9 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
   const { passHolder, ...params } = route.params;
   const { userId, firstName, lastName, imgUrl, guestPass } = passHolder;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
+  const sold = usePassesStore((state) => state.getPassByType(params.listingID, params.passType));
   // A link may lead past the screens that load it.
-  const pass = usePasses(params.listingID).getPassByType(params.passType) ?? guestPass.pass;
+  const pass = sold ?? guestPass.pass;
   const { bookings, days, visit, hours, guests, amenities, price, note } = describePassRules(pass);
   const cancelationSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);

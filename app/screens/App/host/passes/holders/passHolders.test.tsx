@@ -10,6 +10,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { passesDefaults } from '@/domain/passes/passesDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummaryScreen';
+import { passesStore } from '@/screens/App/host/passes/store/passesStore';
 import { userById } from '../../../../../../sandbox/data/lookups';
 import { PassHolderSummaryScreen } from './PassHolderSummaryScreen';
 
@@ -63,7 +64,9 @@ test('a holder on former terms is told apart, reads the terms of today, and can 
   const { navigation, held } = await openHolder({ isLegacy: true });
   expect(screen.getByText('Legacy Pass')).toBeOnTheScreen();
   expect(screen.getByText(/^This is a legacy pass guest/)).toBeOnTheScreen();
-  // As sold now; this guest's own pass takes 4.
+  const { getPassByType, addPendingPassChanges } = passesStore.getState();
+  await act(async () => addPendingPassChanges(`${getPassByType(COURT, 'WEEKDAY')?.id}`, { maxGuests: 9 }));
+  // As sold now, without what its host only tries out; this guest's own pass takes 4.
   expect(screen.getByText('Max 5 guests')).toBeOnTheScreen();
   expect(screen.getByText('9 days left')).toBeOnTheScreen();
 
@@ -127,6 +130,14 @@ test('a pass is cancelled with its reason and note, and its holder has left the 
   await settle();
   expect(navigation.getCurrentRoute()?.name).toBe('PassSummary');
   expect(screen.queryByRole('button', { name })).toBeNull();
+});
+
+test('a yes that was lost on its way is found out', async () => {
+  const { marketplace, firstName, sent } = await goToNote();
+  marketplace.faults.lose({ operation: 'cancelPass', times: 1 });
+  await press('Confirm cancelation');
+  expect(screen.getByText(`${firstName} is no longer a passholder`)).toBeOnTheScreen();
+  expect(sent('cancelPass')).toHaveLength(1);
 });
 
 test.each<[string, SandboxOptions['answers'], string]>([

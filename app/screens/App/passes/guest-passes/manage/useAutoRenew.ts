@@ -9,10 +9,10 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-import { fetchGuestPass } from '@/screens/App/passes/held-pass/fetchGuestPass';
 import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 type ManagedPass = GuestPassWithRenewPassFragment;

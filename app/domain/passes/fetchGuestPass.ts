@@ -1,6 +1,6 @@
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { guestPassToManage } from './managePassDocuments';
+import { guestPassToManage } from './guestPassDocuments';
 
 /** A pass as the server has it now, which renews it wherever it is shown. Undefined without an answer. */
 export async function fetchGuestPass(client: GraphQLClient, guestPassId: string) {
