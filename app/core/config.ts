@@ -50,6 +50,8 @@ export const config = {
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${sandbox}/tiles/{z}/{x}/{y}.svg`,
   /** The line that a tile server asks to be shown on its maps. */
   MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '',
+  /** The image service's, without its subdomains. It writes the texts on hosts' stories. */
+  IMAGE_CDN_DOMAIN: process.env.EXPO_PUBLIC_IMAGE_CDN_DOMAIN || sandbox.replace(/^https?:\/\/|:\d+$/g, ''),
   // EXPO_PUBLIC_STATIC_BASE_URL, which the design system needs too.
   LAGUNEX_STATIC_BASE_URL: STATIC_BASE_URL,
 

@@ -1,0 +1,2 @@
+/** A post takes a picture from the web as it is. */
+export const prepareInstagramFeedImageUrl = async (imageUrl: string) => imageUrl;
