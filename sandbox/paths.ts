@@ -4,6 +4,8 @@ export const paths = {
   api: '/api',
   /** Drawn and uploaded pictures. */
   media: '/media',
+  /** Pictures of a text, to be blended onto others. */
+  text: '/~text',
   /** The static picture host. */
   static: '/static',
   /** The realtime client's `wsPath`. */

@@ -174,7 +174,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     if (area === paths.places) {
       return sendReply(response, await answerPlaces(marketplace, path, address.searchParams));
     }
-    return sendMedia(request, response, address.pathname, uploadedFilesOf(marketplace.world));
+    return sendMedia(request, response, address, uploadedFilesOf(marketplace.world));
   }
 
   const server = createServer((request, response) => {

@@ -2,23 +2,23 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import type { MediaFile } from '../data/uploadedFiles';
+import { paths } from '../paths';
 import { drawPicture } from '../pictures/drawPicture';
+import { drawStory } from '../pictures/stories/drawStory';
+import { drawText } from '../pictures/stories/drawText';
 import { VIDEO_TOUR_PATH } from '../pictures/urls';
 import { HttpError } from './HttpError';
 
 export function sendMedia(
   request: IncomingMessage,
   response: ServerResponse,
-  pathname: string,
+  address: URL,
   uploaded: Map<string, MediaFile>,
 ): void {
-  const file =
-    uploaded.get(pathname) ??
-    drawPicture(pathname) ??
-    readVideo(pathname) ??
-    readPhoto(pathname) ??
-    readFont(pathname);
-  if (!file) throw new HttpError(404, 'There is no such picture.');
+  const found = findMedia(address, uploaded);
+  if (!found) throw new HttpError(404, 'There is no such picture.');
+  const text = readBlendedText(address, request.headers.host);
+  const file = text && found.contentType.startsWith('image/') ? drawStory(found, text) : found;
   const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
   const headers = {
     'content-type': file.contentType,
@@ -26,7 +26,8 @@ export function sendMedia(
     'accept-ranges': 'bytes',
     // Media shares the app's origin, so nothing in it may ever run.
     'x-content-type-options': 'nosniff',
-    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; media-src 'self'",
+    'content-security-policy':
+      "default-src 'none'; style-src 'unsafe-inline'; img-src data:; font-src data:; media-src 'self'",
   };
 
   const range = readRange(request.headers.range, body.length);
@@ -41,6 +42,25 @@ export function sendMedia(
       .writeHead(206, { ...headers, 'content-length': part.length, 'content-range': contentRange })
       .end(part);
   }
+}
+
+function findMedia({ pathname, searchParams }: URL, uploaded: Map<string, MediaFile>): MediaFile | undefined {
+  if (pathname === paths.text) return drawText(searchParams);
+  return (
+    uploaded.get(pathname) ??
+    drawPicture(pathname) ??
+    readVideo(pathname) ??
+    readPhoto(pathname) ??
+    readFont(pathname)
+  );
+}
+
+/** What is to be written on a picture. Only our own text pictures count: no address is ever fetched. */
+function readBlendedText({ searchParams }: URL, host: string | undefined): URLSearchParams | undefined {
+  const blended = Buffer.from(searchParams.get('blend64') ?? '', 'base64').toString();
+  if (!URL.canParse(blended)) return undefined;
+  const address = new URL(blended);
+  return address.host === host && address.pathname === paths.text ? address.searchParams : undefined;
 }
 
 /** The names of the static host's films are the real ones too. scripts/pictures/film makes the example tours. */

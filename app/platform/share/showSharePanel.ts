@@ -32,8 +32,17 @@ const STYLES = {
 
 const isFile = (url: string) => /^(file|data):/.test(url);
 
+/** The sandbox draws its pictures, whatever their files are called. A browser must be told. */
+const typeOf = (base64: string) =>
+  atob(base64.slice(0, 8)).startsWith('<svg') ? 'image/svg+xml' : 'image/png';
+
+async function readFile(url: string) {
+  const base64 = await files.readBase64(url);
+  return `data:${typeOf(base64)};base64,${base64}`;
+}
+
 async function drawPicture(url: string) {
-  const src = url.startsWith('file:') ? `data:image/png;base64,${await files.readBase64(url)}` : url;
+  const src = url.startsWith('file:') ? await readFile(url) : url;
   return element('img', STYLES.picture, { src, alt: 'The picture that would be shared' });
 }
 
