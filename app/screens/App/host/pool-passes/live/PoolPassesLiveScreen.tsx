@@ -1,0 +1,131 @@
+import { AnnounceToFans, Button, poolPassesLive, presets, ShareLink, Typography } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { Confetti } from '@/components/motion/Confetti';
+import { useQuery } from '@/core/graphql/hooks';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
+import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
+import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
+import { readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
+import { LivePassHero } from './LivePassHero';
+import { LivePassSkeleton } from './LivePassSkeleton';
+import { useShareActions } from './useShareActions';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    PoolPassesLive: { listingId: string; passType: string };
+  }
+}
+
+type Props = ScreenProps<'PoolPassesLive'>;
+
+export const PoolPassesLiveScreen = (props: Props) => (
+  <PoolPassesLive key={props.route.params.listingId} {...props} />
+);
+
+/** A pass has gone on sale, and its host can tell others. */
+function PoolPassesLive({ navigation, route }: Props) {
+  const { listingId, passType } = route.params;
+  const { data, previousData, loading, refetch } = useQuery(readPassFormV3Query, {
+    variables: { input: { listingId: Number(listingId) } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const isFocused = useIsScreenFocused();
+  const forms = (data ?? previousData)?.readPassFormV3;
+  const pass = forms?.find(({ type }) => type === passType);
+
+  const backToPasses = (
+    <Button
+      variant="secondary"
+      size="md"
+      buttonStyle="capsule"
+      leftIcon="arrow-narrow-left"
+      onPress={() => navigation.popTo('PoolPassesSelection', { listingId })}
+    >
+      {poolPassesLive.backCta}
+    </Button>
+  );
+
+  if (pass) {
+    return (
+      <View style={styles.screen}>
+        <Page>
+          <LivePassHero type={pass.type} />
+          <View style={styles.words}>
+            <Typography
+              role="heading"
+              variant="title"
+              weight="extrabold"
+              color="text-accent"
+              fontSize={32}
+              style={styles.centred}
+            >
+              {poolPassesLive.title}
+            </Typography>
+            <Typography color="text-secondary" style={styles.centred}>
+              {poolPassesLive.description}
+            </Typography>
+          </View>
+          <AnnounceToFans
+            variant="mobile"
+            onCta={() => navigation.navigate('FansChooseAudience', { listingId })}
+          />
+          <SharePass listingId={listingId} />
+          {backToPasses}
+        </Page>
+        <Confetti isThrown={isFocused} />
+      </View>
+    );
+  }
+
+  return (
+    <Page>
+      {loading && <LivePassSkeleton />}
+      {!loading && !forms && (
+        <LoadFailure message="We couldn't load your pass." onRetry={() => void refetch().catch(() => {})} />
+      )}
+      {!loading && forms && <Typography style={styles.centred}>Pass not found.</Typography>}
+      {!loading && backToPasses}
+    </Page>
+  );
+}
+
+const Page = ({ children }: { children: ReactNode }) => (
+  <ScreenLayout hideHeader backgroundColor="background-secondary">
+    <View style={styles.page}>{children}</View>
+  </ScreenLayout>
+);
+
+function SharePass({ listingId }: { listingId: string }) {
+  const link = withListingShareUtm(useListingShareUrl({ listingId }), listingId);
+  const { onCopy, ...actions } = useShareActions(link);
+
+  return (
+    <ShareLink
+      variant="alternate-mobile"
+      title={poolPassesLive.share.title}
+      subtitle={poolPassesLive.share.description}
+      copyLinkButtonLabel={poolPassesLive.share.copyCta}
+      url={link}
+      onCopy={onCopy}
+      shareItems={buildPoolPassesLiveShareLinkItems(actions)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: {
+    alignItems: 'center',
+    gap: presets[4],
+    paddingTop: presets[5],
+    paddingBottom: presets[5],
+    paddingHorizontal: horizontalSpacing.medium,
+  },
+  words: { gap: presets[2] },
+  centred: { textAlign: 'center' },
+});
