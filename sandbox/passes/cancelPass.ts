@@ -7,6 +7,8 @@ import { type Cents, countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, isKept } from '../data/Pass';
 import type { World } from '../data/World';
+import { addMessage } from '../messages/addMessage';
+import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
 import { hostPassById, usesOf } from './guestPassFor';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
@@ -14,6 +16,8 @@ import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 export interface CancelInput {
   guestPassId: string;
   cancelReason?: string | null;
+  /** A host's goes to the guest. */
+  cancelNote?: string | null;
   paymentSourceId?: string | null;
 }
 
@@ -135,6 +139,7 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
     const problem = findCardProblem(viewer, input.paymentSourceId, now, 'the full price of your booking');
     if (problem) return problem;
   }
+  const text = isByHost ? readNote(input.cancelNote) : null;
   // The host has heard of it as a part of the booking only.
   const isTrial = guestPass.state === 'PENDING';
   endPass(world, guestPass, {
@@ -145,6 +150,7 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
   });
   if (!isTrial)
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: isByHost ? 'host' : 'guest', at: now });
+  if (text) addMessage(world, { senderId: viewer.id, receiverId: guestPass.guestId, text, at: now });
   return undefined;
 }
 
