@@ -36,6 +36,8 @@ export interface HostPass {
   discountPercent: number;
   /** Without the fee, where its host has named a price for the month. The discount then only tells what that saves. */
   ownPrice?: Cents;
+  /** Until its host names a price, that of a draft follows its hours. */
+  isPriceNamed?: boolean;
   maxGuests: number;
   /** The longest part of one visit that it covers. */
   maxVisitHours: number;

@@ -2,7 +2,7 @@ import type { HostPass } from '../data/Pass';
 import type { World } from '../data/World';
 
 /** Two bundles of as many hours are the same pass; any other kind has one at each listing. */
-const isSameKind = (one: HostPass, other: HostPass): boolean =>
+export const isSameKind = (one: HostPass, other: HostPass): boolean =>
   one.listingId === other.listingId &&
   one.type === other.type &&
   (one.type !== 'FIXED_HOURS' || one.hoursPerMonth === other.hoursPerMonth);

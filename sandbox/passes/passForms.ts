@@ -1,9 +1,9 @@
 import type { Context } from '../context';
 import type { Listing } from '../data/Listing';
 import type { HostPass, PassType } from '../data/Pass';
-import { dayIn, dayText } from '../data/time';
 import { addHostPass, hourlyFor } from './addHostPass';
 import { changePass } from './changePass';
+import { findSaleProblems } from './findSaleProblems';
 import { hostPassById } from './guestPassFor';
 import { holdsOnWeekends, isForMornings } from './passHours';
 import {
@@ -15,8 +15,8 @@ import {
   WEEKDAYS_ONLY,
   WEEKEND_DAYS,
 } from './passKinds';
+import { seasonEnd } from './passSeason';
 import { pricePass } from './pricePass';
-import { findSaleProblems } from './saveTypedPass';
 
 export interface PassFormInput {
   listingId: number;
@@ -32,7 +32,6 @@ export interface PassFormInput {
 
 const [FEWEST_HOURS, MOST_HOURS] = [4, 60];
 const MOST_OFF = 90;
-const USUAL_SEASON_END = '09-30';
 
 const isVip = (type: PassType) => type.startsWith('VIP') || type.endsWith('_VIP');
 
@@ -45,14 +44,6 @@ function kindsFor(listing: Listing): PassTerms[] {
 
 const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
   passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
-
-/** The last day of the season that runs, or comes next. */
-function seasonEnd({ availability, timeZone }: Listing, now: Date): string {
-  const today = dayText(dayIn(timeZone, now));
-  const end = availability.season?.to ?? USUAL_SEASON_END;
-  const year = Number(today.slice(0, 4));
-  return `${today.slice(5) <= end ? year : year + 1}-${end}`;
-}
 
 function describeForm(context: Context, listing: Listing, terms: PassTerms) {
   const { world } = context;
@@ -147,10 +138,7 @@ export function savePassForm(
     endsWithSeason: input.expirationType === 'END_OF_SEASON' || undefined,
   } satisfies Partial<HostPass>;
   if (input.state === 'ACTIVE') {
-    const unsold = findSaleProblems(
-      { ...(current ?? ({} as HostPass)), ...changes, type: input.type },
-      listing,
-    );
+    const unsold = findSaleProblems({ ...changes, type: input.type }, listing);
     if (unsold.length > 0) return { problems: unsold };
   }
   changePass(

@@ -1,16 +1,17 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
 import { isBarred } from '../data/access';
-import { isInSeason } from '../data/availability';
 import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
-import { dayIn, dayText } from '../data/time';
 import type { World } from '../data/World';
+import { isDaily } from '../pricing/rates';
 import { monthFrom } from './addGuestPass';
+import { isSameKind } from './currentPass';
 import { hostPassById } from './guestPassFor';
 import { hasItsTime } from './passHours';
+import { isLastOfSeason } from './passSeason';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
 
@@ -24,20 +25,13 @@ export const rolledOver = (hoursLeft: number, { hoursPerMonth }: HostPass): numb
 export function renewalOf(world: World, pass: HostPass): HostPass | undefined {
   if (!isLive(listingById(world, pass.listingId))) return undefined;
   if (pass.state === 'ACTIVE') return pass;
-  return world.passes.findLast(
-    ({ listingId, type, state, hoursPerMonth }) =>
-      listingId === pass.listingId &&
-      type === pass.type &&
-      state === 'ACTIVE' &&
-      (type !== 'FIXED_HOURS' || hoursPerMonth === pass.hoursPerMonth),
-  );
+  return world.passes.findLast((other) => other.state === 'ACTIVE' && isSameKind(other, pass));
 }
 
-/** Those who hold a pass that goes on as this one. */
+/** Those who hold a pass that goes on as this one, now or once it is on sale again. */
 export const holdersRenewingTo = (world: World, pass: HostPass, now: Date): GuestPass[] =>
   world.guestPasses.filter(
-    (held) =>
-      isKept(held) && held.end > now && renewalOf(world, hostPassById(world, held.passId))?.id === pass.id,
+    (held) => isKept(held) && held.end > now && isSameKind(hostPassById(world, held.passId), pass),
   );
 
 /** For the history: the record goes on with another month at that moment. */
@@ -91,19 +85,17 @@ function endMonth(world: World, guestPass: GuestPass): void {
   const pass = hostPassById(world, guestPass.passId);
   const next = renewalOf(world, pass);
   const listing = listingById(world, pass.listingId);
-  const { season } = listing.availability;
-  const day = dayText(dayIn(listing.timeZone, guestPass.end));
-  const isOver = !!next?.endsWithSeason && !!season && !isInSeason(season, day.slice(5));
+  const isOver = !!next?.endsWithSeason && isLastOfSeason(listing, guestPass);
   if (next && !isOver && !isBarred(world, listing, guestPass.guestId)) renewPass(world, guestPass, next);
   else guestPass.autoRenew = false;
 }
 
-/** A pass that nobody could use is not on sale, since its host has closed the listing at its hours. */
+/** A pass that nobody could use is not on sale: its host has closed the listing at its hours, or lets it by the day. */
 function closePasses({ passes, listings }: World): void {
   const byId = new Map(listings.map((listing) => [listing.id, listing]));
   for (const pass of passes) {
     const listing = pass.state === 'ACTIVE' ? byId.get(pass.listingId) : undefined;
-    if (listing && !hasItsTime(pass, listing)) pass.state = 'INACTIVE';
+    if (listing && (isDaily(listing.pricing) || !hasItsTime(pass, listing))) pass.state = 'INACTIVE';
   }
 }
 

@@ -1,14 +1,15 @@
 import type { Context } from '../context';
-import { countries } from '../data/countries';
-import { isLive, isOffered, type Listing, type Weekday } from '../data/Listing';
+import { type Cents, countries } from '../data/countries';
+import { isOffered, type Listing, type Weekday } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
 import { WEEKDAYS } from '../data/weekdays';
 import { percentOf } from '../pricing/fees';
 import { addHostPass, hourlyFor } from './addHostPass';
 import { changePass } from './changePass';
-import { windowOf } from './passHours';
-import { ANY_DAY, typedPasses, WEEKDAYS_ONLY } from './passKinds';
+import { BY_THE_DAY, findSaleProblems } from './findSaleProblems';
+import { typedPasses } from './passKinds';
 import { pricePass } from './pricePass';
+import { isTyped, limitsOf, type TypedPassType } from './typedPassLimits';
 
 export interface TypedPassInput {
   type: string;
@@ -21,57 +22,34 @@ export interface TypedPassInput {
   description?: string | null;
 }
 
-type TypedPassType = keyof typeof typedPasses;
-
-interface Limits {
-  required: Weekday[];
-  barred: Weekday[];
-  leastDays: number;
-  earliest: number;
-  latest: number;
-  leastHours: number;
-}
-
-const limitsOf: Record<TypedPassType, Limits> = {
-  EARLY_BIRD: { required: [], barred: [], leastDays: 5, earliest: 5, latest: 12, leastHours: 4 },
-  WEEKDAY: {
-    required: WEEKDAYS_ONLY,
-    barred: [6, 7],
-    leastDays: 4,
-    earliest: 5.5,
-    latest: 23.5,
-    leastHours: 6,
-  },
-  ALL_ACCESS: { required: ANY_DAY, barred: [], leastDays: 7, earliest: 5.5, latest: 23.5, leastHours: 6 },
-};
-const MOST_PRICE = 200_000;
+const [LEAST_PRICE, MOST_PRICE] = [100, 200_000];
 const LONGEST_NOTE = 200;
 /** A pass is for one visit a week. */
 const VISITS_A_MONTH = 4;
 
-const isTyped = (type: string): type is TypedPassType => Object.hasOwn(typedPasses, type);
-
-function hourOf(time: string): number {
-  const [hours = Number.NaN, minutes = Number.NaN] = time.split(':').map(Number);
-  return hours + minutes / 60;
+/** NaN for what is no time of the day. */
+function hourOf(time: string | undefined): number {
+  const [, hours, minutes] = /^([01]\d|2[0-3]):([0-5]\d)$/.exec(time ?? '') ?? [];
+  return Number(hours) + Number(minutes) / 60;
 }
 
 /** What is given of the pass, in the world's words. */
 function readChanges(input: TypedPassInput): Partial<HostPass> {
   const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests, passAmenities, price, description } =
     input;
-  const [window] = availableTimes ?? [];
+  // There is room for one stretch of the day, and none is no answer either.
+  const window = availableTimes?.length === 1 ? availableTimes[0] : undefined;
   return {
     ...(eligibleDays && {
       days: [...new Set(eligibleDays)].map((day) => (WEEKDAYS.indexOf(day) + 1) as Weekday).sort(),
     }),
-    ...(window && { hours: { from: hourOf(window.from), to: hourOf(window.to) } }),
+    ...(availableTimes && { hours: { from: hourOf(window?.from), to: hourOf(window?.to) } }),
     ...(maxDurationMinutes != null && {
       maxVisitHours: maxDurationMinutes / 60,
       hoursPerMonth: Math.ceil((VISITS_A_MONTH * maxDurationMinutes) / 60),
     }),
     ...(maxGuests != null && { maxGuests }),
-    ...(passAmenities && { amenityIds: passAmenities.map(Number) }),
+    ...(passAmenities && { amenityIds: [...new Set(passAmenities.map(Number))] }),
     ...(price && { ownPrice: price.amount }),
     ...(description != null && { description: description.trim() || null }),
   };
@@ -102,8 +80,8 @@ function findProblems(
       `The ${name} needs at least ${leastHours} hours a day.`,
     ],
     [
-      maxVisitHours !== undefined && !(maxVisitHours > 0 && maxVisitHours <= 24),
-      'A visit lasts an hour or more.',
+      maxVisitHours !== undefined && !(maxVisitHours >= 1 && maxVisitHours <= 24),
+      'A visit lasts between 1 and 24 hours.',
     ],
     [
       maxGuests !== undefined && !(maxGuests >= 1 && maxGuests <= listing.maxGuests),
@@ -111,39 +89,25 @@ function findProblems(
     ],
     [!!amenityIds && !amenityIds.every(isOwn), 'One of these amenities is no longer offered at your space.'],
     [
-      ownPrice !== undefined && !(ownPrice > 0 && ownPrice <= MOST_PRICE),
-      `A month costs between 1 and ${MOST_PRICE / 100}.`,
+      ownPrice !== undefined && !(ownPrice >= LEAST_PRICE && ownPrice <= MOST_PRICE),
+      `A month costs between ${LEAST_PRICE / 100} and ${MOST_PRICE / 100}.`,
     ],
     [(description?.length ?? 0) > LONGEST_NOTE, `A note has up to ${LONGEST_NOTE} characters.`],
   ];
   return problems.flatMap(([isWrong, message]) => (isWrong ? [message] : []));
 }
 
-/** Why guests could not use a pass that they buy now. */
-export function findSaleProblems(pass: HostPass, listing: Listing): string[] {
-  const { leastDays, leastHours } = isTyped(pass.type)
-    ? limitsOf[pass.type]
-    : { leastDays: 1, leastHours: 1 };
-  const { availability } = listing;
-  const { from, to } = windowOf(pass, listing);
-  const openDays = pass.days.filter((day) => availability.days.includes(day));
-  return [
-    ...(isLive(listing) ? [] : ['Your space is not online, so nobody could use the pass.']),
-    ...(to - from >= leastHours
-      ? []
-      : [`Your space is open for less than ${leastHours} hours in the time of this pass.`]),
-    ...(openDays.length >= leastDays
-      ? []
-      : [
-          `Your space is open on ${openDays.length} of the days of this pass. It takes at least ${leastDays}.`,
-        ]),
-  ];
+/** In whole units, as a host types it. */
+function recommendedPrice(type: TypedPassType, hourly: Cents, hoursPerMonth: number): Cents {
+  const list = hourly * hoursPerMonth;
+  const month = list - percentOf(list, typedPasses[type].discountPercent);
+  return Math.min(MOST_PRICE, Math.round(month / 100) * 100);
 }
 
-/** Its price is the host's own, and the discount says what that saves. */
-function withDiscount(pass: HostPass): void {
-  const list = pass.hourly * pass.hoursPerMonth;
-  pass.discountPercent = Math.max(0, Math.floor(100 - (100 * (pass.ownPrice ?? list)) / list));
+/** The price is the host's own, and the discount says what it saves. */
+function savedBy({ hourly, hoursPerMonth, ownPrice }: HostPass): number {
+  const list = hourly * hoursPerMonth;
+  return Math.max(0, Math.floor(100 - (100 * (ownPrice ?? list)) / list));
 }
 
 /** Changes what is given of the listing's pass of a type, which the first save drafts at the recommended price. */
@@ -155,8 +119,7 @@ export function saveTypedPass(
   const { type } = input;
   if (!isTyped(type)) return { problems: ['This kind of pass is set up elsewhere.'] };
   const hourly = hourlyFor(listing, typedPasses[type].maxGuests);
-  if (hourly === undefined)
-    return { problems: ['A space that is rented out by the day cannot have passes by the hour.'] };
+  if (hourly === undefined) return { problems: [BY_THE_DAY] };
   const changes = readChanges(input);
   const { currency } = countries[listing.address.country];
   const current = world.passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
@@ -164,20 +127,17 @@ export function saveTypedPass(
   if (input.price && input.price.currencyCode !== currency) problems.push(`Your price is in ${currency}.`);
   if (problems.length > 0) return { problems };
 
-  const draft = () => {
-    const pass = addHostPass(world, typedPasses[type], { listing, hourly, createdAt: now(), state: 'DRAFT' });
-    const list = hourly * pass.hoursPerMonth;
-    pass.ownPrice = Math.min(
-      MOST_PRICE,
-      Math.round((list - percentOf(list, pass.discountPercent)) / 100) * 100,
-    );
-    return pass;
-  };
-  const kept = current ?? draft();
+  const at = now();
+  const kept =
+    current ?? addHostPass(world, typedPasses[type], { listing, hourly, createdAt: at, state: 'DRAFT' });
+  if (kept.state === 'DRAFT' && !kept.isPriceNamed)
+    kept.ownPrice = recommendedPrice(type, hourly, changes.hoursPerMonth ?? kept.hoursPerMonth);
   // Or a change of anything else would move a price that its host has never set.
-  kept.ownPrice ??= pricePass(kept, now()).month;
-  const { pass } = changePass(world, kept, changes, now());
-  withDiscount(pass);
+  kept.ownPrice ??= pricePass(kept, at).month;
+  const { pass } = changePass(world, kept, changes, at);
+  if (input.price) pass.isPriceNamed = true;
+  pass.hourly = hourly;
+  pass.discountPercent = savedBy(pass);
   if (pass.state === 'ACTIVE' && findSaleProblems(pass, listing).length > 0) pass.state = 'INACTIVE';
   return { pass };
 }

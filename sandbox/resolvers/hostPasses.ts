@@ -1,8 +1,11 @@
-import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { attempt, type Context, type Resolvers, refuse, requireUser } from '../context';
 import { listingById } from '../data/lookups';
 import type { HostPass } from '../data/Pass';
+import { isCurrent } from '../passes/currentPass';
+import { findSaleProblems } from '../passes/findSaleProblems';
 import { type PassFormInput, readPassForms, savePassForm } from '../passes/passForms';
-import { findSaleProblems, saveTypedPass, type TypedPassInput } from '../passes/saveTypedPass';
+import { saveTypedPass, type TypedPassInput } from '../passes/saveTypedPass';
+import { isTyped } from '../passes/typedPassLimits';
 import { ownListing } from './passes';
 
 const refused = (__typename: string, problems: string[]) => ({
@@ -11,12 +14,19 @@ const refused = (__typename: string, problems: string[]) => ({
   userMessages: problems,
 });
 
-function ownPass(context: Context, passId: string): HostPass {
+/** Turns a refusal into the other member of the mutation's union. */
+const orRefused = <Answer>(__typename: string, act: () => Answer) =>
+  attempt(act, (message) => refused(__typename, [message]));
+
+/** Bundles and forms go on sale by their own saves, and former terms never again. */
+function ownTypedPass(context: Context, passId: string): HostPass {
+  const { world } = context;
   const { id } = requireUser(context);
-  const pass = context.world.passes.find((candidate) => candidate.id === Number(passId));
-  if (!pass || listingById(context.world, pass.listingId).hostId !== id)
-    return refuse("We couldn't find this pass among yours.");
-  return pass;
+  const pass = world.passes.find((candidate) => candidate.id === Number(passId));
+  const isOwn = !!pass && listingById(world, pass.listingId).hostId === id;
+  return isOwn && isTyped(pass.type) && isCurrent(world, pass)
+    ? pass
+    : refuse("We couldn't find this pass among yours.");
 }
 
 export const resolvers: Resolvers = {
@@ -26,27 +36,33 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    savePass(_root, { input }: { input: TypedPassInput & { listingId: number } }, context) {
-      const saved = saveTypedPass(input, ownListing(context, input.listingId), context);
-      return 'problems' in saved
-        ? refused('InvalidPassError', saved.problems)
-        : { __typename: 'Pass', ...saved.pass };
+    savePass: (_root, { input }: { input: TypedPassInput & { listingId: number } }, context) =>
+      orRefused('InvalidPassError', () => {
+        const saved = saveTypedPass(input, ownListing(context, input.listingId), context);
+        return 'problems' in saved
+          ? refused('InvalidPassError', saved.problems)
+          : { __typename: 'Pass', ...saved.pass };
+      }),
+
+    activatePass: (_root, { input }: { input: { passId: string } }, context) =>
+      orRefused('PassActivationError', () => {
+        const pass = ownTypedPass(context, input.passId);
+        const problems = findSaleProblems(pass, listingById(context.world, pass.listingId));
+        if (problems.length > 0) return refused('PassActivationError', problems);
+        pass.state = 'ACTIVE';
+        return { __typename: 'Pass', ...pass };
+      }),
+
+    deactivatePass(_root, { input }: { input: { passId: string } }, context) {
+      const pass = ownTypedPass(context, input.passId);
+      if (pass.state === 'ACTIVE') pass.state = 'INACTIVE';
+      return pass;
     },
 
-    activatePass(_root, { input }: { input: { passId: string } }, context) {
-      const pass = ownPass(context, input.passId);
-      const problems = findSaleProblems(pass, listingById(context.world, pass.listingId));
-      if (problems.length > 0) return refused('PassActivationError', problems);
-      pass.state = 'ACTIVE';
-      return { __typename: 'Pass', ...pass };
-    },
-
-    deactivatePass: (_root, { input }: { input: { passId: string } }, context) =>
-      Object.assign(ownPass(context, input.passId), { state: 'INACTIVE' }),
-
-    savePassV3(_root, { input }: { input: PassFormInput }, context) {
-      const saved = savePassForm(input, ownListing(context, input.listingId), context);
-      return 'problems' in saved ? refused('InvalidPassError', saved.problems) : saved;
-    },
+    savePassV3: (_root, { input }: { input: PassFormInput }, context) =>
+      orRefused('InvalidPassError', () => {
+        const saved = savePassForm(input, ownListing(context, input.listingId), context);
+        return 'problems' in saved ? refused('InvalidPassError', saved.problems) : saved;
+      }),
   },
 };

@@ -62,10 +62,11 @@ export function seedHostPasses(world: World, { court, hotTub }: DemoGarden, gues
   };
   // Before the one that is on sale, which is the later one.
   world.passes.splice(world.passes.indexOf(weekday), 0, former);
+  weekday.createdAt = shifted(world.createdAt, -18 * DAY);
   hold(world, weekday, ana, 9);
   hold(world, former, ben, 22, over);
   hold(world, weekday, cleo, 14, canceled);
-  hold(world, weekday, dan, 50, over);
+  hold(world, former, dan, 50, over);
   hold(world, sell(world, court, typedPasses.EARLY_BIRD, 'INACTIVE'), eve, 5);
   sell(world, court, typedPasses.ALL_ACCESS, 'DRAFT');
 
