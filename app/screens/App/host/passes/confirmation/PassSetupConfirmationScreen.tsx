@@ -1,17 +1,17 @@
 import { colors, presets, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CustomSheet, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import { Button, CustomSheet, ScreenLayout, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { PassState } from '@/core/enums/passes';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostPassName } from '@/domain/passes/hostPassName';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/setup/forPass';
 import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
-import { resetToPassSetupScreen } from '@/screens/App/host/passes/setup/resetToPassSetupScreen';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { ActivatingPassOverlay } from './ActivatingPassOverlay';
 import { ActivationErrorModalContent } from './ActivationErrorModalContent';
@@ -33,17 +33,7 @@ declare module '@/core/navigation/routes' {
 
 /** Where a host looks at all of a pass, and puts it on sale, changes it or takes it off sale. */
 export const PassSetupConfirmationScreen = forPass<Params>(({ params, pass }) =>
-  pass ? (
-    <PassReview params={params} pass={pass} />
-  ) : (
-    <ScreenLayout addHorizontalSpacing>
-      <LoadFailure
-        message="We couldn't find this pass."
-        buttonText="See your passes"
-        onRetry={() => resetToPassSetupScreen(params.listingID)}
-      />
-    </ScreenLayout>
-  ),
+  pass ? <PassReview params={params} pass={pass} /> : <PassNotFound listingID={params.listingID} />,
 );
 
 const WORDS: Record<PassState, { title: string; subtitle: string }> = {

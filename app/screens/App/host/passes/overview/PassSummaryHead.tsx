@@ -6,7 +6,6 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { passesStore, usePassesStore } from '@/screens/App/host/passes/store/passesStore';
-import { PassCardLoading } from './PassCardLoading';
 import { PassManageCard } from './PassManageCard';
 import type { HoldersSegment } from './usePassHolders';
 
@@ -34,15 +33,13 @@ export function PassSummaryHead({ segment, setSegment, totalPassHolderCount, ...
   return (
     <View style={styles.head}>
       <GenericWave disableTop fillColor={colors['accent-100']} childrenStyle={styles.band}>
-        {pass ? (
+        {pass && (
           <PassManageCard
             passType={passType}
             pass={pass}
             action="Make changes"
             onPress={() => change(pass)}
           />
-        ) : (
-          <PassCardLoading />
         )}
       </GenericWave>
       <View style={styles.choice}>

@@ -1,13 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LoadFailure, LongList, ScreenLayout, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import type { ScreenProps } from '@/core/navigation/routes';
+import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { PassHolderRow } from '@/screens/App/host/passes/holders/PassHolderRow';
+import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { forPass } from '@/screens/App/host/passes/setup/forPass';
 import { NoPassHolders } from './NoPassHolders';
 import { PassHoldersLoading } from './PassHoldersLoading';
 import { PassSummaryHead } from './PassSummaryHead';
@@ -24,19 +26,18 @@ declare module '@/core/navigation/routes' {
 }
 
 /** One typed pass, and who holds it. */
-export function PassSummaryScreen({ navigation, route }: ScreenProps<'PassSummary'>) {
-  const { showUpdateModal = false, listingID, passType, config } = route.params;
-  const { bottom } = useSafeAreaInsets();
-  const { loadingPasses, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
-  const { segment, setSegment, holders, hasFailed, activeCount, refresh } = usePassHolders(route.params);
-  const params = { listingID, passType, config, totalPassHolderCount: activeCount };
+export const PassSummaryScreen = forPass<RootRoutes['PassSummary']>(({ params, pass }) =>
+  pass ? <PassSummary {...params} /> : <PassNotFound listingID={params.listingID} />,
+);
 
-  // Only a link leads past the overview, which loads them.
-  function loadPass() {
-    if (!hasLoaded) void initialize();
-  }
-  const loadAtFirst = useEffectEvent(loadPass);
-  useEffect(() => loadAtFirst(), []);
+function PassSummary({ listingID, passType, config, showUpdateModal = false }: RootRoutes['PassSummary']) {
+  const navigation = useNavigation<ScreenProps<'PassSummary'>['navigation']>();
+  const { bottom } = useSafeAreaInsets();
+  const { segment, setSegment, holders, hasFailed, activeCount, refresh } = usePassHolders({
+    listingID,
+    passType,
+  });
+  const params = { listingID, passType, config, totalPassHolderCount: activeCount };
 
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
@@ -49,11 +50,6 @@ export function PassSummaryScreen({ navigation, route }: ScreenProps<'PassSummar
     if (showUpdateModal) tellUpdate();
   }, [showUpdateModal]);
 
-  function retry() {
-    refresh();
-    loadPass();
-  }
-
   return (
     <ScreenLayout preset="fixed" title="Manage Pass" safeAreaProps={EDGES}>
       <LongList
@@ -62,11 +58,11 @@ export function PassSummaryScreen({ navigation, route }: ScreenProps<'PassSummar
         renderItem={({ item }) => <PassHolderRow passHolder={item} {...params} />}
         ListHeaderComponent={<PassSummaryHead {...params} segment={segment} setSegment={setSegment} />}
         ListEmptyComponent={
-          hasFailed || (failedToLoad && !loadingPasses && !hasLoaded) ? (
+          hasFailed ? (
             <View style={styles.failure}>
               <LoadFailure
                 message="We couldn’t load your passholders. Check your connection and try again."
-                onRetry={retry}
+                onRetry={refresh}
               />
             </View>
           ) : holders ? (
