@@ -322,6 +322,19 @@ const OF_A_LISTING: [operation: string, fields: string][] = [
   ['mutation', 'deleteInstagramConnection(listing_id: 1) { deleted_at }'],
   ['mutation', 'useSearchBoost(listing_id: 1) { success }'],
   ['mutation', 'setThirdPartyAddressOptIn(listingId: 1, isOptedIn: true)'],
+  ['mutation', 'savePass(input: { listingId: 1, type: WEEKDAY, maxGuests: 2 }) { __typename }'],
+  [
+    'mutation',
+    'savePassV2(input: { listingId: 1, type: FIXED_HOURS, tiers: [{ hours: 8, enabled: true, percentageSavings: 20 }] }) { __typename }',
+  ],
+  [
+    'mutation',
+    `savePassV3(input: { listingId: 1, type: VIP_ACCESS, state: ACTIVE, dayTypes: [WEEKENDS], timeType: ALL_DAY,
+      hoursPerMonth: 8, discount: 20, maxGuests: 2, expirationType: INDEFINITELY }) { __typename }`,
+  ],
+  ['query', 'hostPasses(input: { listingId: 1 }) { id }'],
+  ['query', 'readPassFormV3(input: { listingId: 1 }) { name }'],
+  ['query', 'passHolders(input: { listingId: 1, activeOrExpired: BOTH }) { firstName }'],
   ['query', 'searchBoost(listing_id: 1) { status }'],
   ['query', 'manageListing(input: { listingId: 1 }) { percentageCompletion }'],
   ['query', 'myPool(id: 1) { special_access_instruction instagram_username }'],
@@ -349,7 +362,8 @@ const OF_A_LISTING: [operation: string, fields: string][] = [
 
 test('a host sees and changes the settings of their own listings alone', async () => {
   const { world, marketplace, send } = setUp();
-  const before = JSON.stringify(world.listings);
+  const read = () => JSON.stringify([world.listings, world.passes]);
+  const before = read();
   const answers: unknown[] = [];
   for (const [operation, fields] of OF_A_LISTING) {
     for (const id of [50, 99_999, -1]) {
@@ -359,10 +373,10 @@ test('a host sees and changes the settings of their own listings alone', async (
     answers.push(await send(`${operation} { answer: ${fields} }`, 'guest'));
   }
   const isRefused = (answer: unknown) =>
-    /find this listing|_NOT_SAVED|"succeeded":false|"error"|"answer":null|(NotFound|Ownership|Base)Error/.test(
+    /find this listing|_NOT_SAVED|"succeeded":false|"error"|"answer":null|(NotFound|Ownership|Base|InvalidPass)Error/.test(
       JSON.stringify(answer),
     );
   expect(answers.filter((answer) => !isRefused(answer))).toEqual([]);
   expect(marketplace.requests.filter(({ unanswerable }) => unanswerable)).toEqual([]);
-  expect(JSON.stringify(world.listings)).toBe(before);
+  expect(read()).toBe(before);
 });
