@@ -28,13 +28,15 @@ export function usePasses(listingId: number) {
   async function initialize() {
     store.setMaxGuestCount(listingId, MOST_GUESTS);
     setLoadingPasses(true);
+    const before = store.getPasses(listingId);
     const passes = await client
       .query({ query: hostPasses, variables: { input: { listingId } }, ...ownErrors })
       .catch(() => undefined);
     setLoadingPasses(false);
     const found = passes?.data?.hostPasses;
     setFailedToLoad(!found);
-    if (found) store.setPasses(listingId, found);
+    // A pass that was saved meanwhile is newer than this answer.
+    if (found && store.getPasses(listingId) === before) store.setPasses(listingId, found);
 
     const guests = await client
       .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
