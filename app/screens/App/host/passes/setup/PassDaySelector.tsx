@@ -1,12 +1,11 @@
 import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
 import type { Days } from '@/core/enums/availability';
 import { AllDays } from '@/domain/passes/AllDays';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
 import { PassDayButton, PassDayState } from './PassDayButton';
+import { StepProblem } from './StepProblem';
 
 const ALL_REQUIRED =
   'The pass requires all days to be available. If you want to use a pass with fewer days, try the Weekday Pass or Early Bird pass';
@@ -50,12 +49,7 @@ export function PassDaySelector({ config, selectedDays, setSelectedDays }: Props
           <PassDayButton key={day} day={day} state={stateOf(day)} onPress={() => press(day)} />
         ))}
       </View>
-      {problem && (
-        <View style={styles.problem}>
-          <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
-          <FieldError message={problem} weight="semibold" style={styles.words} />
-        </View>
-      )}
+      {problem && <StepProblem message={problem} />}
     </View>
   );
 }
@@ -63,6 +57,4 @@ export function PassDaySelector({ config, selectedDays, setSelectedDays }: Props
 const styles = StyleSheet.create({
   selector: { gap: presets[3] },
   week: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[1] },
-  problem: { flexDirection: 'row', gap: presets[1] },
-  words: { flex: 1 },
 });

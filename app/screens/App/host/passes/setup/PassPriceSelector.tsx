@@ -1,14 +1,12 @@
 import { presets, Text, textColor } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { LagunexSvg } from '@/components';
 import { bareInput } from '@/components/form/bareInput';
 import { FieldBox } from '@/components/form/FieldBox';
-import { FieldError } from '@/components/form/FieldError';
 import { useField } from '@/components/form/useField';
 import { Fonts } from '@/components/theme/Fonts';
-import { palette } from '@/components/theme/palette';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import { StepProblem } from './StepProblem';
 
 type Props = {
   config: Pick<PassDefaults, 'maxPriceValue'>;
@@ -50,14 +48,7 @@ export function PassPriceSelector({ config: { maxPriceValue }, price, setPrice }
 
   return (
     <View style={styles.selector}>
-      <View style={styles.problem}>
-        {problem && (
-          <>
-            <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
-            <FieldError id={errorId} message={problem} weight="semibold" style={styles.words} />
-          </>
-        )}
-      </View>
+      <View style={styles.problem}>{problem && <StepProblem id={errorId} message={problem} />}</View>
       <FieldBox hasRing={false} onPress={focusInput} style={styles.row}>
         <Text maxFontSizeMultiplier={1.2} style={styles.large}>
           $
@@ -96,8 +87,7 @@ const write = (price: number) => (price ? String(price) : '');
 const styles = StyleSheet.create({
   selector: { alignItems: 'center' },
   // Its room is there before it is, so that the price stays under the finger.
-  problem: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: presets[1] },
-  words: { flexShrink: 1 },
+  problem: { minHeight: 28, justifyContent: 'center' },
   row: { width: 'auto', alignItems: 'center', justifyContent: 'center' },
   large: {
     fontFamily: Fonts.Proxima_ExtraBold,

@@ -1,0 +1,17 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
+
+/** Why a step does not take what the host has chosen. */
+export const StepProblem = ({ id, message }: { id?: string; message: string }) => (
+  <View style={styles.problem}>
+    <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
+    <FieldError id={id} message={message} weight="semibold" style={styles.words} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  problem: { flexDirection: 'row', gap: presets[1] },
+  words: { flexShrink: 1 },
+});
