@@ -3,6 +3,7 @@ import type { HostPass, PassType } from '../data/Pass';
 import { addHostPass, hourlyFor } from './addHostPass';
 import { changePass } from './changePass';
 import { ANY_DAY, hourBundle, WEEKDAYS_ONLY } from './passKinds';
+import { holdersRenewingTo } from './renewPass';
 
 export interface BundlesInput {
   listingId: number;
@@ -56,6 +57,9 @@ export function saveHourBundles(
     };
     if (!current) return addHostPass(world, terms, { listing, hourly, createdAt: now, state });
 
+    // What is no longer sold does not renew.
+    const losing = current.state === 'ACTIVE' && !enabled ? holdersRenewingTo(world, current, now) : [];
+    for (const { guestId } of losing) affected.add(guestId);
     const { discountPercent } = terms;
     const changes = { hourly, discountPercent, days: terms.days, holidays: terms.holidays, state } as const;
     const { pass, affectedGuestIds } = changePass(world, current, changes, now);

@@ -223,6 +223,8 @@ test('new terms for a bundle of hours are for new buyers', async () => {
       '{ answer: guestPassesV2(activeOrExpired: ACTIVE) { pass { discount } renewPass { discount } } }',
     ),
   ).toContainEqual({ pass: { discount: 20 }, renewPass: { discount: 50 } });
+  // What is no longer sold does not renew.
+  expect(await save(asHost, [8, 50, false])).toMatchObject({ numberOfAffectedGuests: 1 });
 
   expect(await save(asHost, [9, 5, true])).toEqual({
     userMessages: [expect.stringMatching(/9 hours/), expect.stringMatching(/between 10% and 90%/)],

@@ -4,6 +4,7 @@ import { findVisibleListing } from '../data/access';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import type { GuestPass, HostPass, PassType } from '../data/Pass';
+import { hourlyFor } from '../passes/addHostPass';
 import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
@@ -80,8 +81,14 @@ export const resolvers: Resolvers = {
   Query: {
     listingPassesV2(_root, { input }: { input: OfListing }, context) {
       const listing = findVisibleListing(context, input.listingId);
-      const passes = listing ? passesOf(listing, input, context) : [];
-      return fitting(passes, input.totalGuests ?? 0).map((pass) => toListingPass(pass, context.now()));
+      if (!listing) return [];
+      const isHost = listing.hostId === context.viewer?.id;
+      return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) => {
+        const row = toListingPass(pass, context.now());
+        // A host sets a pass up, and a save goes by the price of the day.
+        const hourly = isHost ? hourlyFor(listing, pass.maxGuests) : undefined;
+        return hourly === undefined ? row : { ...row, hourlyPrice: hourly / 100 };
+      });
     },
 
     listingPassesForGuestV2(_root, { listingId, includeV3Passes }: OfListing, context) {
