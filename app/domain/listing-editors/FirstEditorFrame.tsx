@@ -10,6 +10,8 @@ import { NoListingChosen } from './NoListingChosen';
 type Props = {
   title: string;
   subtitle?: ReactNode;
+  /** At the end of the title's line. */
+  besideTitle?: ReactNode;
   /** In place of going back. */
   onLeftPress?(): void;
   /** Without one, the host is asked to choose a listing first. */
@@ -33,6 +35,7 @@ type Props = {
 export function FirstEditorFrame({
   title,
   subtitle,
+  besideTitle,
   onLeftPress,
   listingId,
   skeleton,
@@ -53,6 +56,8 @@ export function FirstEditorFrame({
       headerPreset="largeBold"
       title={title}
       subtitle={subtitle}
+      right={besideTitle}
+      rightButtonPositionOnBold="down"
       onLeftPress={onLeftPress}
       addHorizontalSpacing
       ignorePaddingBottom

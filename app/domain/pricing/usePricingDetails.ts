@@ -9,6 +9,8 @@ type Options = PricingDatetimeParams & {
   listingId?: string | number;
   skip?: boolean;
   fetchPolicy?: FetchPolicy;
+  /** What the host is paid: never with the guest's fee. */
+  forHost?: boolean;
 };
 
 const NO_PRICES: PricingTier[] = [];
@@ -45,9 +47,14 @@ function variablesFor(
 }
 
 /** What a listing costs before a booking: on one day, or in one window where both its ends are given. */
-export function usePricingDetails({ skip, fetchPolicy = 'cache-and-network', ...options }: Options) {
+export function usePricingDetails({
+  skip,
+  fetchPolicy = 'cache-and-network',
+  forHost = false,
+  ...options
+}: Options) {
   const isInExperiment = useSearchStore((state) => state.allInPricing);
-  const variables = variablesFor(options, isInExperiment);
+  const variables = variablesFor(options, isInExperiment && !forHost);
   const { data, loading, refetch } = useQuery(pricingDetails, {
     variables,
     fetchPolicy,

@@ -1,11 +1,53 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect, useEffectEvent } from 'react';
+import { Button, DuckNotice, LoadFailure, ScreenLayout } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { MembershipsSkeleton } from './MembershipsSkeleton';
+import { ManageTiers } from './manage/ManageTiers';
+import { useHourBundles } from './useHourBundles';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    MembershipManagement: { listingID: number; isDeepLink?: boolean };
+    MembershipManagement: {
+      listingID: number;
+      /** Opened from outside the manage hub, which knows whether there is anything to manage. */
+      isDeepLink?: boolean;
+    };
   }
 }
 
-export function MembershipManagementScreen() {
-  return <NotBuiltYet title="Manage membership" />;
+type Props = ScreenProps<'MembershipManagement'>;
+
+const TITLE = 'Manage Passes';
+
+export const MembershipManagementScreen = (props: Props) => (
+  <Management key={props.route.params.listingID} {...props} />
+);
+
+/** The bundles of hours that a host sells for a listing, or has sold. */
+function Management({ navigation, route }: Props) {
+  const { listingID, isDeepLink = false } = route.params;
+  const { bundles, failure } = useHourBundles(listingID);
+  const isEmpty = bundles?.length === 0;
+  const setUp = () => navigation.replace('MembershipSetup', { listingID });
+
+  const isInWrongPlace = isEmpty && isDeepLink;
+  const setUpInstead = useEffectEvent(setUp);
+  useEffect(() => {
+    if (isInWrongPlace) setUpInstead();
+  }, [isInWrongPlace]);
+
+  if (bundles && !isEmpty)
+    return <ManageTiers title={TITLE} listingID={listingID} initialBundles={bundles} />;
+
+  return (
+    <ScreenLayout headerPreset="largeBold" title={TITLE} addHorizontalSpacing>
+      {!bundles && !failure && <MembershipsSkeleton />}
+      {failure && <LoadFailure {...failure} />}
+      {isEmpty && !isDeepLink && (
+        <DuckNotice title="No Passes yet" message="Guests come back more often to places where they save.">
+          <Button preset="mediumBlue" text="Set up Passes" onPress={setUp} />
+        </DuckNotice>
+      )}
+    </ScreenLayout>
+  );
 }

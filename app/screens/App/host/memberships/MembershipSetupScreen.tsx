@@ -1,4 +1,26 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, Touchable } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, type SheetHandle } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { showError } from '@/core/toast/showError';
+import { IntroducingMembershipsSheet } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsSheet';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/hourBundles';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { ActivatingMembershipOverlay } from './ActivatingMembershipOverlay';
+import { MembershipActivatedSheet } from './MembershipActivatedSheet';
+import { MembershipRules } from './MembershipRules';
+import { MembershipScreenDescription } from './MembershipScreenDescription';
+import { MembershipsSkeleton } from './MembershipsSkeleton';
+import { NeedsHourlyPrice } from './NeedsHourlyPrice';
+import { MembershipDiscounts } from './tiers/MembershipDiscounts';
+import { DEFAULT_MEMBERSHIP_DISCOUNTS, toTierEntries } from './tiers/tierDiscounts';
+import { useHourBundles } from './useHourBundles';
+import { useSaveTiers } from './useSaveTiers';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +28,98 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function MembershipSetupScreen() {
-  return <NotBuiltYet title="Set up a membership" />;
+type Props = ScreenProps<'MembershipSetup'>;
+
+const TITLE = 'Set up Passes';
+
+export const MembershipSetupScreen = (props: Props) => (
+  <Setup key={props.route.params.listingID} {...props} />
+);
+
+/** A host's first passes for a listing. One that has some is managed instead. */
+function Setup({ navigation, route }: Props) {
+  const { listingID } = route.params;
+  const { bundles, failure } = useHourBundles(listingID);
+  const hasPasses = !!bundles?.length;
+  const manageInstead = useEffectEvent(() => navigation.replace('MembershipManagement', { listingID }));
+  useEffect(() => {
+    if (hasPasses) manageInstead();
+  }, [hasPasses]);
+
+  const { pricingScheme, pricingLoading } = usePricingDetails({
+    listingId: String(listingID),
+    forHost: true,
+  });
+
+  const introduction = useRef<SheetHandle>(null);
+  const goodNews = useRef<SheetHandle>(null);
+  const selectedDiscounts = useRef<readonly BundleHours[]>(BUNDLE_HOURS);
+  const discounts = useRef(DEFAULT_MEMBERSHIP_DISCOUNTS);
+  const saveTiers = useSaveTiers(listingID, 'Error saving Passes');
+
+  const [launch, isLaunching] = useEditorSave({
+    listingId: listingID,
+    async save() {
+      if (selectedDiscounts.current.length === 0) {
+        showError('Please select at least one Pass discount');
+        return false;
+      }
+      return !!(await saveTiers({ tiers: toTierEntries(discounts.current, selectedDiscounts.current) }));
+    },
+    leave: () => goodNews.current?.present(),
+  });
+
+  function leave() {
+    goodNews.current?.dismiss();
+    navigation.goBack();
+  }
+
+  if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)
+    return <NeedsHourlyPrice title={TITLE} />;
+
+  return (
+    <View style={styles.screen}>
+      <View {...outOfReach(isLaunching)} style={styles.screen}>
+        <FirstEditorFrame
+          title={TITLE}
+          besideTitle={
+            <Touchable
+              aria-label="About passes"
+              drawnHeight={ICON}
+              onPress={() => introduction.current?.present()}
+            >
+              <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors.blue} />
+            </Touchable>
+          }
+          listingId={String(listingID)}
+          skeleton={<MembershipsSkeleton />}
+          loading={!failure && (!bundles || hasPasses || (pricingLoading && !pricingScheme))}
+          failure={failure}
+          saveLabel="Launch Passes"
+          onSave={launch}
+        >
+          <View style={styles.body}>
+            <MembershipScreenDescription />
+            <MembershipDiscounts
+              selectedDiscountsRef={selectedDiscounts}
+              discountsRef={discounts}
+              listingID={listingID}
+            />
+            <MembershipRules />
+          </View>
+        </FirstEditorFrame>
+      </View>
+      {isLaunching && <ActivatingMembershipOverlay />}
+      <IntroducingMembershipsSheet
+        sheetRef={introduction}
+        listingId={listingID}
+        incomingOnComplete={() => introduction.current?.dismiss()}
+      />
+      <MembershipActivatedSheet sheetRef={goodNews} onConfirm={leave} />
+    </View>
+  );
 }
+
+const ICON = 24;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, body: { gap: 24 } });

@@ -1,0 +1,132 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { MembershipManagementScreen } from './MembershipManagementScreen';
+import { MembershipSetupScreen } from './MembershipSetupScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const [POOL, COURT, TUB, YARD] = [1, 2, 3, 4];
+
+async function open(
+  route: 'MembershipSetup' | 'MembershipManagement',
+  params: { listingID: number; isDeepLink?: boolean },
+  failing?: string,
+) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView">{() => <Text>Your listings</Text>}</Stack.Screen>
+      <Stack.Screen name="MembershipSetup" component={MembershipSetupScreen} />
+      <Stack.Screen name="MembershipManagement" component={MembershipManagementScreen} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  if (failing) app.marketplace.faults.fail({ operation: failing, status: 503 });
+  await act(async () => app.navigation.navigate(route, params));
+  const { world } = app.marketplace;
+  return {
+    ...app,
+    onSale: () =>
+      world.passes.flatMap(({ listingId, type, state, hoursPerMonth, discountPercent }) =>
+        listingId === params.listingID && type === 'FIXED_HOURS' && state === 'ACTIVE'
+          ? [[hoursPerMonth, discountPercent]]
+          : [],
+      ),
+  };
+}
+
+const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'button') => {
+  const control = await screen.findByRole(role, { name });
+  await waitFor(() => expect(control).toBeEnabled());
+  await act(async () => void fireEvent.press(control));
+};
+
+test('a host launches the tiers they have ticked, is congratulated, and goes back', async () => {
+  const { onSale, sent } = await open('MembershipSetup', { listingID: COURT });
+  // 32 dollars an hour.
+  await screen.findByText('$204.80/month');
+  for (const tier of ['8 hours', '12 hours', '16 hours']) await press(tier, 'checkbox');
+  await press('Launch Passes');
+  await screen.findByText('Please select at least one Pass discount');
+  expect(sent('savePassV2')).toEqual([]);
+
+  await press('12 hours', 'checkbox');
+  await press('Launch Passes');
+  await screen.findByText('Guests can now purchase your Passes');
+  expect(onSale()).toEqual([[12, 30]]);
+  await press('Amazing!');
+  await screen.findByText('Your listings');
+});
+
+test('what the server holds against a launch is told, and nothing is celebrated', async () => {
+  const { marketplace, onSale } = await open('MembershipSetup', { listingID: COURT });
+  await screen.findByText('$204.80/month');
+  listingById(marketplace.world, COURT).pricing = { scheme: 'DAILY', daily: 9000 };
+  await press('Launch Passes');
+  await screen.findByText('Error saving Passes');
+  screen.getByText(/rented out by the day/);
+  expect(screen.queryByText('Amazing!')).toBeNull();
+  expect(onSale()).toEqual([]);
+});
+
+test.each([
+  ['set-up of a tub that has passes', 'MembershipSetup', { listingID: TUB }, 'Manage Passes'],
+  ['set-up of a pool with passes of another kind', 'MembershipSetup', { listingID: POOL }, 'Launch Passes'],
+  [
+    'set-up of a yard that is let by the day',
+    'MembershipSetup',
+    { listingID: YARD },
+    'Passes are sold by the hour',
+  ],
+  [
+    'a link to manage what isn’t there',
+    'MembershipManagement',
+    { listingID: COURT, isDeepLink: true },
+    'Launch Passes',
+  ],
+  ['the management of what isn’t there', 'MembershipManagement', { listingID: COURT }, 'No Passes yet'],
+] as const)('%s shows the right thing', async (_, route, params, expected) => {
+  await open(route, params);
+  await screen.findByText(expected);
+});
+
+test('no tier goes on sale that the host has not chosen, and none off it unasked', async () => {
+  const { marketplace, onSale, sent } = await open(
+    'MembershipManagement',
+    { listingID: TUB },
+    'hostPassesV2',
+  );
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Save changes')).toBeNull();
+  marketplace.faults.clear();
+  // Dearer than when the passes went on sale: a save goes by the price of the day, and so does what the host sees.
+  listingById(marketplace.world, TUB).pricing = {
+    scheme: 'PER_GUEST',
+    hourly: 5000,
+    includedGuests: 2,
+    extraGuestHourly: 0,
+  };
+  await act(async () => void fireEvent.press(retry));
+
+  await screen.findByText('Members (2)');
+  await screen.findByText('$320/month');
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  expect(onSale()).toEqual([
+    [8, 20],
+    [12, 30],
+  ]);
+  await press('Okay');
+
+  await press('8 hours', 'checkbox');
+  await press('Save changes');
+  await screen.findByText('Take this Pass off sale?');
+  expect(sent('savePassV2')).toHaveLength(1);
+  await press('Take off sale');
+  await screen.findByText('Off sale');
+  screen.getByText(/1 member keeps/);
+  expect(onSale()).toEqual([[12, 30]]);
+});

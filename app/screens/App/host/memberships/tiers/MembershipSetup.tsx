@@ -1,0 +1,132 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox, LagunexSvg, PickerSheet, type SheetHandle, SkeletonLoader } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { BundleHours } from '@/domain/passes/hourBundles';
+import { calculateTotals } from '@/domain/passes/upsell/calculateTotals';
+import { MembershipDiscountInfoSheet } from './MembershipDiscountInfoSheet';
+import { DISCOUNT_CHOICES } from './tierDiscounts';
+import type { TierPreview } from './useTierPreviews';
+
+type Props = {
+  hours: BundleHours;
+  discountPercent: number;
+  isSelected: boolean;
+  info: TierPreview | undefined;
+  onSelect(hours: BundleHours): void;
+  onChange(percent: number): void;
+};
+
+/** A tier that the host can tick, with its price and the discount that makes it. */
+export function MembershipSetup({ hours, discountPercent, isSelected, info, onSelect, onChange }: Props) {
+  const picker = useRef<SheetHandle>(null);
+  const explanation = useRef<SheetHandle>(null);
+  const name = pluralize('hour', hours, true);
+  const chosen = DISCOUNT_CHOICES.findIndex((choice) => Number(choice) === discountPercent);
+
+  return (
+    <View style={[styles.row, isSelected && styles.selected]}>
+      {/* Under the rest, which lets a press through wherever it is no button. */}
+      <Touchable
+        role="checkbox"
+        aria-label={name}
+        aria-checked={isSelected}
+        onPress={() => onSelect(hours)}
+        style={styles.press}
+      />
+      <View style={styles.mark}>
+        <Checkbox isSquare selected={isSelected} selectedColor={colors.blue} />
+      </View>
+      <View style={styles.words}>
+        <View aria-hidden style={styles.mark}>
+          <Text preset="headline">{name}</Text>
+        </View>
+        <View style={styles.price}>
+          {info ? (
+            <>
+              <View style={styles.mark}>
+                <Text preset="subheadline" color="secondary">
+                  {`${Localization().formatCurrency(calculateTotals(info, discountPercent).total)}/month`}
+                </Text>
+              </View>
+              <Touchable
+                aria-label={`How the price of ${name} is worked out`}
+                drawnHeight={ICON}
+                onPress={() => explanation.current?.present()}
+                style={styles.help}
+              >
+                <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors.blue} />
+              </Touchable>
+            </>
+          ) : (
+            <SkeletonLoader width={96} height={14} style={styles.skeleton} />
+          )}
+        </View>
+      </View>
+      <Touchable
+        aria-label={`${discountPercent}% off ${name}. Change`}
+        drawnHeight={PILL}
+        onPress={() => picker.current?.present()}
+        style={styles.discount}
+      >
+        <Text preset="subheadline" weight="bold">{`${discountPercent}% off`}</Text>
+        <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['text-primary']} />
+      </Touchable>
+      <PickerSheet
+        forwardRef={picker}
+        accessibilityLabel={`Discount for ${name}`}
+        data={DISCOUNT_CHOICES}
+        selectedIndex={chosen < 0 ? undefined : chosen}
+        selectedCallback={(percent) => percent && onChange(Number(percent))}
+      />
+      <MembershipDiscountInfoSheet
+        sheetRef={explanation}
+        hours={hours}
+        discount={discountPercent}
+        info={info}
+      />
+    </View>
+  );
+}
+
+const ICON = 20;
+const PILL = 40;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    // In large type, the discount takes a line of its own.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 10,
+    rowGap: presets[1],
+    minHeight: 84,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: radius.lg,
+    borderColor: colors['border-primary'],
+    backgroundColor: colors.white,
+    pointerEvents: 'box-none',
+  },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
+  press: { ...StyleSheet.absoluteFill, borderRadius: radius.lg },
+  mark: { pointerEvents: 'none' },
+  words: { flexGrow: 1, gap: 2, pointerEvents: 'box-none' },
+  price: { flexDirection: 'row', alignItems: 'center', minHeight: 24, pointerEvents: 'box-none' },
+  help: { paddingLeft: presets[2] },
+  skeleton: { borderRadius: radius.sm, pointerEvents: 'none' },
+  discount: {
+    marginLeft: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[1],
+    minHeight: PILL,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: PILL / 2,
+    borderColor: colors['border-primary'],
+    backgroundColor: colors.white,
+  },
+});

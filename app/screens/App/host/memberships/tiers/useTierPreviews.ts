@@ -1,0 +1,37 @@
+import { PassType } from '@/core/enums/passes';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { listingPassesV2Query } from '@/domain/passes/hostPassDocuments';
+import type { BundleHours } from '@/domain/passes/hourBundles';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { calculateHourlyPricing } from './calculateHourlyPricing';
+
+export type TierPreview = { hoursPerMonth: BundleHours; hourlyPrice: number };
+
+const GUESTS = 10;
+
+/** What the price of each tier is worked out from. None until it is known. */
+export function useTierPreviews(listingId: number) {
+  const { data, loading } = useQuery(listingPassesV2Query, {
+    ...loadAnew,
+    variables: { input: { listingId, active: true, totalGuests: GUESTS } },
+  });
+  const { pricing, pricingDetails, pricingLoading, retryPricing } = usePricingDetails({
+    listingId: String(listingId),
+    forHost: true,
+  });
+  const ownPrice = calculateHourlyPricing(pricing, pricingDetails);
+
+  return {
+    hasFailed: !pricingLoading && ownPrice === undefined,
+    retry: retryPricing,
+    previewOf(hoursPerMonth: BundleHours): TierPreview | undefined {
+      const onSale = data?.listingPassesV2.find(
+        (pass) => pass.type === PassType.FIXED_HOURS && pass.hoursPerMonth === hoursPerMonth,
+      );
+      const isAwaited = loading && !data;
+      const hourlyPrice = onSale?.hourlyPrice ?? (isAwaited ? undefined : ownPrice);
+      return hourlyPrice === undefined ? undefined : { hoursPerMonth, hourlyPrice };
+    },
+  };
+}

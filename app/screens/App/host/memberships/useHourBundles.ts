@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
+import { getHourBundles, type HourBundle } from '@/domain/passes/hourBundles';
+
+/**
+ * A listing's bundles of hours as its screen has found them. Later answers don't count: they would take away what the
+ * host has changed since, or the screen itself under the good news of a launch.
+ */
+export function useHourBundles(listingId: number) {
+  const { data, loading, refetch } = useQuery(hostPassesV2, {
+    ...loadAnew,
+    variables: { input: { listingId } },
+  });
+  const [bundles, setBundles] = useState<HourBundle[]>();
+  if (!bundles && data) setBundles(getHourBundles(data.hostPasses));
+
+  const hasFailed = !bundles && !data && !loading;
+  const retry = () => void refetch().catch(() => undefined);
+  return {
+    bundles,
+    failure: hasFailed ? { message: 'Your Passes did not load.', onRetry: retry } : undefined,
+  };
+}
