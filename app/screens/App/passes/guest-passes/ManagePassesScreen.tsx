@@ -1,10 +1,8 @@
 import { colors, presets, Text } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   AnimatedSwitch,
-  Button,
   GenericWave,
   horizontalSpacing,
   LagunexSvg,
@@ -21,6 +19,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { ManageMembershipSheet } from '@/screens/App/passes/for-you/ManageMembershipSheet';
@@ -50,7 +49,6 @@ const PERIODS = { Active: ActiveOrExpired.ACTIVE, Expired: ActiveOrExpired.EXPIR
 export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePasses'>) {
   const client = useApolloClient();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const [segment, setSegment] = useState<Segment>('Active');
   const { passes, hasFailed, isReplaced, retry } = useGuestPasses(PERIODS[segment]);
   const { afterPurchase = false, purchasedPassName } = route.params ?? {};
@@ -136,19 +134,10 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
       )}
 
       {!!passes && (
-        <View style={[styles.learn, { paddingBottom: bottom + presets[4] }]}>
-          <Text role="heading" preset="title-4" weight="bold">
-            Learn more about Passes
-          </Text>
-          <Button
-            preset="fullWidthInverse"
-            onPress={() => navigation.navigate('WebViewComponent', { url: ZENDESK_GUEST_PASSES_LINK })}
-            accessibilityLabel="See how Passes work"
-          >
-            <LagunexSvg icon="PassesOutlined" color={colors['text-accent']} style={styles.ticket} />
-            See how Passes work
-          </Button>
-        </View>
+        <LearnAboutPasses
+          text="See how Passes work"
+          onPress={() => navigation.navigate('WebViewComponent', { url: ZENDESK_GUEST_PASSES_LINK })}
+        />
       )}
       {/* Not in a card: once cancelled, the pass leaves the list before the sheet has told so. */}
       {unpaid && <ManageMembershipSheet sheetRef={unpaidSheet} guestPass={unpaid.guestPass} />}
@@ -171,6 +160,4 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
   empty: { alignItems: 'center', gap: presets[3], padding: presets[5] },
-  learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
-  ticket: { marginRight: presets[2] },
 });

@@ -1,9 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
-  Button,
   GenericWave,
   horizontalSpacing,
   LagunexSvg,
@@ -16,6 +14,7 @@ import { ZENDESK_HOST_PASSES_LINK } from '@/core/constants';
 import { PassType } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassCard } from './PassCard';
 import { PassCardLoading } from './PassCardLoading';
@@ -32,7 +31,6 @@ const GUIDE = 'A Host’s Guide to Passes';
 /** A listing's typed passes. */
 export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>) {
   const { listingID } = route.params;
-  const { bottom } = useSafeAreaInsets();
   const { allPassesForListing, loadingPasses, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
   const hasFailed = failedToLoad && !loadingPasses && !hasLoaded;
   const hasPasses = allPassesForListing.some(({ type }) => TYPES.some((typed) => typed === type));
@@ -91,15 +89,7 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
         </GenericWave>
       )}
 
-      <View style={[styles.learn, { paddingBottom: bottom + presets[4] }]}>
-        <Text role="heading" preset="title-4" weight="bold">
-          Learn more about Passes
-        </Text>
-        <Button preset="fullWidthInverse" onPress={openGuide} accessibilityLabel={GUIDE}>
-          <LagunexSvg icon="PassesOutlined" color={colors['text-accent']} style={styles.ticket} />
-          {GUIDE}
-        </Button>
-      </View>
+      <LearnAboutPasses text={GUIDE} onPress={openGuide} />
     </ScreenLayout>
   );
 }
@@ -120,6 +110,4 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   loading: { gap: presets[3] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
-  learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
-  ticket: { marginRight: presets[2] },
 });
