@@ -20,7 +20,7 @@ export interface PaymentIntent {
   /** What it pays for, unless it is the booking itself. */
   changeId?: number;
   /** Nothing is kept of it elsewhere until it is paid. */
-  pass?: { purchase: PassPurchase; guestPassId: number; until: Date };
+  pass?: { purchase: PassPurchase; guestPassId: number; until: Date; terms: string };
   amount: Cents;
   currency: string;
 }
@@ -55,7 +55,12 @@ export function openPassPayment(
     if (open?.guest === guest && open.listing === listing) delete intent.pass;
   }
   return addIntent(world, {
-    pass: { purchase, guestPassId, until: shifted(at, PASS_MINUTES * MINUTE) },
+    pass: {
+      purchase,
+      guestPassId,
+      until: shifted(at, PASS_MINUTES * MINUTE),
+      terms: JSON.stringify(purchase.pass),
+    },
     amount: due,
     currency: currencyOf(world, { listingId: listing.id }),
   });
@@ -65,6 +70,8 @@ function settlePass(world: World, intent: PaymentIntent, isPaid: boolean, now: D
   const { pass } = intent;
   delete intent.pass;
   if (!pass || now >= pass.until || !isStillOpen(world, pass.purchase, now)) return false;
+  // Its host has changed or paused it meanwhile.
+  if (JSON.stringify(pass.purchase.pass) !== pass.terms) return false;
   if (isPaid) completePurchase(world, pass.purchase, now, pass.guestPassId);
   return true;
 }

@@ -1,4 +1,5 @@
 import { ledgerOf } from '../booking/ledger';
+import { settlePayment } from '../booking/paymentIntents';
 import type { Region } from '../context';
 import type { Listing } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
@@ -172,6 +173,8 @@ test.each([
     const after = current(sale.listingId, sale.type);
     expect([after.state, after.id === before.id]).toEqual(['ACTIVE', false]);
     expect(held).toMatchObject({ passId: before.id, autoRenew: false });
+    const rows = `listingPassesV2(input: { listingId: ${sale.listingId}, includeV3Passes: true }) { id }`;
+    expect(await send(rows)).not.toContainEqual({ id: `${before.id}` });
 
     const renew = (passId: number) =>
       send(
@@ -231,6 +234,17 @@ test.each<[string, (listing: Listing) => void]>([
 
 const HOURS = 'availableTimes: [{ from: ';
 
+test('a payment on the phone is for the terms that the guest has seen', async () => {
+  const { marketplace, world, send, current } = openShop();
+  const { id } = current(COURT, 'WEEKDAY');
+  const pay = `purchasePass(input: { passId: "${id}", appleGooglePay: true }) {
+    ... on PaymentIntentOutput { clientSecret } }`;
+  const { clientSecret } = await send(pay, 'guest');
+  await send(typed('maxDurationMinutes: 60'));
+  expect(settlePayment(marketplace, `${clientSecret}`, 'approved')).toBe(false);
+  expect(world.guestPasses).toEqual([]);
+});
+
 test('nothing comes of a save that makes no sense, or is for what is not theirs', async () => {
   const { marketplace, world, send } = openShop();
   const idOf = (isWanted: (pass: HostPass) => boolean) => world.passes.find(isWanted)?.id;
@@ -260,6 +274,7 @@ test('nothing comes of a save that makes no sense, or is for what is not theirs'
     typed('maxGuests: 2', 'VIP_ACCESS'),
     typed('maxGuests: 2').replace(`listingId: ${COURT}`, 'listingId: 50'),
     bundle('enabled: true', 95),
+    bundle('enabled: true }, { hours: 12, percentageSavings: 40, enabled: false'),
     bundle('enabled: true').replace('hours: 12', 'hours: 13'),
     form('state: ACTIVE', 0),
     form('state: ACTIVE', 10, 'dayTypes: [], timeType: ALL_DAY'),

@@ -37,7 +37,7 @@ const PASS_NOT_FOUND = { __typename: 'PassNotFound', message: "We couldn't find 
 const isIn = (period: Period, { end }: GuestPass, now: Date) =>
   period === 'BOTH' || end > now === (period === 'ACTIVE');
 
-/** Only the host sees those that are not on sale. */
+/** Only the host sees those that are not on sale, and nobody a pass's former terms. */
 function passesOf(
   listing: Listing,
   { active, includeV3Passes }: Omit<OfListing, 'listingId'>,
@@ -46,10 +46,11 @@ function passesOf(
   const onSaleOnly = active || listing.hostId !== viewer?.id;
   if (onSaleOnly && !isLive(listing)) return [];
   return world.passes.filter(
-    ({ listingId, state, type }) =>
-      listingId === listing.id &&
-      (state === 'ACTIVE' || !onSaleOnly) &&
-      (includeV3Passes || firstKinds.includes(type)),
+    (pass) =>
+      pass.listingId === listing.id &&
+      (pass.state === 'ACTIVE' || !onSaleOnly) &&
+      (includeV3Passes || firstKinds.includes(pass.type)) &&
+      isCurrent(world, pass),
   );
 }
 
@@ -104,8 +105,7 @@ export const resolvers: Resolvers = {
 
     hostPasses(_root, { input }: { input: { listingId: number } }, context) {
       requireUser(context);
-      const passes = passesOf(ownListing(context, input.listingId), { includeV3Passes: true }, context);
-      return passes.filter((pass) => isCurrent(context.world, pass));
+      return passesOf(ownListing(context, input.listingId), { includeV3Passes: true }, context);
     },
 
     passHolders(_root, { input }: { input: HoldersInput }, context) {
