@@ -16,3 +16,22 @@ test('a change of its guests leaves a pass at its price', async () => {
   expect(await ask(marketplace, change, { token })).toMatchObject({ data: { savePass: price } });
   expect(price).toHaveProperty('price.amount');
 });
+
+test("a draft's recommended price follows its hours until its host names one", async () => {
+  const marketplace = createMarketplace();
+  const token = marketplace.signIn('host');
+  const prices: unknown[] = [];
+  for (const fields of [
+    'maxDurationMinutes: 120',
+    'maxDurationMinutes: 240',
+    'price: { amount: 15000, currencyCode: "USD" }',
+    'maxDurationMinutes: 120',
+  ]) {
+    const save = `mutation { savePass(input: { listingId: 2, type: ALL_ACCESS, ${fields} }) {
+      ... on Pass { price { amount } } } }`;
+    const { data } = await ask<{ savePass: { price: { amount: number } } }>(marketplace, save, { token });
+    prices.push(data?.savePass.price.amount);
+  }
+  // 8 and 16 hours at 32 dollars, less 40%.
+  expect(prices).toEqual([15_400, 30_700, 15_000, 15_000]);
+});
