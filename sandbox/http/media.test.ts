@@ -34,10 +34,7 @@ test('only our own text pictures are written on a picture', async () => {
 
   const story = await blended(sandbox.url + text);
   expect(story).toMatch(/ width="1080" height="1920"/);
-  const [, words = ''] = Array.from(story.matchAll(/base64,(.*?)"/g), ([, body]) =>
-    Buffer.from(body ?? '', 'base64').toString(),
-  );
-  expect(linesOf(words)).toEqual(['Swim with us']);
+  expect(linesOf(story)).toEqual(['Swim with us']);
 
   for (const address of [`https://elsewhere.test${text}`, sandbox.url + PICTURE, 'nonsense']) {
     expect(await blended(address)).toBe(plain);

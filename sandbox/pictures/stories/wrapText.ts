@@ -1,7 +1,7 @@
 /** The letters of Nunito Bold by their widths, in shares of the type's size. */
 const WIDTHS: readonly (readonly [letters: RegExp, width: number])[] = [
-  [/^[!',.:;Iij|]/, 0.3],
-  [/^[\s()/J[\]`flrt{}]/, 0.4],
+  [/^[\s!',.:;Iij|]/, 0.3],
+  [/^[()/J[\]`flrt{}]/, 0.4],
   [/^["*\-?_csz]/, 0.5],
   [/^[W%@]/, 1.1],
   [/^[Mmw]/, 0.9],
