@@ -1,8 +1,9 @@
 import { presets, Text } from 'korvane';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { KeyboardAwareScrollViewProps } from '@/components/frames/ScrollBody';
+import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import {
   mainCTATextForEditType,
@@ -49,6 +50,12 @@ export function PassSetupStepFrame({
   const isSaving = saving !== undefined;
   const isSetup = editType === PassEditType.Setup;
 
+  // There, the pass would fill the screen, with nothing of the step in sight. A keyboard moves nothing.
+  const [isLow] = useState(useIsLowWindow());
+  const progress = (
+    <PassSetupProgressInfoCard listingID={listingID} type={passType} currentStep={step} isEdit={!isSetup} />
+  );
+
   return (
     <ScreenLayout
       title={step === PassSetupStep.Note ? undefined : passConfigStepTitleForEditType(editType)}
@@ -72,7 +79,7 @@ export function PassSetupStepFrame({
         />
       }
     >
-      <PassSetupProgressInfoCard listingID={listingID} type={passType} currentStep={step} isEdit={!isSetup} />
+      {!isLow && progress}
       <View style={[styles.body, isSaving && styles.held]}>
         <View style={styles.heading}>
           {!!caption && (
@@ -87,6 +94,7 @@ export function PassSetupStepFrame({
         </View>
         {children}
       </View>
+      {isLow && progress}
     </ScreenLayout>
   );
 }
