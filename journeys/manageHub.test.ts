@@ -63,7 +63,7 @@ const targets: Record<Exclude<TargetScreen, 'CustomUrl'>, Destination> = {
   HostServices: ['Add-ons'],
   InstantBookSettings: ['Let guests book right away?', '4 guests'],
   MarketingPromotions: ['Marketing'],
-  Membership: ['Passes'],
+  Membership: ['Turn your favorite guests into regulars'],
   Notifications: ['Notification Settings'],
   Parking: ['Where can guests park?', 'Save'],
   Payments: ['Payout account'],
@@ -134,6 +134,7 @@ test('whatever the server names opens for the listing at hand, and leads back to
 
 /** The rows of the first hub, and those of the menus behind them. */
 const menu: [row: string, Destination, behind?: Record<string, Destination>][] = [
+  ['Set up Passes', ['Set up Passes']],
   [
     'Gallery & Description',
     ['Listing profile'],
