@@ -50,7 +50,7 @@ export function PassSetupStepFrame({
   const isSaving = saving !== undefined;
   const isSetup = editType === PassEditType.Setup;
 
-  // There, the pass would fill the screen, with nothing of the step in sight. A keyboard moves nothing.
+  // In a low window the pass would hide the whole step. Read once, so that a keyboard moves nothing.
   const [isLow] = useState(useIsLowWindow());
   const progress = (
     <PassSetupProgressInfoCard listingID={listingID} type={passType} currentStep={step} isEdit={!isSetup} />
