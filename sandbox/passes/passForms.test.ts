@@ -5,41 +5,61 @@ import { addGuestPass } from './addGuestPass';
 import type { PassFormInput } from './passForms';
 
 const FORM = 'type dayTypes timeType hoursPerMonth discount maxGuests';
+const NOW = new Date('2027-06-16T19:00:00Z');
+const TYPE: PassType = 'FAMILY_AND_FRIENDS';
 
-test('who holds a pass goes on with it while its host pauses it, whatever an hour costs by then', async () => {
-  const now = new Date('2027-06-16T19:00:00Z');
-  const marketplace = createMarketplace({ now: () => now });
+/** A pass on sale at the demo host's pool, and its form. */
+async function openForm() {
+  const marketplace = createMarketplace({ now: () => NOW });
   const { world } = marketplace;
   const token = marketplace.signIn('host');
-  const type: PassType = 'FAMILY_AND_FRIENDS';
-  const pass = world.passes.find((each) => each.listingId === 1 && each.type === type);
-  const held = addGuestPass(world, {
-    guestId: 1,
-    passId: pass?.id ?? 0,
-    start: now,
-    hoursLeft: 8,
-    paid: 20_000,
-    paymentSourceId: null,
-  });
+  const pass = world.passes.find(({ listingId, type }) => listingId === 1 && type === TYPE);
+  if (!pass) throw new Error('The pool sells no such pass.');
 
   const { data } = await ask<{ forms: PassFormInput[] }>(
     marketplace,
     `{ forms: readPassFormV3(input: { listingId: 1 }) { ${FORM} } }`,
     { token },
   );
-  const form = { ...data?.forms.find((each) => each.type === type), expirationType: 'INDEFINITELY' };
-  const save = (state: PassFormInput['state']) =>
+  const form = { ...data?.forms.find(({ type }) => type === TYPE), expirationType: 'INDEFINITELY' };
+  const save = (changes: Partial<PassFormInput>) =>
     ask(
       marketplace,
-      `mutation ($input: SavePassV3Input!) { savePassV3(input: $input) { ... on PassFormV3 { state } } }`,
-      { token, variables: { input: { ...form, listingId: 1, state } } },
+      `mutation ($input: SavePassV3Input!) {
+        savePassV3(input: $input) { ... on PassFormV3 { state hourlyPrice } }
+      }`,
+      { token, variables: { input: { ...form, listingId: 1, ...changes } } },
     );
+  return { world, pass, save };
+}
 
-  const hourly = pass?.hourly;
-  if (pass) pass.hourly += 500;
-  expect(await save('INACTIVE')).toMatchObject({ data: { savePassV3: { state: 'INACTIVE' } } });
-  if (pass) pass.hourly = hourly ?? 0;
-  expect(await save('ACTIVE')).toMatchObject({ data: { savePassV3: { state: 'ACTIVE' } } });
-  expect(held).toMatchObject({ passId: pass?.id, autoRenew: true });
-  expect(pass?.state).toBe('ACTIVE');
+test('who holds a pass goes on with it while its host pauses it, whatever an hour costs by then', async () => {
+  const { world, pass, save } = await openForm();
+  const held = addGuestPass(world, {
+    guestId: 1,
+    passId: pass.id,
+    start: NOW,
+    hoursLeft: 8,
+    paid: 20_000,
+    paymentSourceId: null,
+  });
+
+  const { hourly } = pass;
+  pass.hourly += 500;
+  expect(await save({ state: 'INACTIVE' })).toMatchObject({ data: { savePassV3: { state: 'INACTIVE' } } });
+  pass.hourly = hourly;
+  expect(await save({ state: 'ACTIVE' })).toMatchObject({ data: { savePassV3: { state: 'ACTIVE' } } });
+  expect(held).toMatchObject({ passId: pass.id, autoRenew: true });
+  expect(pass.state).toBe('ACTIVE');
+});
+
+test('a pass on sale keeps its price while its host changes its guests, and comes back at the price of the day', async () => {
+  const { pass, save } = await openForm();
+  const today = pass.hourly / 100;
+  pass.hourly += 500;
+  const change = { state: 'ACTIVE', maxGuests: 4 } as const;
+  const answer = (hourlyPrice: number) => ({ data: { savePassV3: { hourlyPrice } } });
+  expect(await save(change)).toMatchObject(answer(today + 5));
+  await save({ ...change, state: 'INACTIVE' });
+  expect(await save(change)).toMatchObject(answer(today));
 });

@@ -45,11 +45,15 @@ function kindsFor(listing: Listing): PassTerms[] {
 const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
   passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
 
+/** What is on sale keeps its price while its host changes something else. The others are launched at today's. */
+const hourlyOf = (pass: HostPass | undefined, listing: Listing, { maxGuests }: PassTerms) =>
+  pass?.state === 'ACTIVE' ? pass.hourly : hourlyFor(listing, maxGuests);
+
 function describeForm(context: Context, listing: Listing, terms: PassTerms) {
   const { world } = context;
   const now = context.now();
-  const hourly = hourlyFor(listing, terms.maxGuests) ?? 0;
   const pass = currentOf(world, listing, terms.type);
+  const hourly = hourlyOf(pass, listing, terms) ?? 0;
   const shown = pass ?? { ...terms, maxGuests: Math.min(terms.maxGuests, listing.maxGuests) };
   const { days } = shown;
   const holders = world.guestPasses.filter((held) => {
@@ -69,10 +73,7 @@ function describeForm(context: Context, listing: Listing, terms: PassTerms) {
     hoursPerMonth: shown.hoursPerMonth,
     discount: shown.discountPercent,
     hourlyPrice: hourly / 100,
-    // One that is not on sale would be launched at today's price.
-    monthlyPricing:
-      pricePass({ offer: null, ...shown, hourly: pass?.state === 'ACTIVE' ? pass.hourly : hourly }, now)
-        .month / 100,
+    monthlyPricing: pricePass({ offer: null, ...shown, hourly }, now).month / 100,
     maxGuests: shown.maxGuests,
     passHolderCount: holders.length,
     expirationType: pass ? (pass.endsWithSeason ? 'END_OF_SEASON' : 'INDEFINITELY') : null,
@@ -112,9 +113,9 @@ export function savePassForm(
   const { world } = context;
   const now = context.now();
   const terms = kindsFor(listing).find(({ type }) => type === input.type);
-  const hourly = hourlyFor(listing, terms?.maxGuests ?? 1);
-  if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
   const current = currentOf(world, listing, input.type);
+  const hourly = terms && hourlyOf(current, listing, terms);
+  if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
   // A pause leaves the terms alone, so that whoever holds the pass goes on with it as it was.
   if (current?.state === 'ACTIVE' && input.state === 'INACTIVE') {
     current.state = 'INACTIVE';
