@@ -5,7 +5,6 @@ import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { Confetti } from '@/components/motion/Confetti';
 import { useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
@@ -34,7 +33,6 @@ function PoolPassesLive({ navigation, route }: Props) {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  const isFocused = useIsScreenFocused();
   const forms = (data ?? previousData)?.readPassFormV3;
   const pass = forms?.find(({ type }) => type === passType);
 
@@ -77,7 +75,7 @@ function PoolPassesLive({ navigation, route }: Props) {
           <SharePass listingId={listingId} />
           {backToPasses}
         </Page>
-        <Confetti isThrown={isFocused} />
+        <Confetti isThrown />
       </View>
     );
   }
