@@ -16,6 +16,7 @@ const QUERIES = [
   'myCalendarListings',
   'myListings',
   'myPools',
+  'pricingDetails',
   'readPassFormV3',
   'searchBoost',
   'selectedListing',

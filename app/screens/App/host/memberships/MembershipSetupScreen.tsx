@@ -1,7 +1,7 @@
 import { colors, Touchable } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
+import { LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { showError } from '@/core/toast/showError';
@@ -9,6 +9,7 @@ import { IntroducingMembershipsSheet } from '@/domain/hosting/introducing-member
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/hourBundles';
+import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from './ActivatingMembershipOverlay';
@@ -16,7 +17,6 @@ import { MembershipActivatedSheet } from './MembershipActivatedSheet';
 import { MembershipRules } from './MembershipRules';
 import { MembershipScreenDescription } from './MembershipScreenDescription';
 import { MembershipsSkeleton } from './MembershipsSkeleton';
-import { NeedsHourlyPrice } from './NeedsHourlyPrice';
 import { MembershipDiscounts } from './tiers/MembershipDiscounts';
 import { DEFAULT_MEMBERSHIP_DISCOUNTS, toTierEntries } from './tiers/tierDiscounts';
 import { useHourBundles } from './useHourBundles';
@@ -75,7 +75,11 @@ function Setup({ navigation, route }: Props) {
   }
 
   if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)
-    return <NeedsHourlyPrice title={TITLE} />;
+    return (
+      <ScreenLayout headerPreset="largeBold" title={TITLE} preset="fixed" addHorizontalSpacing>
+        <NoPassesByTheDay listingId={listingID} />
+      </ScreenLayout>
+    );
 
   return (
     <View style={styles.screen}>

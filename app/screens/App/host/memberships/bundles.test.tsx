@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { MembershipManagementScreen } from './MembershipManagementScreen';
 import { MembershipSetupScreen } from './MembershipSetupScreen';
@@ -76,12 +77,6 @@ test.each([
   ['set-up of a tub that has passes', 'MembershipSetup', { listingID: TUB }, 'Manage Passes'],
   ['set-up of a pool with passes of another kind', 'MembershipSetup', { listingID: POOL }, 'Launch Passes'],
   [
-    'set-up of a yard that is let by the day',
-    'MembershipSetup',
-    { listingID: YARD },
-    'Passes are sold by the hour',
-  ],
-  [
     'a link to manage what isn’t there',
     'MembershipManagement',
     { listingID: COURT, isDeepLink: true },
@@ -91,6 +86,14 @@ test.each([
 ] as const)('%s shows the right thing', async (_, route, params, expected) => {
   await open(route, params);
   await screen.findByText(expected);
+});
+
+test('a yard that is let by the day can have passes once it has an hourly price', async () => {
+  const { client, marketplace } = await open('MembershipSetup', { listingID: YARD });
+  await screen.findByRole('button', { name: 'Change your pricing' });
+  listingById(marketplace.world, YARD).pricing = listingById(marketplace.world, COURT).pricing;
+  await act(() => refreshHostListing(client, YARD));
+  await screen.findByText('$204.80/month');
 });
 
 test('no tier goes on sale that the host has not chosen, and none off it unasked', async () => {

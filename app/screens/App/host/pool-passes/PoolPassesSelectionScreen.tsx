@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { PoolPassesSpinner } from './PoolPassesSpinner';
 import { readPassFormV3Query } from './passFormDocuments';
 import { hasLaunchedPass } from './selection/ctaForPass';
 import { HeaderHelpButton } from './selection/HeaderHelpButton';
-import { NoPassesByTheDay } from './selection/NoPassesByTheDay';
 import { PassCarousel } from './selection/PassCarousel';
 
 declare module '@/core/navigation/routes' {
