@@ -59,11 +59,10 @@ export function saveHourBundles(
   const items = tiers.map(({ hours, enabled, percentageSavings }) => {
     const state = enabled ? 'ACTIVE' : 'INACTIVE';
     const current = currentOf(hours);
-    const bundle = hourBundle(hours, percentageSavings);
     const terms = {
-      ...bundle,
+      ...hourBundle(hours, percentageSavings),
       days: daysOf(hours),
-      holidays: enabledForHolidays ?? current?.holidays ?? bundle.holidays,
+      holidays: enabledForHolidays ?? current?.holidays ?? true,
     };
     if (!current) return addHostPass(world, terms, { listing, hourly, createdAt: now, state });
 
