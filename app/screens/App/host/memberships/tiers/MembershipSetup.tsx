@@ -99,8 +99,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // In large type, the discount takes a line of its own.
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    columnGap: 10,
+    columnGap: presets[2],
     rowGap: presets[1],
     minHeight: 84,
     padding: 12,
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   mark: { pointerEvents: 'none' },
   words: { flexGrow: 1, gap: 2, pointerEvents: 'box-none' },
   price: { flexDirection: 'row', alignItems: 'center', minHeight: 24, pointerEvents: 'box-none' },
-  help: { paddingLeft: presets[2] },
+  help: { paddingLeft: presets[1] },
   skeleton: { borderRadius: radius.sm, pointerEvents: 'none' },
   discount: {
     marginLeft: 'auto',
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: presets[1],
     minHeight: PILL,
-    paddingHorizontal: 10,
+    paddingHorizontal: presets[2],
     borderWidth: 1,
     borderRadius: PILL / 2,
     borderColor: colors['border-primary'],
