@@ -23,4 +23,4 @@ export function NoPassesByTheDay({ listingId }: { listingId: number | string }) 
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: presets[3] } });
+const styles = StyleSheet.create({ button: { marginTop: presets[3], paddingHorizontal: presets[4] } });

@@ -32,11 +32,13 @@ function PoolPassesSelection({ navigation, route }: Props) {
   });
   const answer = data ?? previousData;
   const forms = answer?.readPassFormV3 ?? [];
-  if (loading && forms.length === 0) return <PoolPassesSpinner />;
+  const hasNoChoice = forms.length === 0;
+  if (loading && hasNoChoice) return <PoolPassesSpinner />;
 
-  const isEmpty = !!answer && forms.length === 0;
   const title =
-    isEmpty || hasLaunchedPass(forms) ? poolPassesSelection.titleLaunchedAlready : poolPassesSelection.title;
+    hasNoChoice || hasLaunchedPass(forms)
+      ? poolPassesSelection.titleLaunchedAlready
+      : poolPassesSelection.title;
 
   return (
     <ScreenLayout hideHeader backgroundColor="background-secondary">
@@ -53,13 +55,13 @@ function PoolPassesSelection({ navigation, route }: Props) {
         </Typography>
         <HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />
       </View>
-      {forms.length > 0 && (
+      {!hasNoChoice && (
         <PassCarousel
           forms={forms}
           onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
         />
       )}
-      {isEmpty && <NoPassesByTheDay listingId={listingId} />}
+      {answer && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
       {!answer && (
         <LoadFailure message="We couldn't load your passes." onRetry={() => void refetch().catch(() => {})} />
       )}
