@@ -47,7 +47,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
           {info ? (
             <>
               <View style={styles.mark}>
-                <Text preset="subheadline" color="secondary">
+                <Text preset="subheadline-small" color="secondary">
                   {`${Localization().formatCurrency(calculateTotals(info, discountPercent).total)}/month`}
                 </Text>
               </View>
