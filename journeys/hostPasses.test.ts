@@ -37,7 +37,7 @@ async function goToPurchase(guest: Page, sandbox: Sandbox, pass: string) {
 async function buy(guest: Page, price: string) {
   await see(guest, new RegExp(`you pay \\${price} `));
   await press(guest, 'Confirm and pay');
-  await press(guest, 'Redeem first swim!');
+  await press(guest, 'Redeem first visit!');
 }
 
 const movements = ({ marketplace: { world } }: Sandbox) =>

@@ -1,4 +1,5 @@
 import type { Context, Resolvers } from '../context';
+import type { Span } from '../data/availability';
 import { BookingStatus } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import type { Listing } from '../data/Listing';
@@ -13,7 +14,7 @@ import { isCurrent } from '../passes/currentPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
 import { holidaysFrom } from '../passes/holidays';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passHours';
-import { passFee, pricePass } from '../passes/pricePass';
+import { pricePass } from '../passes/pricePass';
 import { renewalOf } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
@@ -63,22 +64,31 @@ function statsOf(guestPass: GuestPass, { world, now }: Context) {
   };
 }
 
+const daysOf = ({ days }: HostPass) => days.map((day) => WEEKDAYS[day - 1]);
+const timesOf = ({ from, to }: Span) => [
+  { from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) },
+];
+
 /** A pass as a row of its listing, in currency units. */
-export function toListingPass(pass: HostPass, now: Date) {
-  const { list, month, offer, total } = pricePass(pass, now);
-  const isReduced = total < list + passFee(list);
+export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
+  const { month, fee, offer, total } = pricePass(pass, now);
+  // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own price.
+  const beforeDiscount = (amount: Cents) => Math.round(amount / (1 - pass.discountPercent / 100)) / 100;
+  const isReduced = pass.discountPercent > 0 || offer > 0;
   return {
     id: pass.id,
     active: pass.state === 'ACTIVE',
     discount: pass.discountPercent,
     hourlyPrice: pass.hourly / 100,
     hoursPerMonth: pass.hoursPerMonth,
-    monthlyPriceNoFees: list / 100,
-    monthlyPriceWithFees: (list + passFee(list)) / 100,
+    monthlyPriceNoFees: beforeDiscount(month),
+    monthlyPriceWithFees: beforeDiscount(month + fee),
     discountedMonthlyPriceNoFees: isReduced ? (month - offer) / 100 : null,
     discountedMonthlyPriceWithFees: isReduced ? total / 100 : null,
     enabledForHolidays: pass.holidays,
     enabledForWeekends: holdsOnWeekends(pass),
+    eligibleDays: daysOf(pass),
+    availableTimes: timesOf(windowOf(pass, listing)),
     title: pass.name,
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
@@ -128,13 +138,12 @@ export const resolvers: Resolvers = {
       const { month, fee } = pricePass(pass, context.now());
       return money(listingOf(context, pass), month + fee);
     },
-    eligibleDays: (pass: HostPass) => pass.days.map((day) => WEEKDAYS[day - 1]),
+    eligibleDays: daysOf,
     // The host is told what they have set, and guests what is left of it while the place is open.
     availableTimes(pass: HostPass, _args, context) {
       const listing = listingOf(context, pass);
       const isHost = context.viewer?.id === listing.hostId;
-      const { from, to } = (isHost && pass.hours) || windowOf(pass, listing);
-      return [{ from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) }];
+      return timesOf((isHost && pass.hours) || windowOf(pass, listing));
     },
     maxDurationMinutes: ({ maxVisitHours }: HostPass) => maxVisitHours * 60,
     maxDailyBookings: () => 1,

@@ -1,4 +1,4 @@
-import { demoUser } from '../data/lookups';
+import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { describePassPrice } from '../passes/describePassPrice';
@@ -54,7 +54,11 @@ test('a card, the checkout and the lines of every pass name the same price, to t
   const { context } = marketplace.authenticate({ region: 'us', headers: {} });
   for (const pass of world.passes) {
     const { totalPrice, displaySections } = describePassPrice(pass, false, context);
-    const { discountedMonthlyPriceWithFees, monthlyPriceWithFees } = toListingPass(pass, now);
+    const { discountedMonthlyPriceWithFees, monthlyPriceWithFees } = toListingPass(
+      pass,
+      listingById(world, pass.listingId),
+      now,
+    );
     expect(Math.round((discountedMonthlyPriceWithFees ?? monthlyPriceWithFees) * 100)).toBe(
       totalPrice.amount,
     );

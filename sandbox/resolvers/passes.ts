@@ -85,7 +85,7 @@ export const resolvers: Resolvers = {
       if (!listing) return [];
       const isHost = listing.hostId === context.viewer?.id;
       return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) => {
-        const row = toListingPass(pass, context.now());
+        const row = toListingPass(pass, listing, context.now());
         // A host sets a pass up, and a save goes by the price of the day.
         const hourly = isHost ? hourlyFor(listing, pass.maxGuests) : undefined;
         return hourly === undefined ? row : { ...row, hourlyPrice: hourly / 100 };

@@ -4,14 +4,17 @@ import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { PassType } from '@/core/enums/passes';
 import { getPoolPassPurchaseSuccessHeroSrc } from '@/domain/passes/passKindRules';
+import { wordForSpace } from '@/domain/passes/wordForSpace';
 
 const TITLE = 'Monthly pass unlocked!';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   passType: PassType;
+  space?: ListingTypeName;
   /** The button was pressed, and the sheet has gone. */
   onRedeemFirstSwim(): void;
   /** The sheet has gone, for whichever reason. */
@@ -21,6 +24,7 @@ type Props = {
 export function ListingPoolPassPurchaseSuccessSheet({
   sheetRef,
   passType,
+  space,
   onRedeemFirstSwim,
   onClose,
 }: Props) {
@@ -75,7 +79,7 @@ export function ListingPoolPassPurchaseSuccessSheet({
           onPress={redeem}
           style={styles.way}
         >
-          Redeem first swim!
+          {wordForSpace('Redeem first swim!', space)}
         </Button>
       </View>
     </CustomSheet>

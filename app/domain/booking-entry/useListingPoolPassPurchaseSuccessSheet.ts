@@ -2,9 +2,13 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { PassType } from '@/core/enums/passes';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import type { BookingFlowParams } from './BookingFlowParams';
 
-type Purchase = Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType'>;
+type Purchase = Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType' | 'guestPass'> & {
+  /** The same on the listing's page. */
+  purchasedPass?: GuestPass;
+};
 
 /** Reads from the step's parameters that a pass was just bought, and takes the news out of them: it comes once. */
 export function useListingPoolPassPurchaseSuccessSheet() {
@@ -30,5 +34,6 @@ export function useListingPoolPassPurchaseSuccessSheet() {
   }, [passType]);
 
   const dismiss = () => setPassType(undefined);
-  return { sheetRef, passType, dismiss };
+  const space = (purchase?.guestPass ?? purchase?.purchasedPass)?.pass.listing?.listingType.name;
+  return { sheetRef, passType, space, dismiss };
 }

@@ -1,6 +1,12 @@
 import { getAvailableMemberships } from './getAvailableMemberships';
 
-const passes = [{ hoursPerMonth: 12 }, { hoursPerMonth: 8 }, { hoursPerMonth: 20 }];
+const passes = [
+  { hoursPerMonth: 12 },
+  { hoursPerMonth: 8, discount: 30 },
+  { hoursPerMonth: 20 },
+  // Its host asks for as much as the hours cost one by one: there is nothing to save by trying it.
+  { hoursPerMonth: 16, discount: 0 },
+];
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2031, 6, 4, 0, 0) }));
 afterEach(() => jest.useRealTimers());

@@ -7,8 +7,10 @@ const MAX_PARTY = 10;
 
 type HeldPass = { pass?: { type?: string | null } | null };
 
-/** The passes that may be offered along with a booking: it is soon, small, and shorter than the pass's hours. */
-export function getAvailableMemberships<Pass extends { hoursPerMonth?: number | null }>(
+/** The passes that may be offered along with a booking: it is soon, small, shorter than the pass's hours, and cheaper with it. */
+export function getAvailableMemberships<
+  Pass extends { hoursPerMonth?: number | null; discount?: number | null },
+>(
   passes: readonly Pass[] | null | undefined,
   guestPass: HeldPass | null | undefined,
   booking?: Partial<BookingConfig> | null,
@@ -21,5 +23,5 @@ export function getAvailableMemberships<Pass extends { hoursPerMonth?: number | 
   if (adults + (children ?? 0) + (infants ?? 0) + (pets ?? 0) > MAX_PARTY) return [];
 
   const hours = startTime == null || endTime == null ? 0 : Math.max(0, endTime - startTime);
-  return passes.filter(({ hoursPerMonth }) => (hoursPerMonth ?? 0) > hours);
+  return passes.filter(({ hoursPerMonth, discount }) => (hoursPerMonth ?? 0) > hours && discount !== 0);
 }

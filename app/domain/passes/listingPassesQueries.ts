@@ -49,6 +49,8 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
       discountedMonthlyPriceNoFees
       enabledForHolidays
       enabledForWeekends
+      eligibleDays
+      availableTimes { from to }
       title
       type
       timeType

@@ -1,5 +1,6 @@
 import { PassSelectionCard, poolPassesSelection } from 'korvane';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getPassBanner } from '@/domain/passes/getPassBanner';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { checkoutListingPassPerksBrowse } from '@/domain/passes/listingPassPerks';
 import { formatPassMonthlyCost } from '@/domain/passes/listingPassPrices';
@@ -10,7 +11,7 @@ type Props = { pass: ListingPass; listing: ListingRecord; onUnlock(pass: Listing
 
 /** One of the listing's passes, on sale. */
 export function ListingPassCard({ pass, listing, onUnlock }: Props) {
-  const { country_code, available_from, available_to } = listing;
+  const space = listing.listingType.name;
 
   return (
     <PassSelectionCard
@@ -20,9 +21,9 @@ export function ListingPassCard({ pass, listing, onUnlock }: Props) {
       border="shadow"
       type={toPassSelectionCardType(pass.type)}
       passName={listingPassTitle(pass)}
-      monthlyCost={formatPassMonthlyCost(pass, country_code)}
-      perks={checkoutListingPassPerksBrowse(pass, available_from, available_to)}
-      passHours={pass.hoursPerMonth}
+      monthlyCost={formatPassMonthlyCost(pass, listing.country_code)}
+      perks={checkoutListingPassPerksBrowse(pass, space)}
+      innerBannerCopyOverride={getPassBanner(pass, space)}
       onCta={() => onUnlock(pass)}
       ctaCopy={poolPassesSelection.unlockCta}
       // Cleared, so that the accent's own colours show.

@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getPassUpsellInfo } from './getPassUpsellInfo';
 import { MembershipBenefit } from './MembershipBenefit';
 import { MembershipTrialWorks } from './MembershipTrialWorks';
@@ -8,14 +9,15 @@ import { MembershipTrialWorks } from './MembershipTrialWorks';
 type Props = {
   /** Of the pass that is told about. */
   pricing?: ListingPass;
-  maxGuests?: number | null;
+  pass: Pick<HostPassV2, 'maxGuests' | 'listing'>;
   loading?: boolean;
 };
 
 /** How a trial becomes a pass, and what that brings. */
-export function TrialExplained({ pricing, maxGuests, loading }: Props) {
+export function TrialExplained({ pricing, pass, loading }: Props) {
   const { benefits, trialWorks } = getPassUpsellInfo(pricing, undefined, undefined, {
-    maxGuests: maxGuests ?? undefined,
+    maxGuests: pass.maxGuests ?? undefined,
+    space: pass.listing?.listingType.name,
   });
 
   return (

@@ -1,3 +1,4 @@
+import { Days } from '@/core/enums/availability';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { calculateTotals } from './calculateTotals';
 import { getPassUpsellInfo } from './getPassUpsellInfo';
@@ -18,6 +19,8 @@ const pass: ListingPass = {
   discountedMonthlyPriceWithFees: null,
   enabledForWeekends: true,
   enabledForHolidays: false,
+  eligibleDays: Object.values(Days),
+  availableTimes: [{ __typename: 'PassTimes', from: '08:00', to: '12:30' }],
   maxGuestCount: 10,
   passExpiration: null,
 };
@@ -53,7 +56,12 @@ test.each([
     { enabledForWeekends: false, enabledForHolidays: true },
     'Valid weekdays: Book any day except weekends',
   ],
-  ['mornings', { timeType: 'MORNINGS' as const }, 'Valid until 11 am: Book before 11 am'],
+  ['mornings', { timeType: 'MORNINGS' as const }, 'Valid until 12:30 pm: Book before 12:30 pm'],
+  [
+    'all days but one',
+    { eligibleDays: Object.values(Days).slice(0, 6) },
+    'Valid Mon - Sat: Book any day except Sun and holidays',
+  ],
 ])('the perks of a pass for %s', (_days, terms, words) => {
   expect(tell({ ...pass, ...terms }, undefined, DAY)).toContain(words);
 });

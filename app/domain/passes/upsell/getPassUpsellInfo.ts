@@ -1,7 +1,10 @@
 import { interpolate } from 'korvane';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { daysLeftOut } from '@/domain/passes/passDays';
+import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { getTrialEnd } from './getTrialEnd';
 import { getValidity } from './getValidDays';
@@ -16,6 +19,7 @@ type Options = {
   maxGuests?: number;
   /** The listing's. Its money is not always that of the app's region. */
   countryCode?: string | null;
+  space?: ListingTypeName;
 };
 
 const NO_PRICE: Summary = { guestTotal: 0, subtotal: 0, upsellDiscountAmount: 0 };
@@ -26,19 +30,19 @@ export function getPassUpsellInfo(
   summary: Summary | null | undefined,
   /** yyyy-MM-dd */
   bookingDate: string | undefined,
-  { forCheckout = false, hideFees = false, maxGuests = 5, countryCode }: Options = {},
+  { forCheckout = false, hideFees = false, maxGuests = 5, countryCode, space }: Options = {},
 ) {
   const { formatCurrency } = Localization(countryCode);
   const { guestTotal, subtotal, upsellDiscountAmount } = summary ?? NO_PRICE;
   const paidToday = hideFees ? subtotal : guestTotal;
   const monthlyPrice = getMonthlyPrice(pricing, hideFees);
   const closedDays = [
-    ...(pricing?.enabledForWeekends ? [] : ['weekends']),
-    ...(pricing?.enabledForHolidays ? [] : ['holidays']),
-  ];
+    pricing?.enabledForWeekends ? daysLeftOut(pricing) : 'weekends',
+    pricing?.enabledForHolidays ? '' : 'holidays',
+  ].filter(Boolean);
   const validity = pricing && getValidity(pricing);
 
-  const fill = createFiller({
+  const fill = createFiller(space, {
     paidToday: formatCurrency(paidToday),
     remaining: monthlyPrice === undefined ? undefined : formatCurrency(Math.max(0, monthlyPrice - paidToday)),
     saved: formatCurrency(upsellDiscountAmount),
@@ -71,9 +75,10 @@ export function getMonthlyPrice(pricing: ListingPass | undefined, hideFees = fal
 
 type Words = { title: string; subTitle?: string; description?: string };
 
-function createFiller(values: Record<string, string | number | null | undefined>) {
+function createFiller(space: ListingTypeName, values: Record<string, string | number | null | undefined>) {
   const known = Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
-  const fillText = (text: string) => interpolate(text, known as Record<string, string | number>);
+  const fillText = (text: string) =>
+    interpolate(wordForSpace(text, space), known as Record<string, string | number>);
 
   return <Entry extends Words>(entries: readonly Entry[]): Entry[] =>
     entries

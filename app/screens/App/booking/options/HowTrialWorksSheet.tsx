@@ -20,7 +20,7 @@ export function HowTrialWorksSheet({ sheetRef, offer }: Props) {
       accessibilityLabel="How your Vedu Zivu trial works"
     >
       <View style={styles.body}>
-        <TrialExplained pricing={offer.passPricing} maxGuests={offer.hostPass.maxGuests} />
+        <TrialExplained pricing={offer.passPricing} pass={offer.hostPass} />
       </View>
     </CustomSheet>
   );

@@ -1,3 +1,4 @@
+import { Days } from '@/core/enums/availability';
 import type { TimeType } from '@/core/enums/passes';
 import { getTrialBenefits } from './getTrialBenefits';
 import { pickTrialPass } from './pickTrialPass';
@@ -8,7 +9,9 @@ const pass = {
   maxGuests: null,
   enabledForWeekends: true,
   enabledForHolidays: false,
+  eligibleDays: Object.values(Days),
   availableTimes: [{ __typename: 'PassTimes' as const, from: '08:00', to: '21:30' }],
+  listing: null,
 };
 const tell = (terms: Partial<typeof pass>, timeType: TimeType | null = 'ALL_DAY') =>
   getTrialBenefits({ ...pass, ...terms }, timeType, 3)
@@ -19,7 +22,12 @@ test.each<[string, Partial<typeof pass>, TimeType | null, string]>([
   ['8 hours', { hoursPerMonth: 8 }, 'ALL_DAY', 'Great for a swim every week'],
   ['10 hours', { hoursPerMonth: 10 }, 'ALL_DAY', 'Great for 2 swims a week'],
   ['12 hours', {}, 'ALL_DAY', 'Great for 3 swims a week'],
-  ['mornings', {}, 'MORNINGS', 'Morning sessions: Use your hours until 11am.'],
+  [
+    'mornings',
+    { availableTimes: [{ __typename: 'PassTimes', from: '05:00', to: '12:00' }] },
+    'MORNINGS',
+    'Morning sessions: Use your hours until 12pm.',
+  ],
   ['all day', {}, 'ALL_DAY', 'All day sessions: Use your hours until 9:30pm.'],
   [
     'a space that closes at midnight',

@@ -1,19 +1,21 @@
-import { convertNumberToTimeString, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
+import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getValidDays } from '@/domain/passes/upsell/getValidDays';
+import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { MembershipBenefitRowProps } from './MembershipBenefitRow';
 
 type OfferedPass = Pick<
   HostPassV2,
-  'discount' | 'hoursPerMonth' | 'maxGuests' | 'enabledForWeekends' | 'enabledForHolidays' | 'availableTimes'
+  | 'discount'
+  | 'hoursPerMonth'
+  | 'maxGuests'
+  | 'enabledForWeekends'
+  | 'enabledForHolidays'
+  | 'eligibleDays'
+  | 'availableTimes'
+  | 'listing'
 >;
-
-/** When the pass's day is over: "8pm". */
-function getDailyEnd({ availableTimes }: OfferedPass) {
-  const end = Math.max(0, ...availableTimes.map(({ to }) => convertTimeToDecimal(to, 'HH:mm') || 24));
-  return convertNumberToTimeString(end, { format: Number.isInteger(end) ? 'haaa' : 'h:mmaaa' });
-}
 
 function getRhythm(hours: number, isForMornings: boolean) {
   if (isForMornings) return 'Great for frequent morning swims';
@@ -29,7 +31,6 @@ export function getTrialBenefits(
   const isForMornings = timeType === TimeType.MORNINGS;
   const hours = pass.hoursPerMonth ?? 0;
   const days = getValidDays(pass);
-  const end = isForMornings ? '11am' : getDailyEnd(pass);
 
   return [
     {
@@ -39,16 +40,16 @@ export function getTrialBenefits(
     },
     {
       icon: 'SwimmingLanes',
-      boldText: getRhythm(hours, isForMornings),
+      boldText: wordForSpace(getRhythm(hours, isForMornings), pass.listing?.listingType.name),
       text: `${hours} hours to use however you want`,
     },
     { icon: 'CalenderChecks', boldText: days.title, text: days.description },
-    ...(timeType && end
+    ...(timeType
       ? [
           {
             icon: 'GreatSunlight' as const,
             boldText: isForMornings ? 'Morning sessions' : 'All day sessions',
-            text: `Use your hours until ${end}.`,
+            text: `Use your hours until ${getDailyEnd(pass)}.`,
           },
         ]
       : []),

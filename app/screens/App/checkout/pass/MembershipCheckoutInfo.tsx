@@ -8,6 +8,7 @@ import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
 import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
 import { SelectMembershipSheet } from './SelectMembershipSheet';
@@ -35,11 +36,15 @@ export function MembershipCheckoutInfo({
   const { benefits } = getPassUpsellInfo(passPricing, summary, checkoutDate, {
     forCheckout: true,
     countryCode: listing.country_code,
+    space: listing.listingType.name,
   });
   const { maxActiveBookings, hoursPerMonth } = hostPass;
   // Some passes limit the hours alone.
   const plan = maxActiveBookings
-    ? `${maxActiveBookings} swims, monthly (${hoursPerMonth ?? 0} hours)`
+    ? wordForSpace(
+        `${maxActiveBookings} swims, monthly (${hoursPerMonth ?? 0} hours)`,
+        listing.listingType.name,
+      )
     : `${hoursPerMonth ?? 0} hours, monthly`;
 
   function save(pass: HostPassV2) {

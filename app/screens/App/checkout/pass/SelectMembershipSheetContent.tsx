@@ -72,7 +72,7 @@ export function SelectMembershipSheetContent({
             />
           ))}
         </View>
-        <TrialExplained pricing={pricing} maxGuests={chosen.maxGuests} loading={summary.loading} />
+        <TrialExplained pricing={pricing} pass={chosen} loading={summary.loading} />
       </BottomSheetScrollView>
       <Divider />
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>

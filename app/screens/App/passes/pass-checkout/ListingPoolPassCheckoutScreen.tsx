@@ -20,7 +20,7 @@ import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPer
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { getPoolPassSmallCardSrc } from '@/domain/passes/passKindRules';
-import { textForVisit } from '@/domain/passes/passTexts';
+import { amenityTextForOwnedPass, textForVisit } from '@/domain/passes/passTexts';
 import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
 import { BulletLine } from './BulletLine';
@@ -58,10 +58,11 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const renewalPrice = fullPass?.fullPrice && formatCurrency(fullPass.fullPrice.amount / 100);
   // Longer visits are paid for in part, which nobody should learn only at their first booking.
   const visit = textForVisit(fullPass?.maxDurationMinutes);
+  const extras = fullPass?.passAmenityNames;
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
-  const perks = checkoutListingPassPerksCheckout(pass, listing.available_from, listing.available_to);
+  const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
     <PassCheckoutFrame
@@ -103,11 +104,17 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           />
         </View>
         <AppliesCard listing={listing} />
+        {!!fullPass?.description && (
+          <Text color="secondary" style={styles.note}>
+            {fullPass.description}
+          </Text>
+        )}
         <View style={styles.perks}>
           {perks.map((perk) => (
             <BulletLine key={perk}>{perk}</BulletLine>
           ))}
           {!!visit && <BulletLine>{`${visit}, per day`}</BulletLine>}
+          {!!extras?.length && <BulletLine>{`Includes ${amenityTextForOwnedPass(extras)}`}</BulletLine>}
           {fullPass && <BookingsAtOnce pass={fullPass} />}
         </View>
       </PassCheckoutSectionWrapper>
@@ -141,7 +148,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   );
 }
 
-/** What a row on sale leaves out: the price of the later months, and how much it covers at once. */
+/** What a row on sale leaves out: the price of the later months, the host's words, and what it covers at once. */
 function useFullPass({ id }: ListingRecord, pass: ListingPass) {
   const { data } = useQuery(passesForListing, { variables: passesForListingVariables(Number(id)) });
   return availableListingPassesFromQuery(data).find((each) => each.id === pass.id);
@@ -152,6 +159,7 @@ const styles = StyleSheet.create({
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   name: { flex: 1, gap: presets[1] },
   card: { width: moderateScale(64), height: moderateScale(72) },
+  note: { marginTop: presets[4] },
   perks: { gap: presets[2], marginTop: presets[4], opacity: 0.9 },
   footer: {
     gap: presets[2],

@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Days } from '@/core/enums/availability';
 import type { PassType } from '@/core/enums/passes';
 import { ListingPoolPassPurchaseSuccessSheet } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessSheet';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -33,6 +34,8 @@ const pass = (id: string, type: PassType, title: string, hoursPerMonth: number):
   discountedMonthlyPriceWithFees: null,
   enabledForWeekends: true,
   enabledForHolidays: false,
+  eligibleDays: Object.values(Days),
+  availableTimes: [{ __typename: 'PassTimes', from: '08:00', to: '20:00' }],
   timeType: 'ALL_DAY',
   maxGuestCount: 10,
   passExpiration: null,

@@ -1,0 +1,12 @@
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
+
+/** What passes tell swimmers, for those who come to a court or a hot tub: "a swim every week" is a visit there. */
+export function wordForSpace(text: string, space: ListingTypeName): string {
+  if (!space || space === ListingType.pool) return text;
+  const visits = text
+    .replace('swim routines', 'routines')
+    .replace(/pool day/gi, 'visit')
+    .replace(/swim(s?)\b/g, 'visit$1');
+  return replacePoolWords(visits, space);
+}
