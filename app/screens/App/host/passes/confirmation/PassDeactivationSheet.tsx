@@ -84,7 +84,11 @@ export function PassDeactivationSheet({
           otherAction={{
             preset: 'fullWidthSummerSunInverse',
             text: 'Continue to deactivate',
-            onPress: () => setDeactivationStep(DeactivationStep.Reason),
+            onPress() {
+              // By the phone's own way back, the host may have left one there.
+              setReason(undefined);
+              setDeactivationStep(DeactivationStep.Reason);
+            },
           }}
         >
           <StepNotice title="Are you sure you want to deactivate this pass?">
@@ -102,10 +106,7 @@ export function PassDeactivationSheet({
           reason={reason}
           markColor={colors.blue}
           onChoose={setReason}
-          onBack={() => {
-            setReason(undefined);
-            setDeactivationStep(DeactivationStep.Confirmation);
-          }}
+          onBack={() => setDeactivationStep(DeactivationStep.Confirmation)}
           action={{
             preset: 'fullWidthPrimary',
             text: 'Okay',

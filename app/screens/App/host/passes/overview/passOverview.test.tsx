@@ -94,3 +94,11 @@ test('holders who did not load are not told as none', async () => {
   await press('button', 'Try again');
   await waitFor(() => expect(screen.queryByText(/^We couldn’t load/)).toBeNull());
 });
+
+test('a link to a pass that the listing does not have leads to its passes, and not back', async () => {
+  const { navigation } = await renderPasses();
+  await act(async () => navigation.navigate('PassSummary', { ...weekday, listingID: POOL }));
+  await press('button', 'See your passes');
+  await screen.findByRole('heading', { name: 'Set up Passes' });
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['HostView', 'PassSetup']);
+});

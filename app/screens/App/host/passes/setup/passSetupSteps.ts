@@ -40,8 +40,9 @@ export const passSetupSteps = {
   },
 } as const satisfies Record<SavedPassStep, { route: RouteName; event: string; next: RouteName }>;
 
-/** What lies over the overview while a pass is set up. */
+/** What can lie over the overview while a pass is set up or changed. */
 export const SETUP_ROUTES: RouteName[] = [
+  'PassSummary',
   ...Object.values(passSetupSteps).map(({ route }) => route),
   'PassSetupConfirmation',
 ];
