@@ -172,6 +172,26 @@ test('a refused save says why and keeps what was chosen', async () => {
   expect(passOf('FAMILY_AND_FRIENDS')?.days).toHaveLength(7);
 });
 
+test('a launch whose answer was lost is celebrated, and one that never arrived is not', async () => {
+  const { marketplace, passOf } = await open(
+    'PoolPassesEdit',
+    { ...POOL, passType: 'VIP_ACCESS' },
+    {
+      prepare(_pool, passes) {
+        for (const pass of passes) pass.state = 'DRAFT';
+      },
+    },
+  );
+  marketplace.faults.fail({ operation: 'savePassFormV3', status: 503, times: 1 });
+  await press('Launch pass');
+  expect(screen.getByText('Your pass is not on sale yet.')).toBeOnTheScreen();
+  expect(passOf('VIP_ACCESS')?.state).toBe('DRAFT');
+
+  marketplace.faults.lose({ operation: 'savePassFormV3', times: 1 });
+  await press('Launch pass');
+  expect(screen.getByText(/^PoolPassesLive/)).toBeOnTheScreen();
+});
+
 test('a pause takes the pass off sale, and saves no change', async () => {
   const { passOf, navigation } = await open('PoolPassesSelection', POOL);
   await act(async () => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));
