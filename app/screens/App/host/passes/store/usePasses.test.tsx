@@ -33,3 +33,15 @@ test('a list from before a save does not bring the old pass back', async () => {
   await waitFor(() => expect(current.passes?.loadingPasses).toBe(false));
   expect(current.passes?.getPassByType('ALL_ACCESS')?.maxGuests).toBe(3);
 });
+
+test('new terms whose answer was lost are found out, so that the host can end their sale', async () => {
+  const { marketplace } = await renderWithApp(<Probe />, { as: 'host' });
+  await act(async () => current.passes?.initialize());
+  const former = current.passes?.getPassByType('WEEKDAY')?.id;
+  const input = { listingId: COURT, type: 'WEEKDAY', maxGuests: 3 } as const;
+
+  marketplace.faults.lose({ operation: 'savePass', times: 1 });
+  await act(async () => current.passes?.savePass({ variables: { input } }));
+  await waitFor(() => expect(current.passes?.getPassByType('WEEKDAY')?.maxGuests).toBe(3));
+  expect(current.passes?.getPassByType('WEEKDAY')?.id).not.toBe(former);
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { PassType } from '@/core/enums/passes';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
@@ -25,8 +26,7 @@ export function usePasses(listingId: number) {
   const [activatePass, { loading: isBeingActivated }] = useMutation(activatePassMutation, ownErrors);
   const [deactivatePass, { loading: isBeingDeactivated }] = useMutation(deactivatePassMutation, ownErrors);
 
-  async function initialize() {
-    store.setMaxGuestCount(listingId, MOST_GUESTS);
+  async function loadPasses() {
     setLoadingPasses(true);
     const before = store.getPasses(listingId);
     const passes = await client
@@ -37,7 +37,11 @@ export function usePasses(listingId: number) {
     setFailedToLoad(!found);
     // A pass that was saved meanwhile is newer than this answer.
     if (found && store.getPasses(listingId) === before) store.setPasses(listingId, found);
+  }
 
+  async function initialize() {
+    store.setMaxGuestCount(listingId, MOST_GUESTS);
+    await loadPasses();
     const guests = await client
       .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
       .catch(() => undefined);
@@ -54,6 +58,8 @@ export function usePasses(listingId: number) {
       store.updatePass(pass);
       void refreshHostListing(client, listingId);
     }
+    // It may have been done all the same, and new terms make a new pass.
+    if (settled.error && !isServerRefusal(settled.error)) void loadPasses();
     return settled;
   }
 
