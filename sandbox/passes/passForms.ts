@@ -1,7 +1,7 @@
 import type { Context } from '../context';
 import type { Listing } from '../data/Listing';
 import type { HostPass, PassType } from '../data/Pass';
-import { addHostPass, hourlyFor } from './addHostPass';
+import { addHostPass, hourlyFor, hourlyToSell } from './addHostPass';
 import { changePass } from './changePass';
 import { findSaleProblems } from './findSaleProblems';
 import { hostPassById } from './guestPassFor';
@@ -45,15 +45,11 @@ function kindsFor(listing: Listing): PassTerms[] {
 const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
   passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
 
-/** What is on sale keeps its price while its host changes something else. The others are launched at today's. */
-const hourlyOf = (pass: HostPass | undefined, listing: Listing, { maxGuests }: PassTerms) =>
-  pass?.state === 'ACTIVE' ? pass.hourly : hourlyFor(listing, maxGuests);
-
 function describeForm(context: Context, listing: Listing, terms: PassTerms) {
   const { world } = context;
   const now = context.now();
   const pass = currentOf(world, listing, terms.type);
-  const hourly = hourlyOf(pass, listing, terms) ?? 0;
+  const hourly = hourlyToSell(pass, listing, terms.maxGuests) ?? 0;
   const shown = pass ?? { ...terms, maxGuests: Math.min(terms.maxGuests, listing.maxGuests) };
   const { days } = shown;
   const holders = world.guestPasses.filter((held) => {
@@ -114,7 +110,7 @@ export function savePassForm(
   const now = context.now();
   const terms = kindsFor(listing).find(({ type }) => type === input.type);
   const current = currentOf(world, listing, input.type);
-  const hourly = terms && hourlyOf(current, listing, terms);
+  const hourly = terms && hourlyToSell(current, listing, terms.maxGuests);
   if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
   // A pause leaves the terms alone, so that whoever holds the pass goes on with it as it was.
   if (current?.state === 'ACTIVE' && input.state === 'INACTIVE') {

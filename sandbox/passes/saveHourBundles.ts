@@ -1,6 +1,6 @@
 import { type Context, requireUser } from '../context';
 import type { HostPass, PassType } from '../data/Pass';
-import { addHostPass, hourlyFor } from './addHostPass';
+import { addHostPass, hourlyFor, hourlyToSell } from './addHostPass';
 import { changePass } from './changePass';
 import { BY_THE_DAY, findSaleProblems } from './findSaleProblems';
 import { ANY_DAY, hourBundle, WEEKDAYS_ONLY } from './passKinds';
@@ -72,7 +72,7 @@ export function saveHourBundles(
     const { discountPercent, days, holidays } = terms;
     // What is off sale comes back as it was, unless the price of an hour has changed by then.
     const changes = {
-      hourly: enabled ? hourly : current.hourly,
+      hourly: enabled ? (hourlyToSell(current, listing, terms.maxGuests) ?? hourly) : current.hourly,
       discountPercent,
       days,
       holidays,

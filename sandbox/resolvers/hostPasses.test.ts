@@ -108,7 +108,7 @@ test.each([
   const listing = listingById(world, sale.listingId);
   listing.address.country = 'AU';
   listing.pricing = { scheme: 'PER_GUEST', hourly: 5000, includedGuests: 10, extraGuestHourly: 0 };
-  for (const pass of world.passes) pass.offer = null;
+  for (const pass of world.passes) Object.assign(pass, { offer: null, hourly: 5000 });
   for (const save of sale.saves) expect(await send(save)).not.toHaveProperty('message');
 
   const { id } = current(sale.listingId, sale.type);

@@ -4,7 +4,6 @@ import { findVisibleListing } from '../data/access';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import type { GuestPass, HostPass, PassType } from '../data/Pass';
-import { hourlyFor } from '../passes/addHostPass';
 import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
@@ -83,13 +82,9 @@ export const resolvers: Resolvers = {
     listingPassesV2(_root, { input }: { input: OfListing }, context) {
       const listing = findVisibleListing(context, input.listingId);
       if (!listing) return [];
-      const isHost = listing.hostId === context.viewer?.id;
-      return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) => {
-        const row = toListingPass(pass, listing, context.now());
-        // A host sets a pass up, and a save goes by the price of the day.
-        const hourly = isHost ? hourlyFor(listing, pass.maxGuests) : undefined;
-        return hourly === undefined ? row : { ...row, hourlyPrice: hourly / 100 };
-      });
+      return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) =>
+        toListingPass(pass, listing, context.now()),
+      );
     },
 
     listingPassesForGuestV2(_root, { listingId, includeV3Passes }: OfListing, context) {

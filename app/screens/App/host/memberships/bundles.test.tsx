@@ -105,7 +105,7 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('Save changes')).toBeNull();
   marketplace.faults.clear();
-  // Dearer than when the passes went on sale: a save goes by the price of the day, and so does what the host sees.
+  // Another price of an hour is for what is put on sale from now on.
   listingById(marketplace.world, TUB).pricing = {
     scheme: 'PER_GUEST',
     hourly: 5000,
@@ -115,7 +115,8 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   await act(async () => void fireEvent.press(retry));
 
   await screen.findByText('Members (2)');
-  await screen.findByText('$320/month');
+  await screen.findByText('$288/month');
+  screen.getByText('$480/month');
   await press('Save changes');
   await screen.findByText('Your Passes are updated');
   expect(onSale()).toEqual([
