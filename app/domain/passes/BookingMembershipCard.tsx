@@ -5,14 +5,14 @@ import { horizontalSpacing, LagunexSvg, moderateScale, UserAvatar } from '@/comp
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useUserStore } from '@/core/stores/userStore';
-import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 import type { BookingMembershipScreen } from './bookingMembershipTexts';
 import { getBookingMembershipWords } from './getBookingMembershipWords';
+import type { PassVisit } from './getCoveredHours';
 import { getPoolPassSmallCardSrc } from './passKindRules';
 
 type Props = {
-  bookingConfig: Pick<BookingConfig, 'startTime' | 'endTime'>;
+  bookingConfig: PassVisit;
   guestPass: BookingPass;
   screen?: BookingMembershipScreen;
   /** Speaks to the host about the guest of `booking`. */

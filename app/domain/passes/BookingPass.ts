@@ -2,7 +2,16 @@ import type { GuestPass, HostPassV2 } from './passFragments';
 
 type Terms = Pick<
   HostPassV2,
-  'type' | 'name' | 'maxGuests' | 'enabledForWeekends' | 'enabledForHolidays' | 'passAmenities'
+  | 'type'
+  | 'name'
+  | 'maxGuests'
+  | 'maxDurationMinutes'
+  | 'eligibleDays'
+  | 'blackoutDays'
+  | 'availableTimes'
+  | 'enabledForWeekends'
+  | 'enabledForHolidays'
+  | 'passAmenities'
 >;
 
 /** What a booking step reads of the guest's pass. The checkout keeps no more than a part of it. */

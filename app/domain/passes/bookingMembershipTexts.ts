@@ -7,7 +7,7 @@ type BookingMembershipText = {
   validDaysDescription?: string;
 };
 
-const times = { description: '{{renews}} {{end}}', validDaysDescription: 'Valid {{weekends}}{{holidays}}' };
+const times = { description: '{{renews}} {{end}}', validDaysDescription: 'Valid {{validDays}}' };
 const guests = { title: 'Up to {{maxGuests}} guests allowed', description: 'Extra guest will incur a fee' };
 
 export const BOOKING_MEMBERSHIP_TEXTS: Record<
@@ -23,6 +23,12 @@ export const BOOKING_MEMBERSHIP_TEXTS: Record<
     guest: { title: 'Amenities are not covered', description: 'Premium amenities are out of pocket' },
     host: { title: '', description: '' },
   },
+};
+
+/** When the booking is on a day or at an hour that the pass is not for. */
+export const NOT_COVERED_TITLES = {
+  guest: "Your pass doesn't cover this time",
+  host: "This guest's pass doesn't cover this time",
 };
 
 /** When the booking takes the last of the hours. */

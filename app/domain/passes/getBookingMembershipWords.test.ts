@@ -33,6 +33,38 @@ test.each([
   });
 });
 
+const afternoons: BookingPass = {
+  ...passOf(12),
+  pass: {
+    enabledForWeekends: false,
+    enabledForHolidays: false,
+    eligibleDays: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY'],
+    availableTimes: [{ __typename: 'PassTimes', from: '14:00', to: '20:00' }],
+    blackoutDays: ['2031-07-07'],
+    maxDurationMinutes: 120,
+  },
+};
+const NOT_COVERED =
+  "Your pass doesn't cover this time: Valid Monday through Thursday except holidays, 2 PM - 8 PM";
+const VALID = 'Valid Monday through Thursday except holidays';
+
+test.each([
+  ['a day and an hour that it is for', '2031-07-09', 15, 16, `You have 11 hours left: ${VALID}`],
+  ['a longer visit than it pays for', '2031-07-09', 15, 19, `You have 10 hours left: ${VALID}`],
+  ['a visit that begins too early', '2031-07-09', 13, 15, `You have 11 hours left: ${VALID}`],
+  ['the morning', '2031-07-09', 9, 12, NOT_COVERED],
+  ['a Friday', '2031-07-11', 15, 17, NOT_COVERED],
+  ['a holiday', '2031-07-07', 15, 17, NOT_COVERED],
+])('a pass for afternoons, and %s', (_what, selectedDate, startTime, endTime, words) => {
+  const { title, description } = getBookingMembershipWords(
+    afternoons,
+    { selectedDate, startTime, endTime },
+    'date-time',
+    'guest',
+  );
+  expect(`${title}: ${description}`).toBe(words);
+});
+
 test('the party is told its limit, also by a pass that is not good every day', () => {
   expect(getBookingMembershipWords(passOf(0.5, weekdays), {}, 'guests', 'guest')).toEqual({
     title: 'Up to 4 guests allowed',

@@ -1,20 +1,24 @@
 import { format } from 'date-fns/format';
 import { interpolate } from 'korvane';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
-import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 import {
   BOOKING_MEMBERSHIP_TEXTS,
   type BookingMembershipScreen,
   LAST_HOURS_TITLES,
+  NOT_COVERED_TITLES,
 } from './bookingMembershipTexts';
+import { getCoveredHours, type PassVisit } from './getCoveredHours';
+import { describeDaysInFull } from './passDays';
+import { shortTextForHours } from './passTexts';
 
-type Booking = Pick<BookingConfig, 'startTime' | 'endTime'>;
+// A pass may hold a third of an hour.
+const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
+  Math.max(0, Math.round(((hoursLeft ?? 0) - getCoveredHours(pass, visit)) * 100) / 100);
 
-function getRemainingHours({ hoursLeft }: BookingPass, { startTime, endTime }: Booking) {
-  const booked = startTime && endTime ? endTime - startTime : 0;
-  // A pass may hold a third of an hour.
-  return Math.max(0, Math.round(((hoursLeft ?? 0) - booked) * 100) / 100);
+function validDaysOf(pass: BookingPass['pass']) {
+  if (pass?.eligibleDays) return describeDaysInFull(pass.eligibleDays);
+  return pass?.enabledForWeekends ? 'any day' : 'Monday through Friday';
 }
 
 /** Without a word about it, a pass goes on. */
@@ -24,13 +28,18 @@ const isEnding = ({ state, autoRenewState }: BookingPass) =>
 /** What a pass means for a booking, as its guest or the host reads it. */
 export function getBookingMembershipWords(
   guestPass: BookingPass,
-  bookingConfig: Booking,
+  visit: PassVisit,
   screen: BookingMembershipScreen,
   side: 'guest' | 'host',
 ) {
   const { pass, maxGuestCount, end } = guestPass;
   const { title, description, validDaysDescription } = BOOKING_MEMBERSHIP_TEXTS[screen][side];
-  const remainingHours = getRemainingHours(guestPass, bookingConfig);
+  const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
+  if (screen === 'date-time' && visit.startTime && visit.endTime && !getCoveredHours(pass, visit)) {
+    const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])];
+    return { title: NOT_COVERED_TITLES[side], description: `Valid ${times.filter(Boolean).join(', ')}` };
+  }
+  const remainingHours = getRemainingHours(guestPass, visit);
   const runsOut = screen === 'date-time' && remainingHours < 1;
   const isLimitedInDays = pass?.enabledForWeekends === false || pass?.enabledForHolidays === false;
 
@@ -40,8 +49,7 @@ export function getBookingMembershipWords(
       renews: isEnding(guestPass) ? 'Expires' : 'Renews',
       end: format(new Date(end), 'MMMM d, yyyy'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
-      weekends: pass?.enabledForWeekends ? 'any day' : 'Monday through Friday',
-      holidays: pass?.enabledForHolidays ? '' : ' except holidays',
+      validDays,
     });
 
   return {

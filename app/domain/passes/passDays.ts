@@ -2,7 +2,7 @@ import { Days } from '@/core/enums/availability';
 import { shortDayName } from './AllDays';
 import type { HostPassV2 } from './passFragments';
 
-type PassDays = Pick<HostPassV2, 'eligibleDays' | 'enabledForWeekends'>;
+type PassDays = Pick<HostPassV2, 'eligibleDays'>;
 
 const WEEK = Object.values(Days);
 
@@ -31,11 +31,21 @@ export function describeDays(pass: PassDays): string {
 }
 
 /** After "Valid": "any day", "any weekday (Mon - Thu)". */
-export function describeValidDays(pass: PassDays): string {
+export function describeValidDays(pass: PassDays & Pick<HostPassV2, 'enabledForWeekends'>): string {
   const left = daysLeftOut(pass);
   const stretch = findStretch(pass);
   if (!left) return 'any day';
   if (!stretch) return `any day but ${left}`;
   const days = `${shortDayName(stretch.first)} - ${shortDayName(stretch.last)}`;
   return pass.enabledForWeekends ? days : `any weekday (${days})`;
+}
+
+/** In a sentence: "any day", "Monday through Thursday". */
+export function describeDaysInFull(eligibleDays: HostPassV2['eligibleDays']): string {
+  const left = daysLeftOut({ eligibleDays });
+  const stretch = findStretch({ eligibleDays });
+  if (!left) return 'any day';
+  return stretch
+    ? `${fullDayName(stretch.first)} through ${fullDayName(stretch.last)}`
+    : `any day but ${left}`;
 }

@@ -69,7 +69,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
             ...guestPass,
             hoursLeft: (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0),
           }}
-          bookingConfig={{ startTime, endTime }}
+          bookingConfig={{ selectedDate, startTime, endTime }}
           useHostLanguage={edit.currentUserIsHost}
           booking={booking}
         />

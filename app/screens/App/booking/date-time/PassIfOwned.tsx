@@ -11,6 +11,7 @@ import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
   const startTime = useSelectDateTimeStore((state) => state.startTime) || booking.startTime;
   const endTime = useSelectDateTimeStore((state) => state.endTime) || booking.endTime;
+  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || booking.selectedDate;
   if (!guestPass) return null;
 
   const { bookingStats, hoursLeft, pass } = guestPass;
@@ -33,7 +34,7 @@ export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
         <BookingMembershipCard
           screen="date-time"
           guestPass={guestPass}
-          bookingConfig={{ startTime, endTime }}
+          bookingConfig={{ selectedDate, startTime, endTime }}
         />
       )}
       <Spacer height={3} />

@@ -46,7 +46,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
       {selectedPass && (
         <BookingMembershipCard
           guestPass={selectedPass}
-          bookingConfig={{ startTime: startTime ?? undefined, endTime: endTime ?? undefined }}
+          bookingConfig={{ selectedDate, startTime: startTime ?? undefined, endTime: endTime ?? undefined }}
         />
       )}
       <EditSelector listing={listing} bookingConfig={bookingConfig} />

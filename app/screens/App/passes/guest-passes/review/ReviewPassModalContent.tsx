@@ -19,6 +19,7 @@ type Props = {
 
 const LINES: [keyof PassUpdates, IconName][] = [
   ['price', 'DollarCircleTemplate'],
+  ['monthlyHours', 'PassTicketStar'],
   ['addedDays', 'CalendarWithDots'],
   ['removedDays', 'CalendarWithDots'],
   ['hours', 'ClockThin'],

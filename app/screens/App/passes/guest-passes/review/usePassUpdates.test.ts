@@ -7,6 +7,7 @@ const window = (from: string, to: string) => ({ __typename: 'PassTimes', from, t
 const held: ComparedPass = {
   price: money(2000),
   fullPrice: money(2500),
+  totalHours: 12,
   maxGuests: 5,
   maxDurationMinutes: 240,
   availableTimes: [window('06:00', '11:30')],
@@ -17,6 +18,7 @@ const held: ComparedPass = {
 test.each<[string, Partial<ComparedPass>, string[]]>([
   ['a higher price', { fullPrice: money(3000) }, ['Price increased to $30']],
   ['a price without the fee, where the full one stayed', { price: money(1000) }, []],
+  ['fewer hours for the same price', { totalHours: 8 }, ['Monthly hours decreased to 8']],
   ['no full price', { fullPrice: null }, ['Price decreased to $20']],
   [
     'other days',

@@ -8,6 +8,7 @@ export type ComparedPass = Pick<
   HostPassV2,
   | 'price'
   | 'fullPrice'
+  | 'totalHours'
   | 'maxGuests'
   | 'maxDurationMinutes'
   | 'availableTimes'
@@ -16,7 +17,10 @@ export type ComparedPass = Pick<
 >;
 
 export type PassUpdates = Partial<
-  Record<'price' | 'addedDays' | 'removedDays' | 'hours' | 'length' | 'guestCount' | 'amenities', string>
+  Record<
+    'price' | 'monthlyHours' | 'addedDays' | 'removedDays' | 'hours' | 'length' | 'guestCount' | 'amenities',
+    string
+  >
 >;
 
 type Limit = number | null;
@@ -55,6 +59,7 @@ export function usePassUpdates(oldPass: ComparedPass, newPass: ComparedPass): Pa
     price: describe('Price', priceOf(oldPass), priceOf(newPass), (cents) =>
       formatPassMoney({ ...newPass.price, amount: cents }),
     ),
+    monthlyHours: describe('Monthly hours', oldPass.totalHours, newPass.totalHours, (hours) => hours),
     addedDays: added ? `Host included bookings on ${added}` : undefined,
     removedDays: removed ? `Host excluded bookings on ${removed}` : undefined,
     hours: window ? `Booking hours changed to ${window}` : undefined,

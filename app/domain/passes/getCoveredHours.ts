@@ -1,0 +1,26 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { BookingPass } from './BookingPass';
+
+export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
+
+const hourOf = (time: string) => convertTimeToDecimal(time, 'HH:mm');
+
+/** How much of a visit lies within the days and hours of a pass, before the server is asked what the pass pays for. */
+export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): number {
+  const { selectedDate, startTime, endTime } = visit;
+  if (!startTime || !endTime) return 0;
+
+  const { eligibleDays, blackoutDays, availableTimes, maxDurationMinutes } = pass ?? {};
+  if (selectedDate) {
+    const day = format(parseISO(selectedDate), 'EEEE').toUpperCase();
+    const isEligible = !eligibleDays || eligibleDays.some((eligible) => eligible === day);
+    if (!isEligible || blackoutDays?.includes(selectedDate)) return 0;
+  }
+  const [window] = availableTimes ?? [];
+  const from = window ? Math.max(startTime, hourOf(window.from)) : startTime;
+  const to = window ? Math.min(endTime, hourOf(window.to) || 24) : endTime;
+  return Math.max(0, Math.min(to - from, (maxDurationMinutes ?? Infinity) / 60));
+}
