@@ -63,7 +63,7 @@ test('the pass tells what it makes free', async () => {
   );
   expect(await screen.findByText('Free for 2 hours with Pass')).toBeOnTheScreen();
   expect(screen.getAllByText(/with Pass/i)).toHaveLength(2);
-  expect(screen.getByText('Amenities are not covered')).toBeOnTheScreen();
+  expect(screen.getByText('Some amenities come with your pass')).toBeOnTheScreen();
 });
 
 test('a change under review names only what it does', async () => {

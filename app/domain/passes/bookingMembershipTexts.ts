@@ -25,6 +25,12 @@ export const BOOKING_MEMBERSHIP_TEXTS: Record<
   },
 };
 
+/** To a guest whose pass brings extras of its own. */
+export const SOME_AMENITIES_COVERED = {
+  title: 'Some amenities come with your pass',
+  description: 'Other premium amenities are out of pocket',
+};
+
 /** When the booking is on a day or at an hour that the pass is not for. */
 export const NOT_COVERED_TITLES = {
   guest: "Your pass doesn't cover this time",

@@ -65,6 +65,15 @@ test.each([
   expect(`${title}: ${description}`).toBe(words);
 });
 
+test.each([
+  [[], 'Amenities are not covered'],
+  [['3'], 'Some amenities come with your pass'],
+])('a guest whose pass brings the extras %j reads "%s"', (passAmenities, title) => {
+  const pass = { ...EVERY_DAY, passAmenities };
+  const words = getBookingMembershipWords(passOf(3, pass), {}, 'premium-amenities', 'guest');
+  expect(words.title).toBe(title);
+});
+
 test('the party is told its limit, also by a pass that is not good every day', () => {
   expect(getBookingMembershipWords(passOf(0.5, weekdays), {}, 'guests', 'guest')).toEqual({
     title: 'Up to 4 guests allowed',

@@ -7,6 +7,7 @@ import {
   type BookingMembershipScreen,
   LAST_HOURS_TITLES,
   NOT_COVERED_TITLES,
+  SOME_AMENITIES_COVERED,
 } from './bookingMembershipTexts';
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
 import { describeDaysInFull } from './passDays';
@@ -34,6 +35,9 @@ export function getBookingMembershipWords(
 ) {
   const { pass, maxGuestCount, end } = guestPass;
   const { title, description, validDaysDescription } = BOOKING_MEMBERSHIP_TEXTS[screen][side];
+  if (screen === 'premium-amenities' && side === 'guest' && pass?.passAmenities?.length)
+    return SOME_AMENITIES_COVERED;
+
   const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
   if (screen === 'date-time' && visit.startTime && visit.endTime && !getCoveredHours(pass, visit)) {
     const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])];

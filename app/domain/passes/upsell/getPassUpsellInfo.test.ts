@@ -56,6 +56,11 @@ test.each([
     { enabledForWeekends: false, enabledForHolidays: true },
     'Valid weekdays: Book any day except weekends',
   ],
+  [
+    'the first four days of a week',
+    { enabledForWeekends: false, eligibleDays: Object.values(Days).slice(0, 4) },
+    'Valid weekdays (except holidays): Book any day except Fri, Sat, Sun and holidays',
+  ],
   ['mornings', { timeType: 'MORNINGS' as const }, 'Valid until 12:30 pm: Book before 12:30 pm'],
   [
     'all days but one',

@@ -3,11 +3,10 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { daysLeftOut } from '@/domain/passes/passDays';
 import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { getTrialEnd } from './getTrialEnd';
-import { getValidity } from './getValidDays';
+import { describeExceptions, getValidity } from './getValidDays';
 import { CHECKOUT_BENEFITS, PASS_PERKS, TRIAL_STEPS } from './upsellTexts';
 
 type Summary = Pick<PricingSummaryResult, 'guestTotal' | 'subtotal' | 'upsellDiscountAmount'>;
@@ -36,10 +35,6 @@ export function getPassUpsellInfo(
   const { guestTotal, subtotal, upsellDiscountAmount } = summary ?? NO_PRICE;
   const paidToday = hideFees ? subtotal : guestTotal;
   const monthlyPrice = getMonthlyPrice(pricing, hideFees);
-  const closedDays = [
-    pricing?.enabledForWeekends ? daysLeftOut(pricing) : 'weekends',
-    pricing?.enabledForHolidays ? '' : 'holidays',
-  ].filter(Boolean);
   const validity = pricing && getValidity(pricing);
 
   const fill = createFiller(space, {
@@ -48,7 +43,7 @@ export function getPassUpsellInfo(
     saved: formatCurrency(upsellDiscountAmount),
     feeNote: hideFees ? ' + fees' : '',
     dueDate: getTrialEnd(bookingDate),
-    exceptDays: closedDays.length > 0 ? ` except ${closedDays.join(' and ')}` : '',
+    exceptDays: describeExceptions(pricing),
     discount: pricing?.discount,
     hoursPerMonth: pricing?.hoursPerMonth,
     maxGuests,

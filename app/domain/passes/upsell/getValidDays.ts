@@ -6,28 +6,27 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 
 type PassDays = Pick<HostPassV2, 'enabledForWeekends' | 'enabledForHolidays' | 'eligibleDays'>;
 
-/** On which days a pass can be used. */
-export function getValidDays(pass: PassDays) {
-  const { enabledForWeekends, enabledForHolidays } = pass;
-  const left = daysLeftOut(pass);
-  if (enabledForWeekends && left) {
-    return {
-      title: `Valid ${describeValidDays(pass)}`,
-      description: `Book any day except ${left}${enabledForHolidays ? '' : ' and holidays'}`,
-    };
-  }
-  if (enabledForWeekends && enabledForHolidays) {
-    return { title: 'Valid every day', description: 'Book any day' };
-  }
-  if (enabledForWeekends) {
-    return { title: 'Valid Every day (except holidays)', description: 'Book any day except holidays' };
-  }
-  if (enabledForHolidays) return { title: 'Valid weekdays', description: 'Book any day except weekends' };
-  return {
-    title: 'Valid weekdays (except holidays)',
-    description: 'Book any day except weekends and holidays',
-  };
+/** " except weekends and holidays", or nothing for a pass that is always good. */
+export function describeExceptions(pass: PassDays | undefined): string {
+  const left = pass ? daysLeftOut(pass) : '';
+  const isWeekends = !pass?.enabledForWeekends && (!left || left === 'Sat, Sun');
+  const exceptions = [isWeekends ? 'weekends' : left, pass?.enabledForHolidays ? '' : 'holidays'];
+  const words = exceptions.filter(Boolean).join(' and ');
+  return words && ` except ${words}`;
 }
+
+function getTitle(pass: PassDays) {
+  const { enabledForWeekends, enabledForHolidays } = pass;
+  if (!enabledForWeekends) return enabledForHolidays ? 'Valid weekdays' : 'Valid weekdays (except holidays)';
+  if (daysLeftOut(pass)) return `Valid ${describeValidDays(pass)}`;
+  return enabledForHolidays ? 'Valid every day' : 'Valid Every day (except holidays)';
+}
+
+/** On which days a pass can be used. */
+export const getValidDays = (pass: PassDays) => ({
+  title: getTitle(pass),
+  description: `Book any day${describeExceptions(pass)}`,
+});
 
 /** The same, or the hours of a pass that is for mornings only. */
 export function getValidity(pass: ListingPass) {

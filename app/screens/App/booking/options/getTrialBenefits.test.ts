@@ -28,6 +28,12 @@ test.each<[string, Partial<typeof pass>, TimeType | null, string]>([
     'MORNINGS',
     'Morning sessions: Use your hours until 12pm.',
   ],
+  [
+    'afternoons',
+    { availableTimes: [{ __typename: 'PassTimes', from: '14:00', to: '20:00' }] },
+    'ALL_DAY',
+    'Afternoon sessions: Use your hours until 8pm.',
+  ],
   ['all day', {}, 'ALL_DAY', 'All day sessions: Use your hours until 9:30pm.'],
   [
     'a space that closes at midnight',

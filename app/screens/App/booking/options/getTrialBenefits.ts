@@ -1,3 +1,4 @@
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
 import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -17,9 +18,16 @@ type OfferedPass = Pick<
   | 'listing'
 >;
 
+const NOON = 12;
+
 function getRhythm(hours: number, isForMornings: boolean) {
   if (isForMornings) return 'Great for frequent morning swims';
   return hours <= 8 ? 'Great for a swim every week' : `Great for ${Math.floor(hours / 4)} swims a week`;
+}
+
+function getSessions({ availableTimes: [window] }: OfferedPass, isForMornings: boolean) {
+  if (isForMornings) return 'Morning';
+  return window && convertTimeToDecimal(window.from, 'HH:mm') >= NOON ? 'Afternoon' : 'All day';
 }
 
 /** Why a guest may want the pass. */
@@ -48,7 +56,7 @@ export function getTrialBenefits(
       ? [
           {
             icon: 'GreatSunlight' as const,
-            boldText: isForMornings ? 'Morning sessions' : 'All day sessions',
+            boldText: `${getSessions(pass, isForMornings)} sessions`,
             text: `Use your hours until ${getDailyEnd(pass)}.`,
           },
         ]
