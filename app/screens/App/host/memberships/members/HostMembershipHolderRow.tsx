@@ -1,6 +1,7 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, palette, UserAvatar, useAppNavigation } from '@/components';
+import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
 import { formatDate } from '@/domain/passes/upsell/formatDate';
@@ -15,16 +16,12 @@ type Props = {
 /** A guest who holds a bundle of hours. */
 export function HostMembershipHolderRow({ member, isSummary }: Props) {
   const navigation = useAppNavigation();
+  const writeToHolder = useWriteToHolder();
   const { userId, firstName, lastName, imgUrl, guestPass } = member;
   const problem = membershipStatusMap[guestPass.state]?.rowState;
   const { hoursPerMonth } = guestPass.pass;
   const avatar = <UserAvatar user={{ id: userId, firstname: firstName, img_url: imgUrl }} />;
   const name = <Text weight="bold">{`${firstName} ${lastName}`}</Text>;
-
-  function writeToMember() {
-    const receivers = [{ id: String(userId), firstName, lastName, imageUrl: imgUrl ?? '' }];
-    navigation.navigate('ConversationScreen', { receivers, isHostForThread: true });
-  }
 
   if (isSummary) {
     return (
@@ -36,7 +33,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
             {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy').replaceAll(' ', '\u00A0')}`}
           </Text>
         </View>
-        <Button preset="smallPrimary" text="Message" onPress={writeToMember} />
+        <Button preset="smallPrimary" text="Message" onPress={() => writeToHolder(member)} />
       </View>
     );
   }

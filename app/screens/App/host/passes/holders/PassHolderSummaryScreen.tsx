@@ -8,6 +8,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { describePassRules } from '@/screens/App/host/passes/describePassRules';
@@ -29,19 +30,19 @@ declare module '@/core/navigation/routes' {
 /** Somebody who holds a pass, and what its host can do for them. */
 export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'PassHolderSummary'>) {
   const { passHolder, ...params } = route.params;
-  const { userId, firstName, lastName, imgUrl, guestPass } = passHolder;
+  const { guestPass } = passHolder;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
   const sold = usePassesStore((state) => state.getPassByType(params.listingID, params.passType));
   // A link may lead past the screens that load it.
   const pass = sold ?? guestPass.pass;
   const { bookings, days, visit, hours, guests, amenities, price, note } = describePassRules(pass);
+  const writeToHolder = useWriteToHolder();
   const cancelationSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);
 
-  function writeToHolder() {
+  function openConversation() {
     SegmentService.client?.hostPressedMessagePassholder(getHolderAttributes(guestPass, pass));
-    const receivers = [{ id: String(userId), firstName, lastName, imageUrl: imgUrl ?? '' }];
-    navigation.navigate('ConversationScreen', { receivers, isHostForThread: true });
+    writeToHolder(passHolder);
   }
 
   function openCancelation() {
@@ -57,7 +58,7 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
       addHorizontalSpacing
       footer={
         <WaveFooter>
-          <Button preset="fullWidthPrimary" text="Message Passholder" onPress={writeToHolder} />
+          <Button preset="fullWidthPrimary" text="Message Passholder" onPress={openConversation} />
           {hostCanCancel && (
             <Button
               preset="fullWidthGhost"
