@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
-import { useAnnouncement } from '@/components/useAnnouncement';
 import { PassChange } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -13,7 +12,7 @@ import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import type { HostPassCancelReason } from '@/domain/passes/holders/hostPassCancelReasons';
 import { hostPassName } from '@/domain/passes/hostPassName';
 import type { TypedPassType } from '@/domain/passes/passesDefaults';
-import { RingedCheck } from '@/domain/passes/steps/RingedCheck';
+import { DoneStep } from '@/domain/passes/steps/DoneStep';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
@@ -36,6 +35,13 @@ type Props = {
   deactivationStep: DeactivationStep;
   setDeactivationStep(step: DeactivationStep): void;
 };
+
+function describeEnd(purchasers?: number) {
+  const news = 'Your pass can no longer be purchased';
+  if (purchasers === 0) return `${news}.`;
+  const holders = purchasers === undefined ? 'existing passholders' : pluralize('guest', purchasers, true);
+  return `${news}, however ${holders} will still be able to use the pass they purchased.`;
+}
 
 /** Ends the sale of a pass. Who holds it keeps it. */
 export function PassDeactivationSheet({
@@ -117,27 +123,11 @@ export function PassDeactivationSheet({
       );
     case DeactivationStep.Success:
       return (
-        <Success
+        <DoneStep
           title={`${hostPassName(passType, pass)} is deactivated`}
-          numberOfPurchasers={numberOfPurchasers}
-          onFinish={onCompleted}
+          text={describeEnd(numberOfPurchasers)}
+          action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: onCompleted }}
         />
       );
   }
-}
-
-type SuccessProps = { title: string; numberOfPurchasers?: number; onFinish(): void };
-
-function Success({ title, numberOfPurchasers: count, onFinish }: SuccessProps) {
-  useAnnouncement(title);
-  const holders = count === undefined ? 'existing passholders' : pluralize('guest', count, true);
-  const rest = count === 0 ? '.' : `, however ${holders} will still be able to use the pass they purchased.`;
-
-  return (
-    <StepFrame isCentred action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: onFinish }}>
-      <StepNotice icon={<RingedCheck />} title={title}>
-        <NoticeText>{`Your pass can no longer be purchased${rest}`}</NoticeText>
-      </StepNotice>
-    </StepFrame>
-  );
 }
