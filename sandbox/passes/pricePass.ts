@@ -17,7 +17,7 @@ export interface PassPrice {
 
 type PricedTerms = Pick<HostPass, 'discountPercent' | 'hourly' | 'hoursPerMonth' | 'offer' | 'ownPrice'>;
 
-export const passFee = (amount: Cents): Cents => percentOf(amount, fees.guestPercent);
+const passFee = (amount: Cents): Cents => percentOf(amount, fees.guestPercent);
 
 /** The one place where a pass's price is worked out. */
 export function pricePass(pass: PricedTerms, now: Date): PassPrice {

@@ -7,7 +7,7 @@ import { wrapText } from './wrapText';
 const FONT = join(__dirname, '../../../node_modules/@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf');
 const MAX_LETTERS = 2000;
 
-export type TextPicture = MediaFile & { body: string; width: number; height: number };
+type TextPicture = MediaFile & { body: string; width: number; height: number };
 
 /** A text on a coloured ground, as the image service draws it. */
 export function drawText(query: URLSearchParams): TextPicture {

@@ -1,5 +1,5 @@
+import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
-import { renderWithApp } from '../../../../../../testing/renderWithApp';
 import { usePasses } from './usePasses';
 
 const COURT = 2;

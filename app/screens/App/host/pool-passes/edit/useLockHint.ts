@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const SHOWN_MS = 3000;
 
-export type LockHint = { id: string; message: string };
+type LockHint = { id: string; message: string };
 
 /** Why a choice is locked, for a while after it was pressed. */
 export function useLockHint() {
