@@ -95,6 +95,28 @@ test('only what has changed is sent, and then holds', async () => {
   expect(staged()).toEqual([]);
 });
 
+test('a save or a launch whose answer was lost is no failure, and one that never arrived is', async () => {
+  const { marketplace, front, sold, open } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  marketplace.faults.fail({ operation: 'savePass', status: 503, times: 1 });
+  await press('Save changes');
+  await press('Update Pass');
+  expect(screen.getByText('Your pass was not saved.')).toBeTruthy();
+  expect(staged()).toEqual(['maxGuests']);
+
+  marketplace.faults.lose({ operation: 'savePass', times: 1 });
+  await press('Save changes');
+  await press('Update Pass');
+  expect(front()).toMatchObject({ name: 'PassSummary', params: { showUpdateModal: true } });
+
+  sold().state = 'INACTIVE';
+  await settleAfter(() => passesStore.getState().reset());
+  await open();
+  marketplace.faults.lose({ operation: 'activatePass', times: 1 });
+  await press('Activate Pass');
+  expect(front()?.name).toBe('PassSetupSuccess');
+});
+
 test('a change that takes the pass off sale says why', async () => {
   const { court, front, sold } = await openPass({ state: 'ACTIVE' });
   await stageOneMoreGuest();

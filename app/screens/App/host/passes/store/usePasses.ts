@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import type { PassType } from '@/core/enums/passes';
+import { PassState, type PassType } from '@/core/enums/passes';
+import type {
+  ActivatePassMutationVariables,
+  DeactivatePassMutationVariables,
+  PassInput,
+  SavePassMutationVariables,
+} from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -7,11 +13,15 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getPassChanges } from '@/screens/App/host/passes/confirmation/getPassChanges';
 import { activatePassMutation, deactivatePassMutation, hostPasses, savePassMutation } from './passDocuments';
 import { usePassesStore } from './passesStore';
 
 /** For a listing that doesn't say how many it takes. */
 const MOST_GUESTS = 100;
+
+const holds = (pass: HostPassV2, { listingId: _, type, ...terms }: PassInput) =>
+  pass.type === type && Object.keys(getPassChanges(pass, { ...pass, ...terms } as HostPassV2)).length === 0;
 
 /**
  * A listing's typed passes, shared by all screens that set them up. A mutation never rejects: its answer says what has
@@ -37,6 +47,7 @@ export function usePasses(listingId: number) {
     setFailedToLoad(!found);
     // A pass that was saved meanwhile is newer than this answer.
     if (found && store.getPasses(listingId) === before) store.setPasses(listingId, found);
+    return found;
   }
 
   async function initialize() {
@@ -48,19 +59,26 @@ export function usePasses(listingId: number) {
     store.setMaxGuestCount(listingId, guests?.data?.poolPublic?.max_guests ?? MOST_GUESTS);
   }
 
-  /** Keeps the pass that came back, if one did. */
-  async function keepPass<Data extends object>(answer: Promise<{ data?: Data; error?: unknown }>) {
+  /** Keeps the pass that came back, if one did. Where no answer came, `isDone` knows a pass for which all is done. */
+  async function keepPass<Name extends string, Data extends { [name in Name]?: unknown }>(
+    name: Name,
+    answer: Promise<{ data?: Data; error?: unknown }>,
+    isDone: (pass: HostPassV2) => boolean,
+  ) {
     const hasSignedOut = watchSession();
     const settled = await answer;
     if (hasSignedOut()) return settled;
-    const [pass] = Object.values(settled.data ?? {}) as (HostPassV2 | { __typename?: string })[];
+    const pass = settled.data?.[name] as HostPassV2 | { __typename?: string } | undefined;
     if (pass && 'listingId' in pass) {
       store.updatePass(pass);
       void refreshHostListing(client, listingId);
     }
-    // It may have been done all the same, and new terms make a new pass.
-    if (settled.error && !isServerRefusal(settled.error)) void loadPasses();
-    return settled;
+    if (!settled.error || isServerRefusal(settled.error)) return settled;
+    // The yes may have been lost on its way, and new terms make a new pass.
+    const done = (await loadPasses())?.find(isDone);
+    if (!done || hasSignedOut()) return settled;
+    void refreshHostListing(client, listingId);
+    return { data: { [name]: done } as Data };
   }
 
   return {
@@ -70,11 +88,22 @@ export function usePasses(listingId: number) {
     hasLoaded: listingId in store.listingIDToPassMap,
     allPassesForListing: store.getPasses(listingId),
     initialize,
-    savePass: (options: Parameters<typeof savePass>[0]) => keepPass(savePass(options)),
+    savePass: (options: { variables: SavePassMutationVariables }) =>
+      keepPass('savePass', savePass(options), (pass) => holds(pass, options.variables.input)),
     isBeingSaved,
-    activatePass: (options: Parameters<typeof activatePass>[0]) => keepPass(activatePass(options)),
+    activatePass: (options: { variables: ActivatePassMutationVariables }) =>
+      keepPass(
+        'activatePass',
+        activatePass(options),
+        ({ id, state }) => id === options.variables.input.passId && state === PassState.ACTIVE,
+      ),
     isBeingActivated,
-    deactivatePass: (options: Parameters<typeof deactivatePass>[0]) => keepPass(deactivatePass(options)),
+    deactivatePass: (options: { variables: DeactivatePassMutationVariables }) =>
+      keepPass(
+        'deactivatePass',
+        deactivatePass(options),
+        ({ id, state }) => id === options.variables.input.passId && state !== PassState.ACTIVE,
+      ),
     isBeingDeactivated,
     /** With what its host has staged. */
     getPassByType(type: PassType): HostPassV2 | undefined {
