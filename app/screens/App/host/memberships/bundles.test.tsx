@@ -62,6 +62,21 @@ test('a host launches the tiers they have ticked, is congratulated, and goes bac
   await screen.findByText('Your listings');
 });
 
+test('a launch whose answer was lost is celebrated, and one that never arrived is not', async () => {
+  const { marketplace, onSale } = await open('MembershipSetup', { listingID: COURT });
+  await screen.findByText('$204.80/month');
+  marketplace.faults.fail({ operation: 'savePassV2', status: 503, times: 1 });
+  await press('Launch Passes');
+  await screen.findByText('Error saving Passes');
+  expect(onSale()).toEqual([]);
+
+  marketplace.faults.lose({ operation: 'savePassV2', times: 1 });
+  await press('Launch Passes');
+  await screen.findByText('Guests can now purchase your Passes');
+  await press('Amazing!');
+  await screen.findByText('Your listings');
+});
+
 test('what the server holds against a launch is told, and nothing is celebrated', async () => {
   const { marketplace, onSale } = await open('MembershipSetup', { listingID: COURT });
   await screen.findByText('$204.80/month');

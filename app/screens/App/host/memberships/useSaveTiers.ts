@@ -1,19 +1,36 @@
 import { PassType } from '@/core/enums/passes';
+import { askServer } from '@/core/graphql/askServer';
 import type { SavePassV2MutationVariables } from '@/core/graphql/generated';
-import { useMutation } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
+import { hostPassesV2, savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
+import { getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
+import type { toTierEntries } from './tiers/tierDiscounts';
 
-type Changes = Pick<
-  SavePassV2MutationVariables['input'],
-  'enabledForHolidays' | 'enabledForWeekends' | 'tiers'
->;
+type Changes = Pick<SavePassV2MutationVariables['input'], 'enabledForHolidays' | 'enabledForWeekends'> & {
+  tiers: ReturnType<typeof toTierEntries>;
+};
+
+/** Whether just these are on sale, as they were to be. */
+function hold(bundles: readonly HourBundle[], { tiers, enabledForHolidays, enabledForWeekends }: Changes) {
+  return tiers.every(({ hours, enabled, percentageSavings }) => {
+    const sold = bundles.find((bundle) => bundle.hoursPerMonth === hours && isOnSale(bundle));
+    if (!enabled || !sold) return !enabled && !sold;
+    return (
+      sold.discount === percentageSavings &&
+      sold.enabledForHolidays === (enabledForHolidays ?? sold.enabledForHolidays) &&
+      sold.enabledForWeekends === (enabledForWeekends ?? sold.enabledForWeekends)
+    );
+  });
+}
 
 /** Saves a listing's bundles of hours. Where it answers nothing, the host has been told why: `words`, and a reason. */
 export function useSaveTiers(listingId: number, words: string) {
+  const client = useApolloClient();
   const [savePasses] = useMutation(savePassV2Mutation, ownErrors);
 
   return async (changes: Changes) => {
@@ -23,7 +40,15 @@ export function useSaveTiers(listingId: number, words: string) {
     if (saved?.__typename === 'PassArray') return saved;
     if (saved) {
       showToast({ type: ToastTypes.API_ERROR, text1: words, text2: saved.userMessages.join('\n') });
-    } else tellRefusal(answer, { words });
+      return undefined;
+    }
+    if (answer.error && !isServerRefusal(answer.error)) {
+      // The yes may have been lost on its way, and with it how many members it concerns.
+      const found = await askServer(client, hostPassesV2, { input: { listingId } });
+      const items = found?.hostPasses ?? [];
+      if (hold(getHourBundles(items), changes)) return { items, numberOfAffectedGuests: 0 };
+    }
+    tellRefusal(answer, { words });
     return undefined;
   };
 }
