@@ -1,4 +1,5 @@
 import { presets, Text } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -12,6 +13,8 @@ type StepRoute = Extract<RouteName, `PassSetup${string}Selection` | 'PassSetupMe
 
 type Props = PassSetupParams & {
   text: string;
+  /** Over the text, beside the same button. */
+  heading?: ReactNode;
   /** The pass is on sale: the step only stages what the host changes. */
   isSummaryAndActive?: boolean;
   screenToNavigate?: StepRoute;
@@ -27,6 +30,7 @@ type Props = PassSetupParams & {
 /** One rule of a pass, with the way to change it or to see more of it. */
 export function TextWithButton({
   text,
+  heading,
   config,
   listingID,
   passType,
@@ -56,7 +60,10 @@ export function TextWithButton({
 
   return (
     <View style={styles.row}>
-      <Text style={styles.text}>{text}</Text>
+      <View style={styles.words}>
+        {heading}
+        <Text>{text}</Text>
+      </View>
       {canOpen && (
         <Button
           preset="smallLightBlue"
@@ -81,6 +88,6 @@ const styles = StyleSheet.create({
     minHeight: BUTTON_HEIGHT,
     marginBottom: presets[2],
   },
-  text: { flex: 1 },
+  words: { flex: 1 },
   button: { minHeight: BUTTON_HEIGHT },
 });

@@ -86,18 +86,20 @@ export function PassTermRows({ params: { listingID, passType, config }, pass, ch
         <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />
       </View>
       <View style={styles.words}>
-        <View style={styles.heading}>
-          <Text preset="caption" weight="semibold" color="secondary">
-            {label}
-          </Text>
-          {terms.some((term) => term in changes) && (
-            <Text preset="caption" weight="bold" color="blue">
-              Changed
-            </Text>
-          )}
-        </View>
         <TextWithButton
           {...{ listingID, passType, config, text, screenToNavigate, pass }}
+          heading={
+            <View style={styles.heading}>
+              <Text preset="caption" weight="semibold" color="secondary">
+                {label}
+              </Text>
+              {terms.some((term) => term in changes) && (
+                <Text preset="caption" weight="bold" color="blue">
+                  Changed
+                </Text>
+              )}
+            </View>
+          }
           isSummaryAndActive={pass.state === PassState.ACTIVE}
           trackingDetailType={label}
         />
@@ -109,7 +111,7 @@ export function PassTermRows({ params: { listingID, passType, config }, pass, ch
 const DISC = 40;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[3], paddingTop: presets[3], paddingBottom: presets[1] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   disc: {
     alignItems: 'center',
@@ -119,6 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-50'],
   },
-  words: { flex: 1 },
+  // Takes back the gap that each of them keeps below it.
+  words: { flex: 1, marginBottom: -presets[2] },
   heading: { flexDirection: 'row', gap: presets[2] },
 });
