@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingTop: presets[2],
     paddingBottom: presets[4],
-    paddingHorizontal: horizontalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
   },
   held: { pointerEvents: 'none' },
 });

@@ -20,7 +20,7 @@ export const PassFormSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  sections: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.medium },
+  sections: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   section: { gap: presets[4], padding: 18, borderRadius: 20, backgroundColor: colors['background-elevated'] },
   question: { gap: 12 },
   block: { borderRadius: 12 },
