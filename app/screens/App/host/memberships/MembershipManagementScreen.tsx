@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Button, DuckNotice, LoadFailure, ScreenLayout } from '@/components';
+import { Button, DuckNotice, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { MembershipScreenDescription } from './MembershipScreenDescription';
 import { MembershipsSkeleton } from './MembershipsSkeleton';
 import { ManageTiers } from './manage/ManageTiers';
 import { useHourBundles } from './useHourBundles';
@@ -36,14 +38,25 @@ function Management({ navigation, route }: Props) {
     if (isInWrongPlace) setUpInstead();
   }, [isInWrongPlace]);
 
-  if (bundles && !isEmpty)
-    return <ManageTiers title={TITLE} listingID={listingID} initialBundles={bundles} />;
+  if (!bundles) {
+    return (
+      <FirstEditorFrame
+        title={TITLE}
+        subtitle={<MembershipScreenDescription />}
+        listingId={String(listingID)}
+        skeleton={<MembershipsSkeleton hasMembers />}
+        loading={!failure}
+        failure={failure}
+        saveLabel="Save changes"
+        onSave={() => undefined}
+      />
+    );
+  }
+  if (!isEmpty) return <ManageTiers title={TITLE} listingID={listingID} initialBundles={bundles} />;
 
   return (
     <ScreenLayout headerPreset="largeBold" title={TITLE} addHorizontalSpacing>
-      {!bundles && !failure && <MembershipsSkeleton />}
-      {failure && <LoadFailure {...failure} />}
-      {isEmpty && !isDeepLink && (
+      {!isDeepLink && (
         <DuckNotice title="No Passes yet" message="Guests come back more often to places where they save.">
           <Button preset="mediumBlue" text="Set up Passes" onPress={setUp} />
         </DuckNotice>

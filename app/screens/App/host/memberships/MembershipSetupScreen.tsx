@@ -86,6 +86,7 @@ function Setup({ navigation, route }: Props) {
       <View {...outOfReach(isLaunching)} style={styles.screen}>
         <FirstEditorFrame
           title={TITLE}
+          subtitle={<MembershipScreenDescription />}
           besideTitle={
             <Touchable
               aria-label="About passes"
@@ -103,7 +104,6 @@ function Setup({ navigation, route }: Props) {
           onSave={launch}
         >
           <View style={styles.body}>
-            <MembershipScreenDescription />
             <MembershipDiscounts
               selectedDiscountsRef={selectedDiscounts}
               discountsRef={discounts}

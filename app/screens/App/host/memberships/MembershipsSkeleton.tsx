@@ -1,21 +1,28 @@
-import { presets, radius } from 'korvane';
+import { radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { BUNDLE_HOURS } from '@/domain/passes/hourBundles';
 
-/** For either screen: which of them it will be depends on what loads. */
-export const MembershipsSkeleton = () => (
+type Props = {
+  /** With the row that leads to them. */
+  hasMembers?: boolean;
+};
+
+export const MembershipsSkeleton = ({ hasMembers = false }: Props) => (
   <View style={styles.body}>
-    <SkeletonLoader height={66} style={styles.words} />
+    {hasMembers && <SkeletonLoader height={56} style={[styles.block, styles.members]} />}
     {BUNDLE_HOURS.map((hours) => (
       <SkeletonLoader key={hours} height={84} style={styles.block} />
     ))}
-    <SkeletonLoader height={240} style={styles.block} />
+    <SkeletonLoader height={240} style={[styles.block, styles.rules]} />
   </View>
 );
 
+const GAP = 12;
+
 const styles = StyleSheet.create({
-  body: { gap: 12 },
-  words: { marginBottom: presets[2], borderRadius: radius.sm },
+  body: { gap: GAP },
   block: { borderRadius: radius.lg },
+  members: { marginBottom: GAP },
+  rules: { marginTop: GAP },
 });

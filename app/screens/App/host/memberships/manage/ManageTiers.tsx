@@ -88,6 +88,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
       <View {...outOfReach(isSaving)} style={styles.screen}>
         <FirstEditorFrame
           title={title}
+          subtitle={<MembershipScreenDescription />}
           listingId={String(listingID)}
           skeleton={null}
           loading={false}
@@ -95,7 +96,6 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
           onSave={handleSave}
         >
           <View style={styles.body}>
-            <MembershipScreenDescription />
             <HostMembershipMembersCount listingID={listingID} passholders={members} />
             <MembershipDiscounts
               selectedDiscountsRef={selectedDiscounts}
