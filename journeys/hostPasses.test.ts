@@ -100,7 +100,7 @@ test('a host launches bundles of hours, meets the first member, and pays them ba
   await press(host, 'Go back');
   await press(host, /^Set up Passes/);
   await press(host, '20% off 8 hours. Change');
-  await host.getByRole('option', { name: '30' }).click();
+  await host.getByRole('option', { name: '30%' }).click();
   await host.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await see(host, '$179.20/month');
   await press(host, 'Launch Passes');

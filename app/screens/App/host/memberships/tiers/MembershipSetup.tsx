@@ -77,9 +77,9 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
       <PickerSheet
         forwardRef={picker}
         accessibilityLabel={`Discount for ${name}`}
-        data={DISCOUNT_CHOICES}
+        data={DISCOUNT_CHOICES.map((percent) => `${percent}%`)}
         selectedIndex={chosen < 0 ? undefined : chosen}
-        selectedCallback={(percent) => percent && onChange(Number(percent))}
+        selectedCallback={(percent) => percent && onChange(Number.parseInt(percent, 10))}
       />
       <MembershipDiscountInfoSheet
         sheetRef={explanation}
