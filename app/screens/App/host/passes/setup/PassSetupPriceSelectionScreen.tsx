@@ -12,11 +12,13 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const DEFAULT_PRICE = 200;
+const DEFAULT_CENTS = 200_00;
+const inUnits = (cents: number) => Math.round(cents / 100);
 
 function Price({ params, pass }: PassStepProps) {
   const { config } = params;
-  const [price, setPrice] = useState(pass?.price ? Math.round(pass.price.amount / 100) : DEFAULT_PRICE);
+  const [stored] = useState(pass?.price?.amount ?? DEFAULT_CENTS);
+  const [price, setPrice] = useState(inUnits(stored));
 
   return (
     <PassSetupStepFrame
@@ -24,8 +26,9 @@ function Price({ params, pass }: PassStepProps) {
       step={PassSetupStep.Price}
       fields={() => ({
         price: {
-          // "Save & exit" can be pressed while a higher one is being typed.
-          amount: Math.min(price, config.maxPriceValue) * 100,
+          // One that the host leaves alone keeps its cents.
+          // And "Save & exit" can be pressed while one that is too high is being typed.
+          amount: price === inUnits(stored) ? stored : Math.min(price, config.maxPriceValue) * 100,
           currencyCode: pass?.price?.currencyCode ?? Localization().getCurrency(),
         },
       })}

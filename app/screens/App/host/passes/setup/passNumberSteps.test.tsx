@@ -73,6 +73,12 @@ test('a visit of two and a half hours is lengthened by whole ones, within the ti
   expect(await save('Next')).toMatchObject({ maxDurationMinutes: 180 });
 });
 
+test('a price that the host leaves alone keeps its cents', async () => {
+  const { field, save } = await openStep('PassSetupPriceSelection', { ownPrice: 17_920 });
+  expect(field).toHaveDisplayValue('179');
+  expect(await save('Next')).toMatchObject({ price: { amount: 17_920 } });
+});
+
 test('a price that is too high holds "Next" back until it is limited', async () => {
   const { field, save } = await openStep('PassSetupPriceSelection', { ownPrice: 4999 });
   const next = screen.getByRole('button', { name: 'Next' });
