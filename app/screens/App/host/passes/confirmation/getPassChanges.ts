@@ -11,7 +11,7 @@ const readTerms = (pass: HostPassV2) => ({
   maxGuests: pass.maxGuests,
   passAmenities: [...(pass.passAmenities ?? [])].sort(),
   price: { amount: pass.price.amount, currencyCode: pass.price.currencyCode },
-  description: pass.description ?? '',
+  description: pass.description?.trim() ?? '',
 });
 
 export type PassTerm = keyof ReturnType<typeof readTerms>;

@@ -38,10 +38,25 @@ test('new terms whose answer was lost are found out, so that the host can end th
   const { marketplace } = await renderWithApp(<Probe />, { as: 'host' });
   await act(async () => current.passes?.initialize());
   const former = current.passes?.getPassByType('WEEKDAY')?.id;
-  const input = { listingId: COURT, type: 'WEEKDAY', maxGuests: 3 } as const;
+  // The server cuts the space that a keyboard leaves behind a word.
+  const input = { listingId: COURT, type: 'WEEKDAY', maxGuests: 3, description: 'Come and play ' } as const;
 
   marketplace.faults.lose({ operation: 'savePass', times: 1 });
-  await act(async () => current.passes?.savePass({ variables: { input } }));
+  const answer = await act(async () => current.passes?.savePass({ variables: { input } }));
+  expect(answer).toMatchObject({ data: { savePass: { description: 'Come and play' } } });
   await waitFor(() => expect(current.passes?.getPassByType('WEEKDAY')?.maxGuests).toBe(3));
   expect(current.passes?.getPassByType('WEEKDAY')?.id).not.toBe(former);
+});
+
+test('a price that is staged as it was keeps what guests pay', async () => {
+  await renderWithApp(<Probe />, { as: 'host' });
+  await act(async () => current.passes?.initialize());
+  const pass = current.passes?.getPassByType('WEEKDAY');
+  if (!pass) throw new Error('The court sells no such pass.');
+  const { id, price, fullPrice } = pass;
+  await act(async () => current.passes?.addPendingPassChanges(id, { price }));
+  expect(current.passes?.getPassByType('WEEKDAY')?.fullPrice).toEqual(fullPrice);
+
+  await act(async () => current.passes?.addPendingPassChanges(id, { price: { ...price, amount: 5000 } }));
+  expect(current.passes?.getPassByType('WEEKDAY')?.fullPrice).toBeNull();
 });

@@ -109,13 +109,13 @@ export function usePasses(listingId: number) {
     getPassByType(type: PassType): HostPassV2 | undefined {
       const pass = store.getPassByType(listingId, type);
       if (!pass) return undefined;
-      const changes = store.getPendingPassChanges(pass.id);
-      // What the server works out of a staged value, it has not worked out yet.
+      const staged = { ...pass, ...store.getPendingPassChanges(pass.id) };
+      const { price, passAmenities } = getPassChanges(pass, staged);
+      // What the server works out of a changed value, it has not worked out yet.
       return {
-        ...pass,
-        ...(changes.price && { fullPrice: null }),
-        ...(changes.passAmenities && { passAmenityNames: null }),
-        ...changes,
+        ...staged,
+        ...(price && { fullPrice: null }),
+        ...(passAmenities && { passAmenityNames: null }),
       };
     },
     guestCountLimit: store.maxGuestCount(listingId),
