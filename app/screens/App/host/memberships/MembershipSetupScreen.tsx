@@ -71,7 +71,8 @@ function Setup({ navigation, route }: Props) {
 
   function leave() {
     goodNews.current?.dismiss();
-    navigation.goBack();
+    // The sheet outlives the screen for a moment, and a second press would take the next one along.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)

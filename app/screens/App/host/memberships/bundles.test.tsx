@@ -30,9 +30,9 @@ async function open(
   const { world } = app.marketplace;
   return {
     ...app,
-    onSale: () =>
+    onSale: (id = params.listingID) =>
       world.passes.flatMap(({ listingId, type, state, hoursPerMonth, discountPercent }) =>
-        listingId === params.listingID && type === 'FIXED_HOURS' && state === 'ACTIVE'
+        listingId === id && type === 'FIXED_HOURS' && state === 'ACTIVE'
           ? [[hoursPerMonth, discountPercent]]
           : [],
       ),
@@ -45,8 +45,11 @@ const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'butto
   await act(async () => void fireEvent.press(control));
 };
 
-test('a host launches the tiers they have ticked, is congratulated, and goes back', async () => {
-  const { onSale, sent } = await open('MembershipSetup', { listingID: COURT });
+test('a host launches the tiers they have ticked, is congratulated, and goes back one screen', async () => {
+  const { marketplace, navigation, onSale, sent } = await open('MembershipManagement', { listingID: YARD });
+  // Passes take no part in an offer for today.
+  listingById(marketplace.world, COURT).promotions = { sameDay: 15 };
+  await act(async () => navigation.navigate('MembershipSetup', { listingID: COURT }));
   // 32 dollars an hour.
   await screen.findByText('$204.80/month');
   for (const tier of ['8 hours', '12 hours', '16 hours']) await press(tier, 'checkbox');
@@ -57,9 +60,10 @@ test('a host launches the tiers they have ticked, is congratulated, and goes bac
   await press('12 hours', 'checkbox');
   await press('Launch Passes');
   await screen.findByText('Guests can now purchase your Passes');
-  expect(onSale()).toEqual([[12, 30]]);
+  expect(onSale(COURT)).toEqual([[12, 30]]);
   await press('Amazing!');
-  await screen.findByText('Your listings');
+  await press('Amazing!');
+  expect(navigation.getCurrentRoute()?.name).toBe('MembershipManagement');
 });
 
 test('a launch whose answer was lost is celebrated, and one that never arrived is not', async () => {
@@ -109,6 +113,15 @@ test('a yard that is let by the day can have passes once it has an hourly price'
   listingById(marketplace.world, YARD).pricing = listingById(marketplace.world, COURT).pricing;
   await act(() => refreshHostListing(client, YARD));
   await screen.findByText('$204.80/month');
+});
+
+test('a tub that is now let by the day keeps its members, and offers no prices that nobody can pay', async () => {
+  const { marketplace, navigation } = await open('MembershipSetup', { listingID: COURT });
+  listingById(marketplace.world, TUB).pricing = { scheme: 'DAILY', daily: 38000 };
+  await act(async () => navigation.navigate('MembershipManagement', { listingID: TUB }));
+  await screen.findByRole('button', { name: 'Change your pricing' });
+  await screen.findByText('Members (2)');
+  expect(screen.queryByText('Save changes')).toBeNull();
 });
 
 test('no tier goes on sale that the host has not chosen, and none off it unasked', async () => {

@@ -1,11 +1,14 @@
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { ScreenLayout, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { type BundleHours, getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
+import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from '@/screens/App/host/memberships/ActivatingMembershipOverlay';
 import { MembershipRules } from '@/screens/App/host/memberships/MembershipRules';
 import { MembershipScreenDescription } from '@/screens/App/host/memberships/MembershipScreenDescription';
@@ -44,6 +47,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   const [weekends, setWeekends] = useState(shown?.enabledForWeekends ?? false);
   const [holidays, setHolidays] = useState(shown?.enabledForHolidays ?? false);
 
+  const { pricingScheme } = usePricingDetails({ listingId: String(listingID), forHost: true });
   const members = useMembers(listingID);
   const confirmation = useRef<SheetHandle>(null);
   const result = useRef<SheetHandle>(null);
@@ -82,6 +86,14 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
     confirmation.current?.dismiss();
     save();
   }
+
+  if (pricingSchemeUtils.isDailyPricing(pricingScheme) && !bundles.some(isOnSale))
+    return (
+      <ScreenLayout headerPreset="largeBold" title={title} addHorizontalSpacing>
+        <HostMembershipMembersCount listingID={listingID} passholders={members} />
+        <NoPassesByTheDay listingId={listingID} />
+      </ScreenLayout>
+    );
 
   return (
     <View style={styles.screen}>
