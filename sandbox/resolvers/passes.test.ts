@@ -37,15 +37,20 @@ function openShop() {
 const rows = (totalGuests: number) =>
   `{ answer: listingPassesV2(input: { listingId: ${POOL}, totalGuests: ${totalGuests}, active: true, includeV3Passes: true }) { title } }`;
 
-test('a party sees the passes that take all of it, and any where none does', async () => {
-  const { marketplace } = openShop();
+test('a large party sees the passes for more than a few, and any where there are none', async () => {
+  const { marketplace, world } = openShop();
   const titles = async (guests: number) =>
     (await ask<{ answer: { title: string }[] }>(marketplace, rows(guests))).data?.answer.map(
       ({ title }) => title,
     );
+  const [early, family, vip] = world.passes.filter(({ listingId }) => listingId === POOL);
+  Object.assign(early ?? {}, { maxGuests: 3 });
+  Object.assign(family ?? {}, { maxGuests: 8 });
   expect(await titles(5)).toEqual(['Early Bird', 'Family & Friends', 'VIP']);
   expect(await titles(10)).toEqual(['Family & Friends', 'VIP']);
-  expect(await titles(11)).toEqual(['Early Bird', 'Family & Friends', 'VIP']);
+
+  for (const pass of [family, vip]) Object.assign(pass ?? {}, { maxGuests: 5 });
+  expect(await titles(10)).toEqual(['Early Bird', 'Family & Friends', 'VIP']);
 });
 
 test('a card, the checkout and the lines of every pass name the same price, to the cent', () => {

@@ -53,10 +53,13 @@ function passesOf(
   );
 }
 
-/** Those that take the whole party; where none does, any is better than none. */
+/** The app tells small parties from larger ones, and no more: 5 stands for anybody from one guest to five. */
+const SMALL_PARTY = 5;
+
+/** A larger party sees the passes for more than a few; where there are none, any is better than none. */
 function fitting(passes: HostPass[], guests: number): HostPass[] {
-  const large = passes.filter(({ maxGuests }) => maxGuests >= guests);
-  return large.length > 0 ? large : passes;
+  const large = passes.filter(({ maxGuests }) => maxGuests > SMALL_PARTY);
+  return guests > SMALL_PARTY && large.length > 0 ? large : passes;
 }
 
 export function ownListing({ world, viewer }: Context, id: number): Listing {
