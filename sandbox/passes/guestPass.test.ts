@@ -314,3 +314,20 @@ test('a cancellation does what was told before, and once', async () => {
   }
   expect(guest.credit).toBe(credit + 2000);
 });
+
+test('a pass that ends with the season says so in its last month, and cannot be made to renew', async () => {
+  const { world, wait, buyAgain, setAutoRenew, find } = openShop('guest');
+  const pass = world.passes.find(({ listingId, name }) => listingId === 1 && name === 'VIP');
+  if (!pass) throw new Error('The pool sells no such pass.');
+  pass.endsWithSeason = true;
+  wait(40 * DAY);
+  const { id, autoRenewState } = await buyAgain({ passId: String(pass.id), paymentSourceId: 'card_1_visa' });
+  expect(autoRenewState).toBe('ENABLED');
+
+  wait(65 * DAY);
+  expect(await find((held) => held.id === id)).toMatchObject({
+    state: 'RENEWED',
+    autoRenewState: 'DISABLED',
+  });
+  expect((await setAutoRenew({ guestPassId: id, isAutoRenew: true })).message).toMatch(/season/);
+});

@@ -1,3 +1,4 @@
+import type { Country } from '../data/countries';
 import { createWorld } from '../data/createWorld';
 import { listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
@@ -16,8 +17,14 @@ test.each([
   ['a few days between two seasons', { from: '10-05', to: '09-30' }, '2027-09-20', true],
   ['a place that never closes', null, '2027-06-10', false],
   ['a place that never closes, in September', null, '2027-09-10', true],
-])('%s', (_name, season, day, isLast) => {
+  ['one in Sydney, as spring begins', null, '2027-09-10', false, 'AU'],
+  ['one in Sydney, in March', null, '2028-03-10', true, 'AU'],
+] as const)('%s', (_name, season, day, isLast, country: Country = 'US') => {
   const start = new Date(`${day}T19:00:00Z`);
-  const listing = { ...pool, availability: { ...pool.availability, season } };
+  const listing = {
+    ...pool,
+    address: { ...pool.address, country },
+    availability: { ...pool.availability, season },
+  };
   expect(isLastOfSeason(listing, { start, end: shifted(start, 31 * DAY) })).toBe(isLast);
 });

@@ -81,12 +81,21 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
   } satisfies Partial<GuestPass>);
 }
 
+/** Its present month is the last, whatever the guest wants: the season is over by then. */
+export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
+  const pass = hostPassById(world, guestPass.passId);
+  return (
+    !!renewalOf(world, pass)?.endsWithSeason && isLastOfSeason(listingById(world, pass.listingId), guestPass)
+  );
+}
+
 function endMonth(world: World, guestPass: GuestPass): void {
   const pass = hostPassById(world, guestPass.passId);
   const next = renewalOf(world, pass);
-  const listing = listingById(world, pass.listingId);
-  const isOver = !!next?.endsWithSeason && isLastOfSeason(listing, guestPass);
-  if (next && !isOver && !isBarred(world, listing, guestPass.guestId)) renewPass(world, guestPass, next);
+  const mayGoOn =
+    !endsWithSeason(world, guestPass) &&
+    !isBarred(world, listingById(world, pass.listingId), guestPass.guestId);
+  if (next && mayGoOn) renewPass(world, guestPass, next);
   else guestPass.autoRenew = false;
 }
 

@@ -2,7 +2,7 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { type GuestPass, isKept } from '../data/Pass';
 import { hostPassById } from './guestPassFor';
-import { renewalOf } from './renewPass';
+import { endsWithSeason, renewalOf } from './renewPass';
 
 export interface AutoRenewInput {
   guestPassId: string;
@@ -26,6 +26,7 @@ export function updateAutoRenew(
   if (isAutoRenew) {
     const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
     if (!next) return "The host no longer offers this pass, so it can't renew.";
+    if (endsWithSeason(context.world, guestPass)) return "This pass ends with the season, so it can't renew.";
     // While it renews by itself, the terms are those that the guest knows.
     const known = guestPass.autoRenew ? next.id : guestPass.passId;
     if (Number(passId ?? known) !== next.id)

@@ -15,7 +15,7 @@ import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
 import { holidaysFrom } from '../passes/holidays';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passHours';
 import { pricePass } from '../passes/pricePass';
-import { renewalOf } from '../passes/renewPass';
+import { endsWithSeason, renewalOf } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
 
@@ -210,7 +210,11 @@ export const resolvers: Resolvers = {
       renewalOf(world, hostPassById(world, passId)) !== undefined,
     cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
     canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
-    autoRenewState: ({ autoRenew }: GuestPass) => (autoRenew ? 'ENABLED' : 'DISABLED'),
+    autoRenewState(guestPass: GuestPass, _args, { world }) {
+      // One that begins with a visit has no month yet that could be the last.
+      const isLast = guestPass.state !== 'PENDING' && endsWithSeason(world, guestPass);
+      return guestPass.autoRenew && !isLast ? 'ENABLED' : 'DISABLED';
+    },
     paymentSourceId: paymentSourceForOwner,
     maxGuestCount: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).maxGuests,
   },
