@@ -16,4 +16,6 @@ type Terms = Pick<
 
 /** What a booking step reads of the guest's pass. The checkout keeps no more than a part of it. */
 export type BookingPass = Pick<GuestPass, 'id' | 'hoursLeft' | 'end'> &
-  Partial<Pick<GuestPass, 'maxGuestCount' | 'state' | 'autoRenewState'>> & { pass?: Partial<Terms> | null };
+  Partial<Pick<GuestPass, 'maxGuestCount' | 'state' | 'autoRenewState' | 'renewAvailable'>> & {
+    pass?: Partial<Terms> | null;
+  };

@@ -16,6 +16,7 @@ const guestPass: ShownPass = {
 test.each<[Partial<ShownPass>, string]>([
   [{}, 'Renews on June 5, 2031'],
   [{ autoRenewState: 'DISABLED' }, 'Expires on June 5, 2031'],
+  [{ renewAvailable: false }, 'Expires on June 5, 2031'],
   [{ isActive: false }, 'Expired on June 5, 2031'],
   [{ state: 'CANCELED' }, 'Cancelled'],
   [{ state: 'PENDING', isActive: false }, 'Starts on June 5, 2031'],

@@ -25,6 +25,7 @@ test.each([
   [passOf(6, noHolidays), [10, 12], 'guest', 'You have 4 hours left', 'Valid any day except holidays'],
   [passOf(2, weekdays), [10, 12], 'guest', LAST, RENEWS],
   [{ ...passOf(3), state: 'CANCELED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
+  [{ ...passOf(3), renewAvailable: false }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
   [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
   expect(getBookingMembershipWords(pass, { startTime, endTime }, 'date-time', side)).toEqual({

@@ -23,8 +23,10 @@ function validDaysOf(pass: BookingPass['pass']) {
 }
 
 /** Without a word about it, a pass goes on. */
-const isEnding = ({ state, autoRenewState }: BookingPass) =>
-  state === GuestPassState.CANCELED || autoRenewState === GuestPassAutoRenewState.DISABLED;
+const isEnding = ({ state, autoRenewState, renewAvailable }: BookingPass) =>
+  state === GuestPassState.CANCELED ||
+  renewAvailable === false ||
+  autoRenewState === GuestPassAutoRenewState.DISABLED;
 
 /** What a pass means for a booking, as its guest or the host reads it. */
 export function getBookingMembershipWords(

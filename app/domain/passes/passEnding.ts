@@ -6,7 +6,9 @@ import { getPassPhase } from './passStates';
 export const formatPassDay = (iso: string) => Localization().formatDate(new Date(iso), { dateStyle: 'long' });
 
 /** What becomes of a pass, and when. */
-export function getPassEnding(pass: Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'end'>) {
+export function getPassEnding(
+  pass: Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'renewAvailable' | 'end'>,
+) {
   const phase = getPassPhase(pass);
   // Its month lies ahead: it has not expired.
   if (phase === 'unpaid') return { verb: 'Payment failed' };
@@ -14,6 +16,8 @@ export function getPassEnding(pass: Pick<GuestPass, 'state' | 'isActive' | 'auto
   if (phase === 'pending') return { verb: 'Starts', date };
   if (phase === 'over') return { verb: 'Expired', date };
   const renews =
-    pass.state !== GuestPassState.CANCELED && pass.autoRenewState === GuestPassAutoRenewState.ENABLED;
+    pass.state !== GuestPassState.CANCELED &&
+    pass.renewAvailable !== false &&
+    pass.autoRenewState === GuestPassAutoRenewState.ENABLED;
   return { verb: renews ? 'Renews' : 'Expires', date };
 }
