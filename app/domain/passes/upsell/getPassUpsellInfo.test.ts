@@ -61,6 +61,11 @@ test.each([
     { enabledForWeekends: false, eligibleDays: Object.values(Days).slice(0, 4) },
     'Valid weekdays (except holidays): Book any day except Fri, Sat, Sun and holidays',
   ],
+  [
+    'all days but Saturday',
+    { enabledForWeekends: false, eligibleDays: Object.values(Days).filter((day) => day !== Days.SATURDAY) },
+    'Valid any day but Sat: Book any day except Sat and holidays',
+  ],
   ['mornings', { timeType: 'MORNINGS' as const }, 'Valid until 12:30 pm: Book before 12:30 pm'],
   [
     'all days but one',

@@ -1,3 +1,4 @@
+import { Days } from '@/core/enums/availability';
 import { TimeType } from '@/core/enums/passes';
 import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -16,9 +17,13 @@ export function describeExceptions(pass: PassDays | undefined): string {
 }
 
 function getTitle(pass: PassDays) {
-  const { enabledForWeekends, enabledForHolidays } = pass;
-  if (!enabledForWeekends) return enabledForHolidays ? 'Valid weekdays' : 'Valid weekdays (except holidays)';
-  if (daysLeftOut(pass)) return `Valid ${describeValidDays(pass)}`;
+  const { enabledForWeekends, enabledForHolidays, eligibleDays } = pass;
+  const left = daysLeftOut(pass);
+  // Saturdays alone decide over "weekends".
+  const isForSundays = !!left && eligibleDays.includes(Days.SUNDAY);
+  if (!enabledForWeekends && !isForSundays)
+    return enabledForHolidays ? 'Valid weekdays' : 'Valid weekdays (except holidays)';
+  if (left) return `Valid ${describeValidDays(pass)}`;
   return enabledForHolidays ? 'Valid every day' : 'Valid Every day (except holidays)';
 }
 
