@@ -59,7 +59,10 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
     context: { skipGenericErrorHandler: true },
   });
   const purchases = data?.guestPassPurchaseHistoryV2.purchases ?? [];
-  const canCancel = guestPass.autoRenewState !== GuestPassAutoRenewState.DISABLED && isKept(guestPass);
+  const { autoRenewState, bookingStats } = guestPass;
+  // One that won't renew is over by itself, but an unused one still brings its money back.
+  const hasEffect = autoRenewState !== GuestPassAutoRenewState.DISABLED || bookingStats?.guestCanCancel;
+  const canCancel = hasEffect && isKept(guestPass);
 
   const toIntro = () => setView('intro');
   const handleClose = view === 'intro' ? dismiss : toIntro;
