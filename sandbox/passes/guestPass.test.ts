@@ -130,7 +130,7 @@ test('a pass renews by itself, charged once a month, and its hours roll over for
 
   wait(5 * 30 * DAY);
   const renewed = await find((held) => held.id === id);
-  expect([renewed.state, renewed.hoursLeft]).toEqual(['RENEWED', 4 * pass.hoursPerMonth]);
+  expect([renewed.state, renewed.hoursLeft]).toEqual(['PAID', 4 * pass.hoursPerMonth]);
   expect(hoursLeft).toBeLessThan(pass.hoursPerMonth);
   expect(charged()).toEqual(Array(5).fill(month));
   const months = await history(id);
@@ -254,7 +254,7 @@ test('nobody renews terms that they have not seen', async () => {
   await turnOn(held.renewPass?.id);
   wait(30 * DAY);
   expect(await find(({ id }) => id === guestPassId)).toMatchObject({
-    state: 'RENEWED',
+    state: 'PAID',
     pass: held.renewPass,
   });
 
@@ -316,7 +316,7 @@ test('a cancellation does what was told before, and once', async () => {
 });
 
 test('a pass that ends with the season says so in its last month, and cannot be made to renew', async () => {
-  const { world, wait, buyAgain, setAutoRenew, find } = openShop('guest');
+  const { world, wait, buyAgain, setAutoRenew, find, history } = openShop('guest');
   const pass = world.passes.find(({ listingId, name }) => listingId === 1 && name === 'VIP');
   if (!pass) throw new Error('The pool sells no such pass.');
   pass.endsWithSeason = true;
@@ -326,8 +326,9 @@ test('a pass that ends with the season says so in its last month, and cannot be 
 
   wait(65 * DAY);
   expect(await find((held) => held.id === id)).toMatchObject({
-    state: 'RENEWED',
+    state: 'PAID',
     autoRenewState: 'DISABLED',
   });
+  expect(await history(id)).toHaveLength(3);
   expect((await setAutoRenew({ guestPassId: id, isAutoRenew: true })).message).toMatch(/season/);
 });

@@ -68,7 +68,8 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
     at,
   });
   Object.assign(guestPass, {
-    state: 'RENEWED',
+    // Hosts look for their members among the paid passes.
+    state: 'PAID',
     passId: next.id,
     start: at,
     end: monthFrom(at),

@@ -186,7 +186,7 @@ test.each([
     expect(await renew(after.id)).toEqual({});
     wait(32 * DAY);
     await send('me { id }');
-    expect(held).toMatchObject({ passId: after.id, state: 'RENEWED' });
+    expect(held).toMatchObject({ passId: after.id, state: 'PAID' });
     expect(charged()).toHaveLength(2);
   },
 );
