@@ -18,7 +18,7 @@ const WHAT_FOLLOWS = [
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; onConfirm(): void };
 
-/** A host's first passes are on sale. Only its button takes it away. */
+/** A host's first passes are on sale. Only its button takes it away, or the phone's back button. */
 export function MembershipActivatedSheet({ sheetRef, onConfirm }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();
@@ -29,6 +29,7 @@ export function MembershipActivatedSheet({ sheetRef, onConfirm }: Props) {
       hideHandle
       hideSpacing
       enableGestureToClose={false}
+      onRequestClose={onConfirm}
       accessibilityLabel={TITLE}
     >
       <Image

@@ -21,7 +21,10 @@ type Props = {
   extraRender?(): ReactNode;
 };
 
-/** Asks the host something about their passes, or tells them. Only its buttons take it away. */
+/**
+ * Asks the host something about their passes, or tells them. Only its buttons take it away, and the phone's back button,
+ * which changes nothing.
+ */
 export function HostMembershipDynamicSheet({
   sheetRef,
   icon,
@@ -38,7 +41,13 @@ export function HostMembershipDynamicSheet({
   const centred = iconCentered && styles.centred;
 
   return (
-    <CustomSheet sheetRef={sheetRef} hideHandle enableGestureToClose={false} accessibilityLabel={title}>
+    <CustomSheet
+      sheetRef={sheetRef}
+      hideHandle
+      enableGestureToClose={false}
+      onRequestClose={() => sheetRef.current?.dismiss()}
+      accessibilityLabel={title}
+    >
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
         {iconCentered ? (
           <View style={styles.icon}>
