@@ -1,7 +1,7 @@
 import { ledgerOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { demoUser } from '../data/lookups';
+import { demoUser, listingById } from '../data/lookups';
 import type { GuestPassState } from '../data/Pass';
 import { DAY, MINUTE } from '../data/time';
 import type { DemoPerson } from '../demoAccounts';
@@ -331,4 +331,24 @@ test('a pass that ends with the season says so in its last month, and cannot be 
   });
   expect(await history(id)).toHaveLength(3);
   expect((await setAutoRenew({ guestPassId: id, isAutoRenew: true })).message).toMatch(/season/);
+});
+
+test('nobody pays for a month in which the place is closed', async () => {
+  const { world, wait, buyAgain, find, send, movements } = openShop('guest');
+  const VIP = 3;
+  const rows = () =>
+    send<object[]>('{ answer: listingPassesV2(input: { listingId: 1, includeV3Passes: true }) { id } }');
+  const buy = () => buyAgain({ passId: VIP, paymentSourceId: 'card_1_visa' });
+  listingById(world, 1).availability.season = { from: '05-01', to: '07-20' };
+  const { id, autoRenewState } = await buy();
+  expect(autoRenewState).toBe('ENABLED');
+  wait(32 * DAY);
+  expect(await find((held) => held.id === id)).toMatchObject({ autoRenewState: 'DISABLED' });
+
+  wait(31 * DAY);
+  expect(await rows()).toEqual([]);
+  expect((await buy()).message).toMatch(/closed for the season/);
+  expect(movements().filter(([, amount]) => amount === 66_000)).toHaveLength(2);
+  wait(270 * DAY);
+  expect(await rows()).toContainEqual({ id: `${VIP}` });
 });

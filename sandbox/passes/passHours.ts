@@ -1,7 +1,8 @@
-import type { Span } from '../data/availability';
+import { isOpenOn, type Span } from '../data/availability';
 import type { Listing } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
-import { weekdayOf } from '../data/time';
+import { dayIn, weekdayOf } from '../data/time';
+import { monthFrom } from './addGuestPass';
 import { isHoliday } from './holidays';
 
 /** The part of the listing's day in which the pass holds, in decimal hours. */
@@ -31,4 +32,13 @@ export const holdsOnWeekends = ({ days }: Pick<HostPass, 'days'>): boolean => da
 /** Days are counted as `dayIn` does. */
 export function holdsOn(pass: HostPass, { address }: Listing, day: number): boolean {
   return pass.days.includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
+}
+
+/** Whether a month of the pass that begins then has a day for a visit. The place may be closed for the season. */
+export function hasDaysFrom(pass: HostPass, listing: Listing, start: Date): boolean {
+  const { timeZone, availability } = listing;
+  const end = dayIn(timeZone, monthFrom(start));
+  for (let day = dayIn(timeZone, start); day < end; day++)
+    if (holdsOn(pass, listing, day) && isOpenOn(availability, day)) return true;
+  return false;
 }

@@ -8,6 +8,7 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isUnderAge } from '../resolvers/session';
 import { passesHeldFor } from './guestPassFor';
+import { hasDaysFrom } from './passHours';
 import { pricePass } from './pricePass';
 import { renewalOf } from './renewPass';
 
@@ -70,6 +71,8 @@ export function planPurchase(input: PurchaseInput, context: Context): PassPurcha
     return renewalOf(world, pass)
       ? "The host has changed this pass. You'll find its new terms on the page of the space."
       : 'This pass is no longer on sale.';
+  if (!hasDaysFrom(pass, listing, now))
+    return 'This space is closed for the season. You can buy the pass once it opens again.';
 
   const { total } = pricePass(pass, now);
   const credits = creditFor(guest, total, input.useCredits);

@@ -10,7 +10,7 @@ import { isDaily } from '../pricing/rates';
 import { monthFrom } from './addGuestPass';
 import { isSameKind } from './currentPass';
 import { hostPassById } from './guestPassFor';
-import { hasItsTime } from './passHours';
+import { hasDaysFrom, hasItsTime } from './passHours';
 import { isLastOfSeason } from './passSeason';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
@@ -84,9 +84,12 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
 
 /** Its present month is the last, whatever the guest wants: the season is over by then. */
 export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
-  const pass = hostPassById(world, guestPass.passId);
+  const next = renewalOf(world, hostPassById(world, guestPass.passId));
+  if (!next) return false;
+  const listing = listingById(world, next.listingId);
   return (
-    !!renewalOf(world, pass)?.endsWithSeason && isLastOfSeason(listingById(world, pass.listingId), guestPass)
+    (!!next.endsWithSeason && isLastOfSeason(listing, guestPass)) ||
+    !hasDaysFrom(next, listing, guestPass.end)
   );
 }
 

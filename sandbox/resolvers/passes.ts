@@ -9,6 +9,7 @@ import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
 import { guestPassFor, hostPassById } from '../passes/guestPassFor';
+import { hasDaysFrom } from '../passes/passHours';
 import { firstKinds } from '../passes/passKinds';
 import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
 import { monthRecords, monthsPaid, splitMonth } from '../passes/purchaseHistory';
@@ -36,18 +37,20 @@ const PASS_NOT_FOUND = { __typename: 'PassNotFound', message: "We couldn't find 
 const isIn = (period: Period, { end }: GuestPass, now: Date) =>
   period === 'BOTH' || end > now === (period === 'ACTIVE');
 
-/** Only the host sees those that are not on sale, and nobody a pass's former terms. */
+/** Only the host sees those that are not on sale or have no day in the coming month, and nobody a pass's former terms. */
 function passesOf(
   listing: Listing,
   { active, includeV3Passes }: Omit<OfListing, 'listingId'>,
-  { world, viewer }: Context,
+  { world, viewer, now }: Context,
 ): HostPass[] {
-  const onSaleOnly = active || listing.hostId !== viewer?.id;
+  const isHost = listing.hostId === viewer?.id;
+  const onSaleOnly = active || !isHost;
   if (onSaleOnly && !isLive(listing)) return [];
   return world.passes.filter(
     (pass) =>
       pass.listingId === listing.id &&
       (pass.state === 'ACTIVE' || !onSaleOnly) &&
+      (isHost || hasDaysFrom(pass, listing, now())) &&
       (includeV3Passes || firstKinds.includes(pass.type)) &&
       isCurrent(world, pass),
   );

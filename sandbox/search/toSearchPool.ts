@@ -2,6 +2,7 @@ import { awardsOf } from '../data/awards';
 import { stillsOf, videoOf } from '../data/Listing';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
+import { hasDaysFrom } from '../passes/passHours';
 import { pricePass } from '../passes/pricePass';
 import type { Offer } from './Offer';
 import { milesBetween, type Position, roundedPosition } from './positions';
@@ -23,7 +24,7 @@ export function toSearchPool(
 ) {
   const { listing, reviews, freeDay } = offer;
   const position = roundedPosition(listing);
-  const passes = passesOf(listing);
+  const passes = passesOf(listing).filter((pass) => hasDaysFrom(pass, listing, now));
   const photos = stillsOf(listing)
     .sort((a, b) => Number(b.cover) - Number(a.cover) || a.index - b.index)
     .map(({ path }) => origin + path);
