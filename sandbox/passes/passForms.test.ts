@@ -8,6 +8,8 @@ const FORM = 'type dayTypes timeType hoursPerMonth discount maxGuests';
 const NOW = new Date('2027-06-16T19:00:00Z');
 const TYPE: PassType = 'FAMILY_AND_FRIENDS';
 
+const bought = { guestId: 1, start: NOW, hoursLeft: 8, paid: 20_000, paymentSourceId: null };
+
 /** A pass on sale at the demo host's pool, and its form. */
 async function openForm() {
   const marketplace = createMarketplace({ now: () => NOW });
@@ -26,7 +28,7 @@ async function openForm() {
     ask(
       marketplace,
       `mutation ($input: SavePassV3Input!) {
-        savePassV3(input: $input) { ... on PassFormV3 { state hourlyPrice } }
+        savePassV3(input: $input) { ... on PassFormV3 { state hourlyPrice expirationType passHolderCount } }
       }`,
       { token, variables: { input: { ...form, listingId: 1, ...changes } } },
     );
@@ -35,14 +37,7 @@ async function openForm() {
 
 test('who holds a pass goes on with it while its host pauses it, whatever an hour costs by then', async () => {
   const { world, pass, save } = await openForm();
-  const held = addGuestPass(world, {
-    guestId: 1,
-    passId: pass.id,
-    start: NOW,
-    hoursLeft: 8,
-    paid: 20_000,
-    paymentSourceId: null,
-  });
+  const held = addGuestPass(world, { ...bought, passId: pass.id });
 
   const { hourly } = pass;
   pass.hourly += 500;
@@ -62,4 +57,15 @@ test('a pass on sale keeps its price while its host changes its guests, and come
   expect(await save(change)).toMatchObject(answer(today + 5));
   await save({ ...change, state: 'INACTIVE' });
   expect(await save(change)).toMatchObject(answer(today));
+});
+
+test('a pass that is to end with the season keeps to it, and counts who holds it today', async () => {
+  const { world, pass, save } = await openForm();
+  world.guestPasses = [];
+  addGuestPass(world, { ...bought, passId: pass.id });
+  const former = addGuestPass(world, { ...bought, passId: pass.id, start: new Date('2027-04-01T19:00:00Z') });
+  former.autoRenew = false;
+  expect(await save({ state: 'ACTIVE', expirationType: 'END_OF_SEASON' })).toMatchObject({
+    data: { savePassV3: { expirationType: 'END_OF_SEASON', passHolderCount: 1 } },
+  });
 });

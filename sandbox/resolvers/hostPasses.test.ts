@@ -1,7 +1,7 @@
 import { ledgerOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
 import type { Region } from '../context';
-import type { Listing } from '../data/Listing';
+import { type Listing, ListingStatus } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import type { HostPass } from '../data/Pass';
 import { DAY } from '../data/time';
@@ -216,20 +216,38 @@ test.each<[string, (listing: Listing) => void]>([
       listing.pricing = { scheme: 'DAILY', daily: 40_000 };
     },
   ],
-])('a pass whose listing %s is off sale, and cannot be put back', async (_name, close) => {
+])('a pass whose listing %s is off sale, and none can be put on', async (_name, close) => {
   const { world, send, buy, current } = openShop();
   const pass = current(COURT, 'WEEKDAY');
-  const { availability } = listingById(world, COURT);
-  availability.minHours = 2;
   await buy(pass.id);
-  close(listingById(world, COURT));
+  for (const id of [POOL, COURT, TUB]) {
+    const listing = listingById(world, id);
+    listing.availability.minHours = 2;
+    close(listing);
+  }
   expect(await send(`listingPassesV2(input: { listingId: ${COURT}, active: true }) { id }`, 'guest')).toEqual(
     [],
   );
-  const activate = `activatePass(input: { passId: "${pass.id}" }) { ... on PassActivationError { message } }`;
-  expect((await send(activate)).message).toMatch(/Your space is open|by the hour/);
   expect(pass.state).toBe('INACTIVE');
+  for (const launch of [
+    `activatePass(input: { passId: "${pass.id}" }) { ... on PassActivationError { message } }`,
+    bundle('enabled: true', 25, 'enabledForWeekends: false,'),
+    form('state: ACTIVE'),
+  ])
+    expect((await send(launch)).message).toMatch(/Your space is open|by the hour|not for your space/);
   expect(world.guestPasses[0]).toMatchObject({ state: 'PAID', hoursLeft: 8 });
+});
+
+test('nothing goes on sale at a place that is not online', async () => {
+  const { world, send, current } = openShop();
+  const { id } = current(COURT, 'WEEKDAY');
+  for (const listing of world.listings) listing.status = ListingStatus.Paused;
+  for (const launch of [
+    `activatePass(input: { passId: "${id}" }) { ... on PassActivationError { message } }`,
+    bundle('enabled: true'),
+    form('state: ACTIVE'),
+  ])
+    expect((await send(launch)).message).toMatch(/not online/);
 });
 
 const HOURS = 'availableTimes: [{ from: ';
@@ -265,6 +283,7 @@ test('nothing comes of a save that makes no sense, or is for what is not theirs'
     typed('availableTimes: []'),
     typed('eligibleDays: []'),
     typed('eligibleDays: [MONDAY, TUESDAY, WEDNESDAY, THURSDAY, SATURDAY]'),
+    typed('eligibleDays: [MONDAY, TUESDAY, WEDNESDAY, FRIDAY]'),
     typed('maxDurationMinutes: -60'),
     typed('maxGuests: 100000'),
     typed('passAmenities: ["towels"]'),
@@ -279,6 +298,11 @@ test('nothing comes of a save that makes no sense, or is for what is not theirs'
     form('state: ACTIVE', 0),
     form('state: ACTIVE', 10, 'dayTypes: [], timeType: ALL_DAY'),
     form('state: ACTIVE').replace('FAMILY_AND_FRIENDS', 'TENNIS_VIP'),
+    form('state: DRAFT').replace('FAMILY_AND_FRIENDS', 'VIP_ACCESS'),
+    form('state: DRAFT', 10, 'dayTypes: [WEEKENDS], timeType: MORNINGS').replace(
+      'FAMILY_AND_FRIENDS',
+      'VIP_ACCESS',
+    ),
     ...ids.map((id) => `activatePass(input: { passId: "${id}" }) { __typename }`),
   ]) {
     const { __typename } = await send(save);

@@ -1,3 +1,4 @@
+import { ledgerOf } from '../booking/ledger';
 import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -200,6 +201,20 @@ test('a host sees who holds their passes, but not how these are paid for', async
       },
     },
   ]);
+});
+
+test('a host pays back a pass that was used, but ends none whose guest has bookings ahead', async () => {
+  const { asHost, world } = openShop();
+  const holders = `{ answer: passHolders(input: { listingId: ${POOL}, activeOrExpired: ACTIVE }) { guestPass { id } } }`;
+  const [used, awaited] = ((await asHost(holders)) as unknown as { guestPass: { id: string } }[]).map(
+    ({ guestPass }) => guestPass.id,
+  );
+  expect(await asHost(CANCEL, { guestPassId: awaited })).toEqual({
+    message: expect.stringMatching(/bookings ahead/),
+  });
+  expect(await asHost(CANCEL, { guestPassId: used })).toEqual({ succeeded: true });
+  const { paid, guestId } = world.guestPasses.find(({ id }) => id === Number(used)) ?? {};
+  expect(ledgerOf(world).at(-1)).toMatchObject({ kind: 'refund', amount: paid, userId: guestId });
 });
 
 test('new terms for a bundle of hours are for new buyers', async () => {
