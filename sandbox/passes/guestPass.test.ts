@@ -340,6 +340,12 @@ test('nobody pays for a month in which the place is closed', async () => {
     send<object[]>('{ answer: listingPassesV2(input: { listingId: 1, includeV3Passes: true }) { id } }');
   const buy = () => buyAgain({ passId: VIP, paymentSourceId: 'card_1_visa' });
   listingById(world, 1).availability.season = { from: '05-01', to: '07-20' };
+  const lastDay = { pool_id: 1, date: '2027-07-20', from: '12:00', to: '14:00', adult_guests: 2 };
+  const begun = await send<{ message: string }>(
+    'mutation ($input: BookPoolInput!) { answer: bookPool(data: $input) { message } }',
+    { ...lastDay, use_premium_amenities: [], payment_source_id: 'card_1_visa', upsell_pass_id: VIP },
+  );
+  expect(begun.message).toMatch(/season is over after this visit/);
   const { id, autoRenewState } = await buy();
   expect(autoRenewState).toBe('ENABLED');
   wait(32 * DAY);
