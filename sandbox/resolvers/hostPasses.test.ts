@@ -250,6 +250,21 @@ test('nothing goes on sale at a place that is not online', async () => {
     expect((await send(launch)).message).toMatch(/not online/);
 });
 
+test('a bundle on sale keeps its price of an hour, and comes back at that of the day', async () => {
+  const { world, send, current } = openShop();
+  const { hourly } = current(TUB, 'FIXED_HOURS');
+  listingById(world, TUB).pricing = {
+    scheme: 'PER_GUEST',
+    hourly: hourly + 900,
+    includedGuests: 10,
+    extraGuestHourly: 0,
+  };
+  await send(bundle('enabled: true', 40));
+  expect(current(TUB, 'FIXED_HOURS')).toMatchObject({ hourly, discountPercent: 40 });
+  for (const change of ['enabled: false', 'enabled: true']) await send(bundle(change, 40));
+  expect(current(TUB, 'FIXED_HOURS').hourly).toBe(hourly + 900);
+});
+
 const HOURS = 'availableTimes: [{ from: ';
 
 test('a payment on the phone is for the terms that the guest has seen', async () => {
