@@ -9,8 +9,8 @@ export const LivePassSkeleton = () => (
     <SkeletonLoader width={HERO.width} height={HERO.height} style={styles.hero} />
     <SkeletonLoader width="80%" height={36} style={styles.line} />
     <SkeletonLoader width="90%" height={20} style={styles.line} />
-    <SkeletonLoader height={170} style={styles.card} />
-    <SkeletonLoader height={290} style={styles.card} />
+    <SkeletonLoader width="100%" height={170} style={styles.card} />
+    <SkeletonLoader width="100%" height={290} style={styles.card} />
   </View>
 );
 
