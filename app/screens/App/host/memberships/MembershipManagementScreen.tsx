@@ -1,4 +1,6 @@
+import { presets } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import { Button, DuckNotice, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
@@ -58,9 +60,11 @@ function Management({ navigation, route }: Props) {
     <ScreenLayout headerPreset="largeBold" title={TITLE} addHorizontalSpacing>
       {!isDeepLink && (
         <DuckNotice title="No Passes yet" message="Guests come back more often to places where they save.">
-          <Button preset="mediumBlue" text="Set up Passes" onPress={setUp} />
+          <Button preset="mediumBlue" text="Set up Passes" onPress={setUp} style={styles.button} />
         </DuckNotice>
       )}
     </ScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: presets[3] } });

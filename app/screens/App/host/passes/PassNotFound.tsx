@@ -3,11 +3,15 @@ import { resetToPassSetupScreen } from './setup/resetToPassSetupScreen';
 
 /** For a screen about a pass that the listing doesn't have. */
 export const PassNotFound = ({ listingID }: { listingID: number }) => (
-  <ScreenLayout addHorizontalSpacing>
-    <LoadFailure
-      message="We couldn't find this pass."
-      buttonText="See your passes"
-      onRetry={() => resetToPassSetupScreen(listingID)}
-    />
-  </ScreenLayout>
+  <ScreenLayout
+    addHorizontalSpacing
+    error
+    errorComponent={
+      <LoadFailure
+        message="We couldn't find this pass."
+        buttonText="See your passes"
+        onRetry={() => resetToPassSetupScreen(listingID)}
+      />
+    }
+  />
 );

@@ -35,16 +35,22 @@ function PoolPassesEdit({ navigation, route }: Props) {
   }
 
   return (
-    <ScreenLayout backgroundColor="background-secondary">
-      {loaded && (
-        <LoadFailure
-          message="This pass is not for your space."
-          buttonText="See your passes"
-          onRetry={goToSelection}
-        />
-      )}
-      {!loaded && isLoading && <PassFormSkeleton />}
-      {!loaded && !isLoading && <LoadFailure message="We couldn't load this pass." onRetry={retry} />}
+    <ScreenLayout
+      backgroundColor="background-secondary"
+      error={!!loaded || !isLoading}
+      errorComponent={
+        loaded ? (
+          <LoadFailure
+            message="This pass is not for your space."
+            buttonText="See your passes"
+            onRetry={goToSelection}
+          />
+        ) : (
+          <LoadFailure message="We couldn't load this pass." onRetry={retry} />
+        )
+      }
+    >
+      <PassFormSkeleton />
     </ScreenLayout>
   );
 }

@@ -2,6 +2,7 @@ import { IconButton, poolPassesSelection, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { PoolPassesSpinner } from './PoolPassesSpinner';
@@ -29,6 +30,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
     variables: { input: { listingId: Number(listingId) } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const answer = data ?? previousData;
   const forms = answer?.readPassFormV3 ?? [];
@@ -63,7 +65,12 @@ function PoolPassesSelection({ navigation, route }: Props) {
       )}
       {answer && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
       {!answer && (
-        <LoadFailure message="We couldn't load your passes." onRetry={() => void refetch().catch(() => {})} />
+        <View style={styles.failure}>
+          <LoadFailure
+            message="We couldn't load your passes."
+            onRetry={() => void refetch().catch(() => {})}
+          />
+        </View>
       )}
     </ScreenLayout>
   );
@@ -79,4 +86,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.medium,
   },
   title: { flex: 1 },
+  failure: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { Confetti } from '@/components/motion/Confetti';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
@@ -32,6 +33,7 @@ function PoolPassesLive({ navigation, route }: Props) {
     variables: { input: { listingId: Number(listingId) } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const forms = (data ?? previousData)?.readPassFormV3;
   const pass = forms?.find(({ type }) => type === passType);
@@ -81,7 +83,7 @@ function PoolPassesLive({ navigation, route }: Props) {
   }
 
   return (
-    <Page>
+    <Page isCentred={!loading}>
       {loading && <LivePassSkeleton />}
       {!loading && !forms && (
         <LoadFailure message="We couldn't load your pass." onRetry={() => void refetch().catch(() => {})} />
@@ -92,9 +94,9 @@ function PoolPassesLive({ navigation, route }: Props) {
   );
 }
 
-const Page = ({ children }: { children: ReactNode }) => (
+const Page = ({ isCentred = false, children }: { isCentred?: boolean; children: ReactNode }) => (
   <ScreenLayout hideHeader backgroundColor="background-secondary">
-    <View style={styles.page}>{children}</View>
+    <View style={[styles.page, isCentred && styles.notice]}>{children}</View>
   </ScreenLayout>
 );
 
@@ -124,6 +126,7 @@ const styles = StyleSheet.create({
     paddingBottom: presets[5],
     paddingHorizontal: horizontalSpacing.medium,
   },
+  notice: { flexGrow: 1, justifyContent: 'center' },
   words: { gap: presets[2] },
   centred: { textAlign: 'center' },
 });
