@@ -38,7 +38,8 @@ export function PassPriceSelector({ config: { maxPriceValue }, price, setPrice }
   );
 
   function type(next: string) {
-    const digits = next.match(/^\d+/)?.[0];
+    // A sign after the number is dropped. "1,500" or "12.50" that is pasted would pass for 1 or 12 dollars.
+    const digits = next.match(/^(\d+)\D*$/)?.[1];
     if (next && !digits) return;
     const amount = Number(digits ?? 0);
     setIsTyping(true);
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     color: textColor.primary,
   },
   // As wide as what it holds, and the cursor.
-  amount: { flex: -1, minWidth: 40, height: 84, paddingRight: 2 },
+  amount: { flex: -1, minWidth: 40, minHeight: 84, paddingRight: 2 },
   month: { marginLeft: presets[2] },
 });

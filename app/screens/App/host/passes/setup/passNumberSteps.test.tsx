@@ -76,6 +76,8 @@ test('a visit of two and a half hours is lengthened by whole ones, within the ti
 test('a price that the host leaves alone keeps its cents', async () => {
   const { field, save } = await openStep('PassSetupPriceSelection', { ownPrice: 17_920 });
   expect(field).toHaveDisplayValue('179');
+  // What Android leaves of a "1,500" that is pasted.
+  type(field, '1,50');
   expect(await save('Next')).toMatchObject({ price: { amount: 17_920 } });
 });
 
