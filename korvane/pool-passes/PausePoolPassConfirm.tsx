@@ -63,10 +63,11 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   buttons: { alignItems: 'center', gap: presets[2] },
   button: {
-    width: 200,
-    height: 48,
+    minWidth: 200,
+    minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: presets[3],
     borderRadius: radius.full,
   },
   filled: { backgroundColor: colors['background-btn-primary'] },

@@ -49,7 +49,13 @@ export function ProjectedRevenue({ monthlyPrice, projections, variant }: Project
 const styles = StyleSheet.create({
   content: { gap: presets[3] },
   projection: { gap: presets[1] },
-  figures: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: presets[2],
+  },
   track: { borderRadius: radius.full, backgroundColor: colors['accent-100'] },
   bar: { height: presets[2], borderRadius: radius.full, backgroundColor: colors['accent-400'] },
 });

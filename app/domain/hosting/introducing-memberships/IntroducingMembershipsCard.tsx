@@ -79,5 +79,11 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: presets[3] },
   words: { flex: 1, gap: presets[1] },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[2],
+  },
 });

@@ -78,7 +78,7 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
 
 const styles = StyleSheet.create({
   words: { alignItems: 'center', gap: presets[2] },
-  steps: { flexDirection: 'row', gap: presets[4], paddingLeft: presets[1] },
+  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[4], paddingLeft: presets[1] },
   bullets: { alignSelf: 'stretch', gap: presets[3] },
   bullet: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   icon: {

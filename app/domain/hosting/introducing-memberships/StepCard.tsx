@@ -1,14 +1,16 @@
 import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CentredText } from '@/components/text/CentredText';
 import type { PassStep } from './membershipScreens';
 
 const DISC = 40;
+/** "Instructor", in points at the usual size of type. */
+const LONGEST_WORD = 70;
 
 /** One of the passes that a host can sell, and for whom it is. */
 export const StepCard = ({ step: { itemConfig, description } }: { step: PassStep }) => (
-  <View style={styles.step}>
+  <View style={[styles.step, { minWidth: LONGEST_WORD * useWindowDimensions().fontScale }]}>
     <View style={[styles.tile, { backgroundColor: colors[itemConfig.color] }]}>
       <CentredText preset="headline" color="white">
         <Text preset="title-2" color="white">

@@ -1,5 +1,5 @@
 import { colors, presets, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, palette, UserAvatar, useAppNavigation } from '@/components';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
@@ -17,6 +17,8 @@ type Props = {
 export function HostMembershipHolderRow({ member, isSummary }: Props) {
   const navigation = useAppNavigation();
   const writeToHolder = useWriteToHolder();
+  const { fontScale } = useWindowDimensions();
+  const words = [styles.words, { minWidth: LONG_NAME * fontScale }];
   const { userId, firstName, lastName, imgUrl, guestPass } = member;
   const problem = membershipStatusMap[guestPass.state]?.rowState;
   const { hoursPerMonth } = guestPass.pass;
@@ -27,7 +29,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
     return (
       <View style={[styles.row, styles.tight]}>
         {avatar}
-        <View style={styles.words}>
+        <View style={words}>
           {name}
           <Text preset="subheadline-small" color="secondary">
             {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy').replaceAll(' ', '\u00A0')}`}
@@ -44,7 +46,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
       style={[styles.row, styles.listed]}
     >
       {avatar}
-      <View style={styles.words}>
+      <View style={words}>
         {name}
         <Text preset="subheadline" color="secondary" style={!!problem && styles.problem}>
           {problem ?? formatPeriod(guestPass)}
@@ -60,8 +62,11 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
   );
 }
 
+/** In points, at the usual size of type. In a larger one, what stands beside it takes a line of its own. */
+const LONG_NAME = 80;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[3] },
   tight: { gap: presets[2] + presets[1] },
   listed: {
     marginHorizontal: horizontalSpacing.midLarge,
@@ -71,5 +76,5 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 2 },
   problem: { color: palette.exclamationRed },
-  hours: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  hours: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: presets[2] },
 });

@@ -110,7 +110,13 @@ function PassDetails({ guestPass }: { guestPass: GuestPass }) {
 const styles = StyleSheet.create({
   divider: { marginVertical: presets[4] },
   section: { gap: presets[3] },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[2],
+  },
   period: { gap: presets[1] },
   warning: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   warningText: { flex: 1 },

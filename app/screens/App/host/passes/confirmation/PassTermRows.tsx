@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   },
   // Takes back the gap that each of them keeps below it.
   words: { flex: 1, marginBottom: -presets[2] },
-  heading: { flexDirection: 'row', gap: presets[2] },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
 });

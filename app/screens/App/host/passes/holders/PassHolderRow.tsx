@@ -1,7 +1,7 @@
 import { millisecondsInDay } from 'date-fns/constants';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, UserAvatar, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
@@ -27,6 +27,7 @@ function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
 
 export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props) {
   const navigation = useAppNavigation();
+  const { fontScale } = useWindowDimensions();
   const { userId, firstName, lastName, imgUrl, memberSince, guestPass } = passHolder;
   const timeLeft = viewOnly && describeTimeLeft(guestPass);
   const period = [guestPass.start, guestPass.end].map((day) => formatDate(day, 'MMMM d')).join(' – ');
@@ -36,7 +37,10 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
       <UserAvatar user={{ id: userId, firstname: firstName, img_url: imgUrl }} />
       <View style={styles.words}>
         <View style={styles.heading}>
-          <Text weight="bold" style={styles.name}>{`${firstName} ${lastName}`}</Text>
+          <Text
+            weight="bold"
+            style={[styles.name, { minWidth: LONG_NAME * fontScale }]}
+          >{`${firstName} ${lastName}`}</Text>
           <HolderStatePill guestPass={guestPass} />
         </View>
         <Text preset="subheadline" color="secondary">
@@ -64,7 +68,7 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
     <View style={styles.holder}>
       <View style={styles.person}>{person}</View>
       <View style={styles.period}>
-        <View style={styles.words}>
+        <View style={[styles.words, { minWidth: LONG_DATE * fontScale }]}>
           <Text preset="subheadline" color="secondary">
             Active period
           </Text>
@@ -80,6 +84,10 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
   );
 }
 
+/** In points, at the usual size of type. In a larger one, what stands beside them takes a line of its own. */
+const LONG_NAME = 80;
+const LONG_DATE = 100;
+
 const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   listed: {
@@ -89,13 +97,15 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   words: { flex: 1, gap: 2 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2], rowGap: 2 },
   name: { flex: 1 },
   holder: { gap: presets[3] },
   period: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: presets[3],
+    columnGap: presets[3],
+    rowGap: presets[1],
     padding: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors['accent-50'],

@@ -97,7 +97,7 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
           ))}
         </FormQuestion>
 
-        <FormQuestion role="radiogroup" title={guestsAllowed.title}>
+        <FormQuestion role="radiogroup" title={guestsAllowed.title} longestWord={40}>
           {parties.map((party) => (
             <PassOption
               key={party}
@@ -114,7 +114,7 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: presets[4] },
-  option: { flex: 1, width: undefined },
+  option: { flex: 1 },
   // The option has half the width, which its bubble would break into three lines.
-  wideBubble: { left: '-100%', marginLeft: -presets[2] },
+  wideBubble: { left: 'auto', width: 270 },
 });
