@@ -130,6 +130,11 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
     { listingID: TUB },
     'hostPassesV2',
   );
+  const soldFor = (hours: number) =>
+    marketplace.world.passes.findLast(
+      ({ listingId, hoursPerMonth }) => listingId === TUB && hoursPerMonth === hours,
+    );
+  Object.assign(soldFor(12) ?? {}, { discountPercent: 50 });
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('Save changes')).toBeNull();
   marketplace.faults.clear();
@@ -149,7 +154,7 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   await screen.findByText('Your Passes are updated');
   expect(onSale()).toEqual([
     [8, 20],
-    [12, 30],
+    [12, 50],
   ]);
   await press('Okay');
 
@@ -160,5 +165,12 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   await press('Take off sale');
   await screen.findByText('Off sale');
   screen.getByText(/1 member keeps/);
-  expect(onSale()).toEqual([[12, 30]]);
+  expect(onSale()).toEqual([[12, 50]]);
+  await press('Okay');
+
+  for (const name of ['Allow weekend bookings', 'Allow holiday bookings'])
+    fireEvent.press(screen.getByRole('switch', { name }));
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  expect(soldFor(12)).toMatchObject({ days: [1, 2, 3, 4], holidays: true });
 });

@@ -192,6 +192,22 @@ test('a launch whose answer was lost is celebrated, and one that never arrived i
   expect(screen.getByText(/^PoolPassesLive/)).toBeOnTheScreen();
 });
 
+test('a draft that is saved has its new terms, and is not on sale yet', async () => {
+  const { passOf } = await open(
+    'PoolPassesEdit',
+    { ...POOL, passType: 'VIP_ACCESS' },
+    {
+      prepare(_pool, passes) {
+        for (const pass of passes) pass.state = 'DRAFT';
+      },
+    },
+  );
+  await press('Increase hours per month');
+  await press('Save');
+  expect(screen.getByText('Pass saved')).toBeOnTheScreen();
+  expect(passOf('VIP_ACCESS')).toMatchObject({ state: 'DRAFT', hoursPerMonth: 17 });
+});
+
 test('a pause takes the pass off sale, and saves no change', async () => {
   const { passOf, navigation } = await open('PoolPassesSelection', POOL);
   await act(async () => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));

@@ -86,11 +86,13 @@ test('what is changed of a pass on sale waits for the host, and goes when they l
 test('only what has changed is sent, and then holds', async () => {
   const { front, sold, sent } = await openPass({ state: 'ACTIVE' });
   await stageOneMoreGuest();
+  const description = 'Bring your own balls.';
+  await settleAfter(() => passesStore.getState().addPendingPassChanges(`${sold().id}`, { description }));
   await press('Save changes');
   await press('Update Pass');
 
   expect(front()).toMatchObject({ name: 'PassSummary', params: { ...params, showUpdateModal: true } });
-  expect(sent('savePass')).toEqual([{ listingId: COURT, type: 'WEEKDAY', maxGuests: 6 }]);
+  expect(sent('savePass')).toEqual([{ listingId: COURT, type: 'WEEKDAY', maxGuests: 6, description }]);
   expect(sold()).toMatchObject({ state: 'ACTIVE', maxGuests: 6 });
   expect(staged()).toEqual([]);
 });
@@ -112,6 +114,9 @@ test('a save or a launch whose answer was lost is no failure, and one that never
   sold().state = 'INACTIVE';
   await settleAfter(() => passesStore.getState().reset());
   await open();
+  marketplace.faults.fail({ operation: 'activatePass', status: 503, times: 1 });
+  await press('Activate Pass');
+  expect(front()?.name).toBe('PassSetupConfirmation');
   marketplace.faults.lose({ operation: 'activatePass', times: 1 });
   await press('Activate Pass');
   expect(front()?.name).toBe('PassSetupSuccess');

@@ -140,6 +140,14 @@ test('a yes that was lost on its way is found out', async () => {
   expect(sent('cancelPass')).toHaveLength(1);
 });
 
+test('a pass that its guest has cancelled meanwhile, and keeps for the month, announces no refund', async () => {
+  const { held } = await goToNote();
+  Object.assign(held, { state: 'CANCELED', autoRenew: false });
+  await press('Confirm cancelation');
+  expect(screen.getByText('This pass has already been canceled.')).toBeOnTheScreen();
+  expect(screen.queryByText('A refund has been initiated')).toBeNull();
+});
+
 test.each<[string, SandboxOptions['answers'], string]>([
   ['a refusal', { cancelPass: { __typename: 'CancelPassError', message: 'Ask us first.' } }, 'Ask us first.'],
   ['a plain no', { cancelPass: { __typename: 'MutationResult', succeeded: false } }, 'Something went wrong'],

@@ -48,6 +48,7 @@ test('a host goes from the passes to one of them and on to its changes, which sh
 
   await press('button', 'Manage Pass: Weekday Pass');
   await press('radio', 'Expired');
+  expect(await screen.findAllByRole('button', { name: /Expired/ })).not.toHaveLength(0);
   const { getPassByType, addPendingPassChanges, getPendingPassChanges } = passesStore.getState();
   const id = `${getPassByType(COURT, 'WEEKDAY')?.id}`;
   await act(async () => addPendingPassChanges(id, { name: 'Abandoned', maxGuests: 3 }));
