@@ -59,6 +59,7 @@ function openShop(region: Region = 'us') {
 const typed = (fields: string, type = 'WEEKDAY') =>
   `savePass(input: { listingId: ${COURT}, type: ${type}, ${fields} }) {
     __typename ... on Pass { state } ... on InvalidPassError { message } }`;
+const HOURS = 'availableTimes: [{ from: ';
 const bundle = (fields: string, off = 25, more = '') =>
   `savePassV2(input: { listingId: ${TUB}, type: FIXED_HOURS, ${more}
     tiers: [{ hours: 12, percentageSavings: ${off}, ${fields} }] }) { __typename ... on InvalidPassError { message } }`;
@@ -238,6 +239,13 @@ test.each<[string, (listing: Listing) => void]>([
   expect(world.guestPasses[0]).toMatchObject({ state: 'PAID', hoursLeft: 8 });
 });
 
+test('a pass changed to hours at which the place is closed is off sale at once', async () => {
+  const { world, send } = openShop();
+  listingById(world, COURT).availability.opens = 12;
+  expect(await send(typed('maxGuests: 3'))).toMatchObject({ state: 'ACTIVE' });
+  expect(await send(typed(`${HOURS}"05:30", to: "11:30" }]`))).toMatchObject({ state: 'INACTIVE' });
+});
+
 test('nothing goes on sale at a place that is not online', async () => {
   const { world, send, current } = openShop();
   const { id } = current(COURT, 'WEEKDAY');
@@ -264,8 +272,6 @@ test('a bundle on sale keeps its price of an hour, and comes back at that of the
   for (const change of ['enabled: false', 'enabled: true']) await send(bundle(change, 40));
   expect(current(TUB, 'FIXED_HOURS').hourly).toBe(hourly + 900);
 });
-
-const HOURS = 'availableTimes: [{ from: ';
 
 test('a payment on the phone is for the terms that the guest has seen', async () => {
   const { marketplace, world, send, current } = openShop();
