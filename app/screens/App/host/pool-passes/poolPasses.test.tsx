@@ -197,15 +197,23 @@ test('a draft that is saved has its new terms, and is not on sale yet', async ()
     'PoolPassesEdit',
     { ...POOL, passType: 'VIP_ACCESS' },
     {
-      prepare(_pool, passes) {
+      prepare(pool, passes) {
+        // Fewer than the pass was for.
+        pool.maxGuests = 4;
         for (const pass of passes) pass.state = 'DRAFT';
       },
     },
   );
   await press('Increase hours per month');
+  await press('End of season', 'radio');
   await press('Save');
   expect(screen.getByText('Pass saved')).toBeOnTheScreen();
-  expect(passOf('VIP_ACCESS')).toMatchObject({ state: 'DRAFT', hoursPerMonth: 17 });
+  expect(passOf('VIP_ACCESS')).toMatchObject({
+    state: 'DRAFT',
+    hoursPerMonth: 17,
+    maxGuests: 4,
+    endsWithSeason: true,
+  });
 });
 
 test('a pause takes the pass off sale, and saves no change', async () => {

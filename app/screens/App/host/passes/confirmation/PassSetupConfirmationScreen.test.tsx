@@ -66,6 +66,7 @@ async function stageOneMoreGuest() {
   await press('More guests');
   await press('Update');
   expect(screen.getByText('Max 6 guests')).toBeVisible();
+  expect(screen.getAllByText('Changed')).toHaveLength(1);
 }
 
 const staged = () => Object.values(passesStore.getState().pendingPassChanges).flatMap(Object.keys);

@@ -77,13 +77,18 @@ test('a holder on former terms is told apart, reads the terms of today, and can 
   });
 });
 
-test('a pass that has run out is expired whatever its terms, and has no days left', async () => {
+test('a pass on former terms is above all cancelled or expired, and then has no days left', async () => {
   const { navigation } = await openHolder({ isLegacy: true });
   const route = navigation.getCurrentRoute() as { params: RootRoutes['PassHolderSummary'] };
   const { passHolder } = route.params;
-  const guestPass = { ...passHolder.guestPass, isActive: false, end: '2031-07-01T12:00:00Z' };
-  const params = { passHolder: { ...passHolder, guestPass } };
-  await act(async () => navigation.dispatch(CommonActions.setParams(params)));
+  const show = (changes: Partial<typeof passHolder.guestPass>) => {
+    const guestPass = { ...passHolder.guestPass, ...changes };
+    const params = { passHolder: { ...passHolder, guestPass } };
+    return act(async () => navigation.dispatch(CommonActions.setParams(params)));
+  };
+  await show({ state: 'CANCELED' });
+  expect(screen.getByText('Canceled', { exact: true })).toBeOnTheScreen();
+  await show({ isActive: false, end: '2031-07-01T12:00:00Z' });
   expect(screen.getByText('Expired', { exact: true })).toBeOnTheScreen();
   expect(screen.queryByText(/Legacy Pass|left$/)).toBeNull();
 });

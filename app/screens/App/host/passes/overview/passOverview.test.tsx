@@ -43,6 +43,7 @@ test('a host goes from the passes to one of them and on to its changes, which sh
   const { navigation, openPasses } = await renderPasses();
   await openPasses(COURT);
   await screen.findByRole('heading', { name: 'Your Passes' });
+  for (const state of ['Active', 'Inactive', 'Draft']) expect(screen.getByText(state)).toBeVisible();
   // The draft beside them is out of reach.
   expect(screen.getAllByRole('button', { name: /^Manage Pass/ })).toHaveLength(2);
 
