@@ -87,6 +87,7 @@ test('a price that is too high holds "Next" back until it is limited', async () 
   expect(field).toHaveDisplayValue('50');
 
   type(field, '');
+  fireEvent(field, 'blur');
   expect(next).toBeDisabled();
   type(field, '2500');
   expect(next).toBeDisabled();
