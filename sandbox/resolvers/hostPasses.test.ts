@@ -192,6 +192,15 @@ test.each([
   },
 );
 
+test('a new note to guests is no new terms, and ends no renewal', async () => {
+  const { world, send, buy, current } = openShop();
+  const { id } = current(COURT, 'WEEKDAY');
+  await buy(id);
+  await send(typed('description: "New nets!"'));
+  expect(current(COURT, 'WEEKDAY')).toMatchObject({ id, description: 'New nets!' });
+  expect(world.guestPasses[0]).toMatchObject({ passId: id, autoRenew: true });
+});
+
 test('a guest whose pass the host cancels gets everything back, once, and reads why', async () => {
   const { world, send, buy, current } = openShop();
   const { id } = await buy(current(COURT, 'WEEKDAY').id);
