@@ -141,7 +141,7 @@ test.each<[string, Flags, Target[]]>([
   await expectTargets('host', [
     ...targets,
     ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
-    ['/host/4/pool-passes', 'PoolPassesEntry', { listingId: '4' }],
+    ['/host/4/pool-passes', 'PoolPassesIntro', { listingId: '4' }],
     ['/host/4/photos', 'ListingPhotosScreen', { listingId: '4' }],
     ['/host/4/video-tour', 'ListingVideosScreenV2', { listingId: '4' }],
     ['/host?listingId=4&formId=parking', 'DynamicForm', { screen: 'parking', listingId: '4' }],
