@@ -5,6 +5,7 @@ import type {
   ListingPassesV2QueryVariables,
   MembershipHoldersQuery,
   MembershipHoldersQueryVariables,
+  PassHolderFragment,
   PassHoldersQuery,
   PassHoldersQueryVariables,
   SavePassV2Mutation,
@@ -13,7 +14,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { guestPassFragment, hostPassV2Fragment } from './passFragments';
 
-export type PassHolder = MembershipHoldersQuery['passHolders'][number];
+export type PassHolder = PassHolderFragment;
 
 /** A listing's passes as guests are offered them, for the screens that sell or set up passes. */
 export const listingPassesV2Query: TypedDocumentNode<ListingPassesV2Query, ListingPassesV2QueryVariables> =
@@ -57,34 +58,32 @@ export const savePassV2Mutation: TypedDocumentNode<SavePassV2Mutation, SavePassV
   ${hostPassV2Fragment}
 `;
 
+const passHolderFragment: TypedDocumentNode<PassHolderFragment> = gql`
+  fragment PassHolder on PassHolder {
+    userId
+    firstName
+    lastName
+    imgUrl
+    memberSince
+    guestPass { ...GuestPass }
+  }
+  ${guestPassFragment}
+`;
+
 export const membershipHoldersQuery: TypedDocumentNode<
   MembershipHoldersQuery,
   MembershipHoldersQueryVariables
 > = gql`
   query membershipHolders($input: GetPassHoldersInput!) {
-    passHolders(input: $input) {
-      userId
-      firstName
-      lastName
-      imgUrl
-      memberSince
-      guestPass { ...GuestPass }
-    }
+    passHolders(input: $input) { ...PassHolder }
   }
-  ${guestPassFragment}
+  ${passHolderFragment}
 `;
 
 /** The same, for the passes of one type. */
 export const passHoldersQuery: TypedDocumentNode<PassHoldersQuery, PassHoldersQueryVariables> = gql`
   query passHolders($input: GetPassHoldersInput!) {
-    passHolders(input: $input) {
-      userId
-      firstName
-      lastName
-      imgUrl
-      memberSince
-      guestPass { ...GuestPass }
-    }
+    passHolders(input: $input) { ...PassHolder }
   }
-  ${guestPassFragment}
+  ${passHolderFragment}
 `;
