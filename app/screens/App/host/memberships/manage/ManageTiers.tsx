@@ -12,6 +12,7 @@ import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from '@/screens/App/host/memberships/ActivatingMembershipOverlay';
 import { MembershipRules } from '@/screens/App/host/memberships/MembershipRules';
 import { MembershipScreenDescription } from '@/screens/App/host/memberships/MembershipScreenDescription';
+import { useMembers } from '@/screens/App/host/memberships/members/useMembers';
 import { MembershipDiscounts } from '@/screens/App/host/memberships/tiers/MembershipDiscounts';
 import {
   DEFAULT_MEMBERSHIP_DISCOUNTS,
@@ -24,7 +25,6 @@ import { HostMembershipDynamicSheet } from './HostMembershipDynamicSheet';
 import { HostMembershipMembersCount } from './HostMembershipMembersCount';
 import { type Outcome, SaveResultSheet } from './SaveResultSheet';
 import { TierList } from './TierList';
-import { useMembers } from './useMembers';
 
 type Props = { title: string; listingID: number; initialBundles: readonly HourBundle[] };
 
@@ -48,7 +48,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   const [holidays, setHolidays] = useState(shown?.enabledForHolidays ?? false);
 
   const { pricingScheme } = usePricingDetails({ listingId: String(listingID), forHost: true });
-  const members = useMembers(listingID);
+  const { members = [] } = useMembers(listingID, 'Active');
   const confirmation = useRef<SheetHandle>(null);
   const result = useRef<SheetHandle>(null);
   const [leaving, setLeaving] = useState<HourBundle[]>([]);

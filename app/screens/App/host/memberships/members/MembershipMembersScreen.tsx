@@ -13,12 +13,9 @@ import {
 } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { useAnnouncement } from '@/components/useAnnouncement';
-import { ActiveOrExpired, GuestPassState, PassType } from '@/core/enums/passes';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { membershipHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
+import { SEGMENTS, type Segment, useMembers } from './useMembers';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -26,34 +23,13 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const SEGMENTS = ['Active', 'Inactive'] as const;
-type Segment = (typeof SEGMENTS)[number];
-
-const PERIODS = { Active: ActiveOrExpired.ACTIVE, Inactive: ActiveOrExpired.EXPIRED } as const;
-
-const { PAID, PENDING, PAYMENT_FAILED, CANCELED } = GuestPassState;
-const STATES: Record<Segment, readonly GuestPassState[]> = {
-  Active: [PAID, PENDING],
-  Inactive: [PAYMENT_FAILED, CANCELED],
-};
-
 /** Who hold a listing's bundles of hours. */
 export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMembers'>) {
   const { listingID } = route.params;
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [segment, setSegment] = useState<Segment>('Active');
-  const { data, loading, refetch } = useQuery(membershipHoldersQuery, {
-    ...loadAnew,
-    variables: {
-      input: {
-        listingId: listingID,
-        passType: PassType.FIXED_HOURS,
-        activeOrExpired: PERIODS[segment],
-      },
-    },
-  });
-  const members = data?.passHolders.filter(({ guestPass }) => STATES[segment].includes(guestPass.state));
+  const { members, loading, refetch } = useMembers(listingID, segment);
 
   return (
     <ScreenLayout preset="fixed" headerPreset="largeBold" title="Members" safeAreaProps={EDGES}>

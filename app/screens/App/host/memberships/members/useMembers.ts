@@ -1,0 +1,23 @@
+import { ActiveOrExpired, GuestPassState, PassType } from '@/core/enums/passes';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { membershipHoldersQuery } from '@/domain/passes/hostPassDocuments';
+
+export const SEGMENTS = ['Active', 'Inactive'] as const;
+export type Segment = (typeof SEGMENTS)[number];
+
+const PERIODS = { Active: ActiveOrExpired.ACTIVE, Inactive: ActiveOrExpired.EXPIRED } as const;
+
+const { PAID, PENDING, PAYMENT_FAILED, CANCELED } = GuestPassState;
+const STATES: Record<Segment, readonly GuestPassState[]> = {
+  Active: [PAID, PENDING],
+  Inactive: [PAYMENT_FAILED, CANCELED],
+};
+
+/** Who hold a listing's bundles of hours. */
+export function useMembers(listingId: number, segment: Segment) {
+  const input = { listingId, passType: PassType.FIXED_HOURS, activeOrExpired: PERIODS[segment] };
+  const { data, loading, refetch } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });
+  const members = data?.passHolders.filter(({ guestPass }) => STATES[segment].includes(guestPass.state));
+  return { members, loading, refetch };
+}
