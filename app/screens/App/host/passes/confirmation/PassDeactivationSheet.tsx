@@ -74,7 +74,8 @@ export function PassDeactivationSheet({
     if (isInFront()) setDeactivationStep(DeactivationStep.Success);
   });
 
-  switch (deactivationStep) {
+  // A step back while it runs would still offer to keep the pass on sale.
+  switch (isDeactivating ? DeactivationStep.Reason : deactivationStep) {
     case DeactivationStep.Confirmation:
       return (
         <StepFrame

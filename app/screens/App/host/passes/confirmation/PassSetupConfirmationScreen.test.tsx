@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -175,7 +175,10 @@ test.each([
   expect(screen.getByRole('radio', { name: 'Other' })).toBeChecked();
   expect(sold().state).toBe('ACTIVE');
 
-  await press('Okay');
+  fireEvent.press(button('Okay'));
+  act(() => void pressBackButton());
+  expect(screen.queryByText('Nevermind')).toBeNull();
+  await settleAfter(() => {});
   expect(screen.getByText('Weekday Pass is deactivated')).toBeTruthy();
   expect(screen.getByText(outcome)).toBeTruthy();
   expect(sold().state).toBe('INACTIVE');
