@@ -19,6 +19,9 @@ jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
   resolveAnimationConfig: () => ({ type: 'timing', duration: 0 }),
 }));
 
+// On a busy machine one step of a test can take longer than a toast stays.
+jest.mock('@/components/toast/useAutoHide', () => ({ useAutoHide: () => () => {} }));
+
 // A test that moves the clock must know by how much.
 jest.mock('@/core/graphql/links/pauseBeforeRetry', () => ({ pauseBeforeRetry: () => 100 }));
 

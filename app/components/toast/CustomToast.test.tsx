@@ -6,6 +6,8 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { CustomToast } from './CustomToast';
 import { showIconSuccessToast } from './showIconSuccessToast';
 
+jest.unmock('./useAutoHide');
+
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
 
 const show = (request: ToastRequest) => act(() => showToast(request));
