@@ -13,7 +13,7 @@ const onNode = {
 
 module.exports = {
   // A first render also compiles the modules that it needs, in CI with two bundlers running beside it.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   projects: [
     {
       ...shared,

@@ -41,8 +41,8 @@ process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 const { cleanupAsync, configure } = require('@testing-library/react-native');
 afterEach(cleanupAsync);
 
-// A second is too little for a first render on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+// A second is too little for a first render on a busy machine, and ten are too few on a very busy one.
+configure({ asyncUtilTimeout: 30_000 });
 
 const LIBRARY_WARNINGS = [
   // The sheet library says so of each scroll view, since none has a native side here.

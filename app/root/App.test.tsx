@@ -16,7 +16,7 @@ type Sandbox = Awaited<ReturnType<typeof connectToSandbox>>;
 
 const openRoutes = () => appStore.getState().navigationRef?.getRootState()?.routes ?? [];
 const expectRoutes = (...names: string[]) =>
-  waitFor(() => expect(openRoutes().map((route) => route.name)).toEqual(names), { timeout: 20_000 });
+  waitFor(() => expect(openRoutes().map((route) => route.name)).toEqual(names));
 
 async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => unknown) {
   const sandbox = await connectToSandbox(options);

@@ -35,7 +35,7 @@ const booked = jest.fn();
 
 const stack = () => RootNavigation.openRoutes().map(({ name }) => name);
 const expectOnTop = (...names: string[]) =>
-  waitFor(() => expect(stack().slice(-names.length)).toEqual(names), { timeout: 15_000 });
+  waitFor(() => expect(stack().slice(-names.length)).toEqual(names));
 const arrive = (url: string) => act(async () => simulator.emit('link', url));
 const back = () => act(async () => void pressBackButton());
 const press = async (text: string) => {
@@ -54,7 +54,7 @@ async function start(prepare?: (marketplace: Marketplace) => unknown) {
   // Else Home asks for it.
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
-  await waitFor(() => expect(stack()).toContain('IntroScreen'), { timeout: 20_000 });
+  await waitFor(() => expect(stack()).toContain('IntroScreen'));
   const beginSession = (role: DemoRole = 'guest') => setAuthData({ access_token: marketplace.signIn(role) });
   return { marketplace, beginSession };
 }

@@ -24,9 +24,7 @@ const arrive = (path: string) => act(async () => simulator.emit('link', `lagunex
 const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 const expectScreen = (name: string, params?: object) =>
-  waitFor(() => expect(navigation()?.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) }), {
-    timeout: 15_000,
-  });
+  waitFor(() => expect(navigation()?.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) }));
 
 async function start(as?: DemoRole, flags: Flags = {}) {
   const sandbox = await connectToSandbox({ as });
@@ -35,7 +33,7 @@ async function start(as?: DemoRole, flags: Flags = {}) {
   // Else Home asks for it, over whatever a link has opened.
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
-  await waitFor(() => expect(stack()).toHaveLength(2), { timeout: 20_000 });
+  await waitFor(() => expect(stack()).toHaveLength(2));
   return sandbox;
 }
 

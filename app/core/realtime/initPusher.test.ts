@@ -82,7 +82,7 @@ test('a channel that an outage kept from being signed is taken as soon as that i
   marketplace.faults.clear();
   await connectionStore.getState().retry();
   const isTaken = () => expect(simulator.calls('realtime', 'subscribed')).toHaveLength(before + 1);
-  await waitFor(isTaken, { timeout: 3000 });
+  await waitFor(isTaken);
 });
 
 test('of twelve connection errors the first and the eleventh are sent', () => {

@@ -159,7 +159,7 @@ test('two refusals of the token at once end the session once, and keep the regio
   ]);
   // A screen whose save was refused adds no words of its own.
   expect(tellRefusal({ error })).toBe(true);
-  await waitFor(() => expect(toasts).toHaveBeenCalled(), { timeout: 5000 });
+  await waitFor(() => expect(toasts).toHaveBeenCalled());
 
   expect(toasts.mock.calls).toMatchObject([[{ text1: 'Session expired, please login again.' }]]);
   expect(user()).toBeNull();

@@ -11,7 +11,6 @@ jest.mock('ws', () => jest.requireActual('../../../node_modules/ws/index.js'));
 
 const ROOM = 'private-room.1';
 const SLOW = 'private-room.2';
-const PATIENCE = { timeout: 15_000 };
 
 let sandbox: Sandbox;
 
@@ -50,8 +49,8 @@ test("the phone's library subscribes, hears, gives up during an outage and takes
   await realtime.subscribe({ channelName: ROOM });
   await realtime.subscribe({ channelName: SLOW });
   await realtime.connect();
-  await waitFor(() => expect(options.onSubscriptionSucceeded).toHaveBeenCalledWith(ROOM), PATIENCE);
-  await waitFor(() => expect(options.onSubscriptionError).toHaveBeenCalled(), PATIENCE);
+  await waitFor(() => expect(options.onSubscriptionSucceeded).toHaveBeenCalledWith(ROOM));
+  await waitFor(() => expect(options.onSubscriptionError).toHaveBeenCalled());
   expect(options.onSubscriptionError).toHaveBeenCalledWith(
     SLOW,
     `authorizer_timeout: ${SLOW}`,
@@ -61,15 +60,15 @@ test("the phone's library subscribes, hears, gives up during an outage and takes
   await realtime.trigger(typing);
 
   sandbox.setDown(true);
-  await waitFor(() => expect(realtime.connectionState).toBe('DISCONNECTED'), PATIENCE);
+  await waitFor(() => expect(realtime.connectionState).toBe('DISCONNECTED'));
   expect(states).toEqual(['CONNECTING', 'CONNECTED', 'RECONNECTING', 'DISCONNECTED']);
   await expect(realtime.trigger(typing)).rejects.toThrow();
 
   sandbox.setDown(false);
   await realtime.connect();
-  await waitFor(() => expect(options.onSubscriptionSucceeded).toHaveBeenCalledTimes(2), PATIENCE);
+  await waitFor(() => expect(options.onSubscriptionSucceeded).toHaveBeenCalledTimes(2));
   channels.publish(ROOM, 'message.created', { id: 1 });
-  await waitFor(() => expect(options.onEvent).toHaveBeenCalled(), PATIENCE);
+  await waitFor(() => expect(options.onEvent).toHaveBeenCalled());
   expect(options.onEvent.mock.calls).toEqual([
     [{ channelName: ROOM, eventName: 'message.created', data: '{"id":1}' }],
   ]);

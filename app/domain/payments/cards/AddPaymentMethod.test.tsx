@@ -114,7 +114,7 @@ test.each([
   if (lostLists) marketplace.faults.fail({ operation: 'getPaymentMethods', times: lostLists });
   save();
   if (lostLists) {
-    expect(await screen.findByRole('alert')).toBeOnTheScreen();
+    await screen.findByText('Something went wrong. Please try again.');
     save();
   }
 

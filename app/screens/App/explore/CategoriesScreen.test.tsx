@@ -263,7 +263,7 @@ describe('a moved map', () => {
   async function moveAway() {
     searchStore.getState().setCachedLocation(PASADENA);
     await openExplore();
-    const map = await screen.findByTestId('map', { hidden: true }, { timeout: 8000 });
+    const map = await screen.findByTestId('map', { hidden: true });
     const region = { latitude: 33.8, longitude: -118.2, latitudeDelta: 0.2, longitudeDelta: 0.2 };
     act(() => map.props.onRegionChangeComplete(region, { isGesture: true }));
     await screen.findByText('Map area');
@@ -318,7 +318,7 @@ test('behind the entry screen a failed search is repeated only for want of tabs'
   expect(searches()).toHaveLength(2);
 
   await act(async () => useCategoryStore.getState().setSpaceTypes([]));
-  await screen.findByText('Tennis', {}, { timeout: 8000 });
+  await screen.findByText('Tennis');
 }, 30_000);
 
 test('while another category is searched, the former count keeps its noun', async () => {

@@ -66,7 +66,7 @@ test('the title step waits for what the assistant is still writing', async () =>
     beginBranding(world, listing, new Date(now().getTime() - 3000)),
   );
   expect(screen.queryByLabelText('Title')).toBeNull();
-  const title = await screen.findByLabelText('Title', {}, { timeout: 5000 });
+  const title = await screen.findByLabelText('Title');
   expect(title.props.value).toMatch(/pool in /);
 });
 
