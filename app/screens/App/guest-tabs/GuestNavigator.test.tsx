@@ -1,5 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEventAsync, screen } from '@testing-library/react-native';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { appStore } from '@/core/stores/appStore';
@@ -19,7 +19,8 @@ test('opens on Home, lifts the launch screen, and leads to every tab', async () 
   expect(hideSplashAfterPaint).toHaveBeenCalled();
 
   for (const label of ['Explore', 'For You', 'Chat', 'Profile']) {
-    await userEvent.press(screen.getByLabelText(label));
+    // A user event is timed, and on a busy machine becomes a long press.
+    await fireEventAsync.press(screen.getByLabelText(label));
     expect(screen.getByLabelText(label)).toBeSelected();
   }
 });

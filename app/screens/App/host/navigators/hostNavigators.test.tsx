@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEventAsync, screen, userEvent } from '@testing-library/react-native';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -19,6 +19,8 @@ beforeEach(() => jest.mocked(hideSplashAfterPaint).mockClear());
 
 /** With or without a dot. */
 const tab = (label: string) => screen.getByLabelText(new RegExp(`^(${label})(,|$)`));
+/** A user event is timed: on a busy machine it becomes a long press, which a tab takes for another thing. */
+const pressTab = (label: string) => fireEventAsync.press(tab(label));
 
 test.each([
   ['Bookings', ['Inbox', 'Calendar', 'Hosting', 'Profile'], HostNavigator],
@@ -30,7 +32,7 @@ test.each([
   expect(hideSplashAfterPaint).toHaveBeenCalled();
 
   for (const label of others) {
-    await userEvent.press(tab(label));
+    await pressTab(label);
     expect(tab(label)).toBeSelected();
   }
 });
@@ -93,7 +95,7 @@ test('the calendar asks to be looked at once a listing has no first steps left, 
   act(() => setListings([{ id: '1', title: 'The pool', status: 1 }]));
   expect(screen.getByLabelText('Calendar')).toBeOnTheScreen();
   act(() => setListings([]));
-  await userEvent.press(screen.getByLabelText('Calendar, unread'));
+  await fireEventAsync.press(screen.getByLabelText('Calendar, unread'));
 
   expect(await screen.findByLabelText('Calendar')).toBeSelected();
   expect(sent('updateListingWakeupChecklist')[0]?.variables).toEqual({
@@ -127,7 +129,7 @@ test('each visit to the calendar is for the listing that it was opened with', as
 
   await userEvent.press(await screen.findByRole('button', { name: 'Go back' }));
   expect(tab('Today')).toBeSelected();
-  await userEvent.press(tab('Calendar'));
+  await pressTab('Calendar');
   expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
 });
 
@@ -159,13 +161,13 @@ test('a listing that goes live is at once the one of the shortcuts, and the firs
 
 test('another press on the tab of the calendar leads from its days back to the month', async () => {
   await renderWithApp(<HostNavigator />, { as: 'host' });
-  await userEvent.press(tab('Calendar'));
+  await pressTab('Calendar');
   await userEvent.press(await screen.findByRole('button', { name: 'Next month' }));
   await userEvent.press(await screen.findByRole('button', { name: /\b15, \d{4}/, disabled: false }));
   await userEvent.press(await screen.findByText('Manage'));
   await screen.findByText('Manage availability');
 
-  await userEvent.press(tab('Calendar'));
+  await pressTab('Calendar');
   expect(screen.queryByText('Manage availability')).toBeNull();
   screen.getByRole('button', { name: 'Next month' });
 });
