@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { settleSheets } from '@testing/settleSheets';
+import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
@@ -26,15 +26,8 @@ const POOL = { listingId: '1' };
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-const settle = async () => {
-  await settleSheets();
-  await act(() => jest.advanceTimersByTimeAsync(200));
-};
-async function press(name: string | RegExp, role = 'button') {
-  const found = screen.getAllByRole(role, { name });
-  fireEvent.press(found.at(-1) ?? screen.root);
-  await settle();
-}
+const press = (name: string | RegExp, role = 'button') =>
+  settleAfter(() => fireEvent.press(screen.getAllByRole(role, { name }).at(-1) ?? screen.root));
 
 /** The demo host at their pool, whose three passes are those of the newer kinds. */
 async function open<Name extends keyof RootRoutes>(
@@ -58,10 +51,9 @@ async function open<Name extends keyof RootRoutes>(
   const passes = world.passes.filter(({ listingId }) => listingId === 1);
   prepare?.(listingById(world, 1), passes);
   const goTo = async <To extends keyof RootRoutes>(to: To, its: RootRoutes[To]) => {
-    await act(async () =>
+    await settleAfter(() =>
       app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name: to, params: its }] }),
     );
-    await settle();
   };
   await goTo(name, params);
   const passOf = (type: string) =>
@@ -128,8 +120,9 @@ test('what a host sees before a launch is what guests then pay', async () => {
       for (const pass of passes) pass.state = 'DRAFT';
     },
   });
-  fireEvent.press(screen.getAllByRole('button', { name: 'Create pass' })[1] ?? screen.root);
-  await settle();
+  await settleAfter(() =>
+    fireEvent.press(screen.getAllByRole('button', { name: 'Create pass' })[1] ?? screen.root),
+  );
   await press('Increase hours per month');
   fireEvent(screen.getByRole('adjustable', { name: 'Discount' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
@@ -218,8 +211,7 @@ test('a draft that is saved has its new terms, and is not on sale yet', async ()
 
 test('a pause takes the pass off sale, and saves no change', async () => {
   const { passOf, navigation } = await open('PoolPassesSelection', POOL);
-  await act(async () => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));
-  await settle();
+  await settleAfter(() => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));
   await press('Increase hours per month');
   await press('Pause pass');
   await press('Nevermind');

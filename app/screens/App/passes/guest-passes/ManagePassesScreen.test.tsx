@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { settleSheets } from '@testing/settleSheets';
+import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
@@ -22,14 +22,8 @@ const NOW = new Date('2031-07-02T19:10:00Z');
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-const settle = async () => {
-  await settleSheets();
-  await act(() => jest.advanceTimersByTimeAsync(200));
-};
-async function press(name: string, role = 'button') {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await settle();
-}
+const press = (name: string, role = 'button') =>
+  settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 type Kind = (pass: GuestPass, world: Marketplace['world']) => boolean;
 
@@ -67,8 +61,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
   if (!held) throw new Error('Nobody holds such a pass.');
   world.guestPasses = [held];
   const show = async (next?: RootRoutes['ManagePasses']) => {
-    await act(async () => app.navigation.navigate('ManagePasses', next, { merge: true }));
-    await settle();
+    await settleAfter(() => app.navigation.navigate('ManagePasses', next, { merge: true }));
   };
   await show();
   return { ...app, held, show };
@@ -171,8 +164,7 @@ describe('cancelling', () => {
       27040,
     ]);
 
-    await act(async () => void pressBackButton());
-    await settle();
+    await settleAfter(pressBackButton);
     expect(screen.getByText("You don't have any active passes")).toBeOnTheScreen();
   });
 
@@ -249,8 +241,7 @@ describe('the renewal', () => {
     for (const _attempt of [1, 2]) {
       await press('Pass Renewal', 'switch');
       expect(screen.getByText('Add a new card')).toBeOnTheScreen();
-      act(() => pressBackButton());
-      await settle();
+      await settleAfter(pressBackButton);
       expect(screen.queryByText('Add a new card')).toBeNull();
     }
   });

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { settleSheets } from '@testing/settleSheets';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { settleAfter } from '@testing/settleAfter';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pressBackButton } from '@/platform/backButton';
@@ -18,14 +18,8 @@ const TUB = 3;
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-const settle = async () => {
-  await settleSheets();
-  await act(() => jest.advanceTimersByTimeAsync(200));
-};
-async function press(name: string | RegExp, role = 'button') {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await settle();
-}
+const press = (name: string | RegExp, role = 'button') =>
+  settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 /** The list of those who hold hours in the demo host's tub. */
 async function openMembers() {
@@ -48,8 +42,7 @@ async function openMembers() {
       return new RegExp(`^${firstName} ${lastName}`);
     },
     async show() {
-      await act(async () => app.navigation.navigate('MembershipMembers', { listingID: TUB }));
-      await settle();
+      await settleAfter(() => app.navigation.navigate('MembershipMembers', { listingID: TUB }));
     },
   };
 }
@@ -90,8 +83,7 @@ test('a member stays until the server has cancelled their pass, and has left the
 
   await press('Confirm cancelation');
   expect(screen.getByText(/'s Pass has been cancelled$/)).toBeOnTheScreen();
-  await act(async () => void pressBackButton());
-  await settle();
+  await settleAfter(pressBackButton);
   expect(navigation.getCurrentRoute()?.name).toBe('MembershipMembers');
   expect(screen.queryByRole('button', { name: nameOf(member) })).toBeNull();
 });

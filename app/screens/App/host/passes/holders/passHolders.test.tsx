@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { settleSheets } from '@testing/settleSheets';
+import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
@@ -23,14 +23,8 @@ const WEEKDAY = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-const settle = async () => {
-  await settleSheets();
-  await act(() => jest.advanceTimersByTimeAsync(200));
-};
-async function press(name: string | RegExp, role = 'button') {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await settle();
-}
+const press = (name: string | RegExp, role = 'button') =>
+  settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 /** The page of somebody whose weekday pass for the demo host's court runs, on today's terms or on former ones. */
 async function openHolder({ isLegacy = false, answers }: { isLegacy?: boolean } & SandboxOptions = {}) {
@@ -54,8 +48,7 @@ async function openHolder({ isLegacy = false, answers }: { isLegacy?: boolean } 
   if (!held) throw new Error('Nobody holds such a pass.');
   const { firstName, lastName } = userById(world, held.guestId);
   const name = new RegExp(`^${firstName} ${lastName}`);
-  await act(async () => app.navigation.navigate('PassSummary', WEEKDAY));
-  await settle();
+  await settleAfter(() => app.navigation.navigate('PassSummary', WEEKDAY));
   await press(name);
   return { ...app, held, firstName, name };
 }
@@ -131,8 +124,7 @@ test('a pass is cancelled with its reason and note, and its holder has left the 
     ['hostConfirmedRefundPassholder', expect.objectContaining({ userPassId: held.id })],
   ]);
 
-  await act(async () => void pressBackButton());
-  await settle();
+  await settleAfter(pressBackButton);
   expect(navigation.getCurrentRoute()?.name).toBe('PassSummary');
   expect(screen.queryByRole('button', { name })).toBeNull();
 });
