@@ -12,8 +12,8 @@ import {
   textForVisit,
 } from '@/domain/passes/passTexts';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import type { PassChanges, PassTerm } from '@/screens/App/host/passes/store/getPassChanges';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
-import type { PassChanges, PassTerm } from './getPassChanges';
 
 type Row = {
   label: string;

@@ -6,9 +6,9 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import type { PassChanges } from '@/screens/App/host/passes/store/getPassChanges';
 import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
-import type { PassChanges } from './getPassChanges';
 
 /** Why a pass is not on sale. */
 export type SaleProblems = { messages: readonly string[]; didBecomeDeactivated: boolean };

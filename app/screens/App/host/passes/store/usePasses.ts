@@ -13,7 +13,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { getPassChanges } from '@/screens/App/host/passes/confirmation/getPassChanges';
+import { getPassChanges } from './getPassChanges';
 import { activatePassMutation, deactivatePassMutation, hostPasses, savePassMutation } from './passDocuments';
 import { usePassesStore } from './passesStore';
 
