@@ -6,7 +6,6 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupParams, PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 
 export type PassStepProps<Params = PassSetupStepParams> = {
@@ -29,9 +28,8 @@ export function forPass<Params extends PassSetupParams = PassSetupStepParams>(
 type LoadedProps<Params> = { Step: ComponentType<PassStepProps<Params>>; params: Params };
 
 function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProps<Params>) {
-  const { initialize, getPassByType } = usePasses(params.listingID);
-  const isKnown = usePassesStore((state) => params.listingID in state.listingIDToPassMap);
-  const [isLoading, setIsLoading] = useState(!isKnown);
+  const { hasLoaded, initialize, getPassByType } = usePasses(params.listingID);
+  const [isLoading, setIsLoading] = useState(!hasLoaded);
 
   // The overview has loaded them, unless a link has led past it.
   const load = useEffectEvent(() => void initialize().finally(() => setIsLoading(false)));
@@ -39,7 +37,7 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProp
     if (isLoading) load();
   }, [isLoading]);
 
-  if (isKnown && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
+  if (hasLoaded && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
   return (
     <ScreenLayout
       addHorizontalSpacing
