@@ -1,3 +1,4 @@
+import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { Days } from '@/core/enums/availability';
 import { shortDayName } from './AllDays';
 import type { HostPassV2 } from './passFragments';
@@ -5,8 +6,6 @@ import type { HostPassV2 } from './passFragments';
 type PassDays = Pick<HostPassV2, 'eligibleDays'>;
 
 const WEEK = Object.values(Days);
-
-const fullDayName = (day: Days) => day.charAt(0) + day.slice(1).toLowerCase();
 
 /** The days of the week that a pass is not for: "Tue, Sun". */
 export const daysLeftOut = ({ eligibleDays }: PassDays) =>
@@ -27,7 +26,7 @@ export function describeDays(pass: PassDays): string {
   const left = daysLeftOut(pass);
   const stretch = findStretch(pass);
   if (!left) return 'weekdays & weekends';
-  return stretch ? `${shortDayName(stretch.first)}-${fullDayName(stretch.last)}` : `any day but ${left}`;
+  return stretch ? `${shortDayName(stretch.first)}-${sentenceCase(stretch.last)}` : `any day but ${left}`;
 }
 
 /** After "Valid": "any day", "any weekday (Mon - Thu)". */
@@ -46,6 +45,6 @@ export function describeDaysInFull(eligibleDays: HostPassV2['eligibleDays']): st
   const stretch = findStretch({ eligibleDays });
   if (!left) return 'any day';
   return stretch
-    ? `${fullDayName(stretch.first)} through ${fullDayName(stretch.last)}`
+    ? `${sentenceCase(stretch.first)} through ${sentenceCase(stretch.last)}`
     : `any day but ${left}`;
 }

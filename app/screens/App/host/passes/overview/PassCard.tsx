@@ -15,9 +15,9 @@ export function PassCard({ passType, listingID }: Props) {
   const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
   if (!pass) return <PassSetupCard passType={passType} />;
 
-  function manage(managed: typeof pass & object) {
+  const manage = () => {
     SegmentService.client?.hostPressedManagePassFromPasses({
-      ...getHostPassTrackingAttributesForCurrentHost(managed),
+      ...getHostPassTrackingAttributesForCurrentHost(pass),
       pageName: PageName.Management,
       passIds: passesStore
         .getState()
@@ -25,7 +25,7 @@ export function PassCard({ passType, listingID }: Props) {
         .map(({ id }) => id),
     });
     navigation.navigate('PassSummary', { config: passesDefaults[passType], listingID, passType });
-  }
+  };
 
-  return <PassManageCard passType={passType} pass={pass} action="Manage Pass" onPress={() => manage(pass)} />;
+  return <PassManageCard passType={passType} pass={pass} action="Manage Pass" onPress={manage} />;
 }

@@ -1,6 +1,7 @@
 import { colors, radius, Text, type TextColor, Touchable } from 'korvane';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/components';
+import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import type { Days } from '@/core/enums/availability';
 
 export enum PassDayState {
@@ -20,7 +21,7 @@ export function PassDayButton({ day, state, onPress }: Props) {
   return (
     <Touchable
       role="checkbox"
-      aria-label={day.charAt(0) + day.slice(1).toLowerCase()}
+      aria-label={sentenceCase(day)}
       aria-checked={state === PassDayState.Required || state === PassDayState.Selected}
       disabled={state === PassDayState.NotAllowed}
       pressedOpacity={isFixed ? 1 : undefined}
