@@ -1,15 +1,13 @@
 import { IconButton, poolPassesSelection, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { PoolPassesSpinner } from './PoolPassesSpinner';
-import { readPassFormV3Query } from './passFormDocuments';
 import { hasLaunchedPass } from './selection/ctaForPass';
 import { HeaderHelpButton } from './selection/HeaderHelpButton';
 import { PassCarousel } from './selection/PassCarousel';
+import { usePassForms } from './usePassForms';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -26,15 +24,8 @@ export const PoolPassesSelectionScreen = (props: Props) => (
 /** The passes that a listing can sell, on sale or not. */
 function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
-  const { data, previousData, loading, refetch } = useQuery(readPassFormV3Query, {
-    variables: { input: { listingId: Number(listingId) } },
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
-  });
-  const answer = data ?? previousData;
-  const forms = answer?.readPassFormV3 ?? [];
-  const hasNoChoice = forms.length === 0;
+  const { forms, loading, retry } = usePassForms(listingId);
+  const hasNoChoice = !forms?.length;
   if (loading && hasNoChoice) return <PoolPassesSpinner />;
 
   const title =
@@ -63,13 +54,10 @@ function PoolPassesSelection({ navigation, route }: Props) {
           onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
         />
       )}
-      {answer && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
-      {!answer && (
+      {forms && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
+      {!forms && (
         <View style={styles.failure}>
-          <LoadFailure
-            message="We couldn't load your passes."
-            onRetry={() => void refetch().catch(() => {})}
-          />
+          <LoadFailure message="We couldn't load your passes." onRetry={retry} />
         </View>
       )}
     </ScreenLayout>

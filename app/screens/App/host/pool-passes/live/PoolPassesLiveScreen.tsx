@@ -3,13 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { Confetti } from '@/components/motion/Confetti';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
-import { readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
+import { usePassForms } from '@/screens/App/host/pool-passes/usePassForms';
 import { LivePassHero } from './LivePassHero';
 import { LivePassSkeleton } from './LivePassSkeleton';
 import { useShareActions } from './useShareActions';
@@ -29,13 +27,7 @@ export const PoolPassesLiveScreen = (props: Props) => (
 /** A pass has gone on sale, and its host can tell others. */
 function PoolPassesLive({ navigation, route }: Props) {
   const { listingId, passType } = route.params;
-  const { data, previousData, loading, refetch } = useQuery(readPassFormV3Query, {
-    variables: { input: { listingId: Number(listingId) } },
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
-  });
-  const forms = (data ?? previousData)?.readPassFormV3;
+  const { forms, loading, retry } = usePassForms(listingId);
   const pass = forms?.find(({ type }) => type === passType);
 
   const backToPasses = (
@@ -85,9 +77,7 @@ function PoolPassesLive({ navigation, route }: Props) {
   return (
     <Page isCentred={!loading}>
       {loading && <LivePassSkeleton />}
-      {!loading && !forms && (
-        <LoadFailure message="We couldn't load your pass." onRetry={() => void refetch().catch(() => {})} />
-      )}
+      {!loading && !forms && <LoadFailure message="We couldn't load your pass." onRetry={retry} />}
       {!loading && forms && <Typography style={styles.centred}>Pass not found.</Typography>}
       {!loading && backToPasses}
     </Page>
