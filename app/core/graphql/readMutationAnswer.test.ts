@@ -7,6 +7,12 @@ test.each<[unknown, boolean, string?]>([
   [{ __typename: 'BaseError', message: 'No' }, false, 'No'],
   [{ __typename: 'ListingNotFoundError' }, false],
   [{ __typename: 'PassNotFound', message: 'Gone' }, false, 'Gone'],
+  [
+    { __typename: 'InvalidPassError', message: 'Invalid', userMessages: ['Early', 'Late'] },
+    false,
+    'Early\nLate',
+  ],
+  [{ __typename: 'InvalidPassError', message: 'Invalid', userMessages: [] }, false, 'Invalid'],
   [{ __typename: 'ConversationBlockedError', errorMessage: 'Blocked' }, false, 'Blocked'],
   [{ __typename: 'BooleanResult', value: false }, false],
   [{ __typename: 'SetStartDateResponse', result: { succeeded: true } }, true],

@@ -38,11 +38,12 @@ function readField(field: unknown, options: Options): MutationAnswer {
   const inner =
     'result' in record ? readField(record.result, { ...options, doneType: undefined }) : { done: true };
   // Where another member of the union has a `message` of its own kind, a refusal's goes by an alias.
-  const message = [record.message, record.errorMessage, inner.message].find(isText);
-  return { done: inner.done && isDone(record, options), message };
+  const messages = [joinTexts(record.userMessages), record.message, record.errorMessage, inner.message];
+  return { done: inner.done && isDone(record, options), message: messages.find(isText) };
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const joinTexts = (values: unknown) => Array.isArray(values) && values.filter(isText).join('\n');
 
 function isDone(record: Record<string, unknown>, { doneStatuses, doneType }: Options) {
   const { __typename, status } = record;

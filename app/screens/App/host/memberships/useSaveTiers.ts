@@ -4,8 +4,6 @@ import type { SavePassV2MutationVariables } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { hostPassesV2, savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
 import { getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
@@ -38,17 +36,13 @@ export function useSaveTiers(listingId: number, words: string) {
     const answer = await savePasses({ variables: { input } });
     const saved = answer.data?.savePassV2;
     if (saved?.__typename === 'PassArray') return saved;
-    if (saved) {
-      showToast({ type: ToastTypes.API_ERROR, text1: words, text2: saved.userMessages.join('\n') });
-      return undefined;
-    }
     if (answer.error && !isServerRefusal(answer.error)) {
       // The yes may have been lost on its way, and with it how many members it concerns.
       const found = await askServer(client, hostPassesV2, { input: { listingId } });
       const items = found?.hostPasses ?? [];
       if (hold(getHourBundles(items), changes)) return { items, numberOfAffectedGuests: 0 };
     }
-    tellRefusal(answer, { words });
+    tellRefusal(answer, { words, doneType: 'PassArray' });
     return undefined;
   };
 }

@@ -3,8 +3,6 @@ import type { SavePassFormV3MutationVariables } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import {
   type PassForm,
@@ -29,12 +27,6 @@ export function useSavePassForm() {
 
   return async (input: Input, words: string) => {
     const answer = await savePass({ variables: { input } });
-    const saved = answer.data?.savePassV3;
-    if (saved?.__typename === 'InvalidPassError') {
-      const reason = saved.userMessages.join('\n') || saved.message;
-      showToast({ type: ToastTypes.API_ERROR, text1: words, text2: reason });
-      return false;
-    }
     if (answer.error && !isServerRefusal(answer.error)) {
       // The yes may have been lost on its way.
       const { listingId } = input;
