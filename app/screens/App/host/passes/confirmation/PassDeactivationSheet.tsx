@@ -34,6 +34,9 @@ type Props = {
   /** Goes back to the first one once the sheet has gone: its owner sees to that. */
   deactivationStep: DeactivationStep;
   setDeactivationStep(step: DeactivationStep): void;
+  /** Meanwhile, its owner holds the sheet open. */
+  isDeactivating: boolean;
+  setIsDeactivating(isDeactivating: boolean): void;
 };
 
 function describeEnd(purchasers?: number) {
@@ -52,6 +55,8 @@ export function PassDeactivationSheet({
   onCompleted,
   deactivationStep,
   setDeactivationStep,
+  isDeactivating,
+  setIsDeactivating,
 }: Props) {
   useSheetStep(deactivationStep);
   const [reason, setReason] = useState<HostPassCancelReason>();
@@ -59,7 +64,7 @@ export function PassDeactivationSheet({
   const pass = getPassByType(passType);
   const attributes = pass && getHostPassTrackingAttributesForCurrentHost(pass);
 
-  const [deactivate, isDeactivating] = useSubmit(async (isInFront) => {
+  const [deactivate] = useSubmit(async (isInFront) => {
     if (!pass || !reason) return;
     SegmentService.client?.hostSubmittedPassChangeSurvey({
       ...attributes,
@@ -68,14 +73,15 @@ export function PassDeactivationSheet({
     });
     const hasSignedOut = watchSession();
     const input = { passId: pass.id, deactivationReason: reason.label };
+    setIsDeactivating(true);
     const answer = await deactivatePass({ variables: { input } });
+    setIsDeactivating(false);
     if (hasSignedOut() || tellRefusal(answer, { words: 'Something went wrong', doneType: 'Pass' })) return;
     SegmentService.client?.hostConfirmedDeactivatePass(attributes);
     if (isInFront()) setDeactivationStep(DeactivationStep.Success);
   });
 
-  // A step back while it runs would still offer to keep the pass on sale.
-  switch (isDeactivating ? DeactivationStep.Reason : deactivationStep) {
+  switch (deactivationStep) {
     case DeactivationStep.Confirmation:
       return (
         <StepFrame

@@ -177,6 +177,7 @@ test.each([
 
   fireEvent.press(button('Okay'));
   act(() => void pressBackButton());
+  act(() => void pressBackButton());
   expect(screen.queryByText('Nevermind')).toBeNull();
   await settleAfter(() => {});
   expect(screen.getByText('Weekday Pass is deactivated')).toBeTruthy();

@@ -66,6 +66,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
   const deactivationSheet = useRef<SheetHandle>(null);
   const [problems, setProblems] = useState<SaleProblems>({ messages: [], didBecomeDeactivated: false });
   const [deactivationStep, setDeactivationStep] = useState(DeactivationStep.Confirmation);
+  const [isDeactivating, setIsDeactivating] = useState(false);
 
   const sale = usePassSale({
     listingID,
@@ -78,6 +79,12 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
       problemSheet.current?.present();
     },
   });
+
+  function goBackInDeactivation() {
+    if (isDeactivating) return;
+    if (deactivationStep === DeactivationStep.Reason) setDeactivationStep(DeactivationStep.Confirmation);
+    else deactivationSheet.current?.dismiss();
+  }
 
   function endDeactivation() {
     setDeactivationStep(DeactivationStep.Confirmation);
@@ -158,11 +165,10 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
         {...SHEET}
         sheetRef={deactivationSheet}
         accessibilityLabel="Deactivate Pass"
-        onRequestClose={() =>
-          deactivationStep === DeactivationStep.Reason
-            ? setDeactivationStep(DeactivationStep.Confirmation)
-            : deactivationSheet.current?.dismiss()
-        }
+        // Whoever left while it runs could save a change, which would put the pass back on sale.
+        enablePanDownToClose={!isDeactivating}
+        backdropBehavior={isDeactivating ? 'none' : 'close'}
+        onRequestClose={goBackInDeactivation}
         onDismiss={endDeactivation}
       >
         <PassDeactivationSheet
@@ -171,6 +177,8 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
           numberOfPurchasers={totalPassHolderCount}
           deactivationStep={deactivationStep}
           setDeactivationStep={setDeactivationStep}
+          isDeactivating={isDeactivating}
+          setIsDeactivating={setIsDeactivating}
           onDismiss={() => deactivationSheet.current?.dismiss()}
           onCompleted={() => deactivationSheet.current?.dismiss()}
         />
