@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   },
   roomAbove: { paddingTop: presets[4] },
   content: { gap: presets[3] },
-  centred: { alignItems: 'center', paddingHorizontal: presets[2] },
+  centred: { alignItems: 'center' },
   buttons: { gap: presets[2], marginTop: presets[2] },
   faint: { color: colors['text-tertiary'] },
 });
