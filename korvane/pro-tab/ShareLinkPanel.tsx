@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../controls/button/Button';
 import { Icon } from '../icons/Icon';
@@ -7,10 +8,18 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import type { ShareLinkLayoutProps } from './ShareLinkLayoutProps';
-import { DISC_MARGIN, ShareLinkShareItem } from './ShareLinkShareItem';
+import { DISC_MARGIN, ShareLinkShareItem, useShareItemWidth } from './ShareLinkShareItem';
 import { ShareTexts } from './ShareTexts';
 
 type Props = ShareLinkLayoutProps & { copyLabel: string; isCompact: boolean };
+
+/** The gap at which a row that is too long ends in the middle of an icon, and so is seen to go on. */
+function useItemGap(rowWidth: number, start: number, count: number) {
+  const itemWidth = useShareItemWidth();
+  const room = rowWidth - start - itemWidth / 2;
+  const whole = Math.floor(room / (itemWidth + presets[1]));
+  return whole > 0 && whole < count ? room / whole - itemWidth : presets[2];
+}
 
 export function ShareLinkPanel({
   title,
@@ -24,6 +33,9 @@ export function ShareLinkPanel({
   style,
 }: Props) {
   const padding = isCompact ? 18 : 24;
+  const start = padding - DISC_MARGIN;
+  const [rowWidth, setRowWidth] = useState(0);
+  const gap = useItemGap(rowWidth, start, shareItems.length);
 
   return (
     <View style={[styles.panel, { padding, borderRadius: isCompact ? 20 : 32 }, style]}>
@@ -69,7 +81,8 @@ export function ShareLinkPanel({
           {/* The row runs on to the panel's edges, and its first icon begins where the text does. */}
           <HorizontalScroll
             style={{ marginHorizontal: -padding }}
-            contentContainerStyle={[styles.items, { paddingHorizontal: padding - DISC_MARGIN }]}
+            contentContainerStyle={{ gap, paddingHorizontal: start }}
+            onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
           >
             {shareItems.map((item) => (
               <ShareLinkShareItem key={item.title} {...item} />
@@ -104,5 +117,4 @@ const styles = StyleSheet.create({
   },
   copy: { minHeight: 48 },
   share: { gap: presets[2] },
-  items: { gap: presets[2] },
 });
