@@ -58,7 +58,7 @@ function openShop(region: Region = 'us') {
 
 const typed = (fields: string, type = 'WEEKDAY') =>
   `savePass(input: { listingId: ${COURT}, type: ${type}, ${fields} }) {
-    __typename ... on Pass { state } ... on InvalidPassError { message } }`;
+    __typename ... on Pass { state availableTimes { from to } } ... on InvalidPassError { message } }`;
 const HOURS = 'availableTimes: [{ from: ';
 const bundle = (fields: string, off = 25, more = '') =>
   `savePassV2(input: { listingId: ${TUB}, type: FIXED_HOURS, ${more}
@@ -83,7 +83,7 @@ test.each([
       typed('maxDurationMinutes: 150, maxGuests: 3, price: { amount: 12345, currencyCode: "AUD" }'),
     ],
     // With the fee of 10%.
-    month: { hoursLeft: 10, pricePaid: 13_580 },
+    month: { hoursLeft: 10, pricePaid: 13_580, discount: 75 },
     covered: { [`${THURSDAY}T12:00`]: 60, [`${THURSDAY}T14:00`]: 120, [`${SATURDAY}T14:00`]: 0 },
   },
   {
@@ -92,7 +92,7 @@ test.each([
     listingId: TUB,
     saves: [bundle('enabled: true', 25, 'enabledForWeekends: false, enabledForHolidays: false,')],
     // 12 hours at 50 dollars.
-    month: { hoursLeft: 12, pricePaid: 49_500 },
+    month: { hoursLeft: 12, pricePaid: 49_500, discount: 25 },
     covered: { [`${THURSDAY}T14:00`]: 120, [`${SATURDAY}T14:00`]: 0 },
   },
   {
@@ -101,7 +101,7 @@ test.each([
     listingId: POOL,
     saves: [form('state: ACTIVE', 10, 'dayTypes: [WEEKDAYS], timeType: MORNINGS')],
     // 10 hours at 50 dollars.
-    month: { hoursLeft: 10, pricePaid: 41_250 },
+    month: { hoursLeft: 10, pricePaid: 41_250, discount: 25 },
     covered: { [`${THURSDAY}T10:00`]: 60, [`${THURSDAY}T14:00`]: 0, [`${SATURDAY}T09:00`]: 0 },
   },
 ] as const)('$name: what a host saves is what a guest sees, pays and books with', async (sale) => {
@@ -114,12 +114,13 @@ test.each([
 
   const { id } = current(sale.listingId, sale.type);
   const offer = `listingPassesForGuestV2(listingId: ${sale.listingId}, includeV3Passes: true) {
-    ... on ListingPassesForGuestOutput { availablePasses { id fullPrice { amount } totalHours } } }`;
-  const { hoursLeft, pricePaid } = sale.month;
+    ... on ListingPassesForGuestOutput { availablePasses { id fullPrice { amount } totalHours discount } } }`;
+  const { hoursLeft, pricePaid, discount } = sale.month;
   expect((await send(offer, 'guest')).availablePasses).toContainEqual({
     id: `${id}`,
     fullPrice: { amount: pricePaid },
     totalHours: hoursLeft,
+    discount,
   });
   const bought = await buy(id);
   expect(bought).toMatchObject({ hoursLeft, pricePaid: { amount: pricePaid, currencyCode: 'AUD' } });
@@ -252,7 +253,10 @@ test('a pass changed to hours at which the place is closed is off sale at once',
   const { world, send } = openShop();
   listingById(world, COURT).availability.opens = 12;
   expect(await send(typed('maxGuests: 3'))).toMatchObject({ state: 'ACTIVE' });
-  expect(await send(typed(`${HOURS}"05:30", to: "11:30" }]`))).toMatchObject({ state: 'INACTIVE' });
+  expect(await send(typed(`${HOURS}"05:30", to: "11:30" }]`))).toMatchObject({
+    state: 'INACTIVE',
+    availableTimes: [{ from: '05:30', to: '11:30' }],
+  });
 });
 
 test('nothing goes on sale at a place that is not online', async () => {
@@ -267,7 +271,7 @@ test('nothing goes on sale at a place that is not online', async () => {
     expect((await send(launch)).message).toMatch(/not online/);
 });
 
-test('a bundle on sale keeps its price of an hour, and comes back at that of the day', async () => {
+test('a bundle keeps its days and its price of an hour, and comes back on sale at that of the day', async () => {
   const { world, send, current } = openShop();
   const { hourly } = current(TUB, 'FIXED_HOURS');
   listingById(world, TUB).pricing = {
@@ -276,10 +280,13 @@ test('a bundle on sale keeps its price of an hour, and comes back at that of the
     includedGuests: 10,
     extraGuestHourly: 0,
   };
+  await send(bundle('enabled: true', 40, 'enabledForWeekends: false, enabledForHolidays: false,'));
+  const terms = { discountPercent: 40, days: [1, 2, 3, 4], holidays: false };
+  expect(current(TUB, 'FIXED_HOURS')).toMatchObject({ ...terms, hourly });
+  await send(bundle('enabled: false', 40));
+  expect(current(TUB, 'FIXED_HOURS')).toMatchObject({ ...terms, hourly });
   await send(bundle('enabled: true', 40));
-  expect(current(TUB, 'FIXED_HOURS')).toMatchObject({ hourly, discountPercent: 40 });
-  for (const change of ['enabled: false', 'enabled: true']) await send(bundle(change, 40));
-  expect(current(TUB, 'FIXED_HOURS').hourly).toBe(hourly + 900);
+  expect(current(TUB, 'FIXED_HOURS')).toMatchObject({ ...terms, hourly: hourly + 900 });
 });
 
 test('a payment on the phone is for the terms that the guest has seen', async () => {

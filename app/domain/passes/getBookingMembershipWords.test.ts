@@ -9,6 +9,10 @@ const passOf = (hoursLeft: number, days: BookingPass['pass'] = EVERY_DAY): Booki
   maxGuestCount: 4,
   pass: days,
 });
+const UNTIL_MIDNIGHT = {
+  ...EVERY_DAY,
+  availableTimes: [{ from: '09:00', to: '00:00' }],
+} as BookingPass['pass'];
 const RENEWS = 'Renews June 5, 2031';
 const EXPIRES = 'Expires June 5, 2031';
 const weekdays = { enabledForWeekends: false, enabledForHolidays: true };
@@ -21,6 +25,7 @@ test.each([
   [passOf(2), [10, 12.5], 'guest', LAST, RENEWS],
   [passOf(0), [10, 12], 'host', 'This guest will run out of hours', RENEWS],
   [passOf(6), [0, 12], 'guest', 'You have 6 hours left', RENEWS],
+  [passOf(6, UNTIL_MIDNIGHT), [10, 12], 'guest', 'You have 4 hours left', RENEWS],
   [passOf(6, weekdays), [10, 12], 'guest', 'You have 4 hours left', 'Valid Monday through Friday'],
   [passOf(6, noHolidays), [10, 12], 'guest', 'You have 4 hours left', 'Valid any day except holidays'],
   [passOf(2, weekdays), [10, 12], 'guest', LAST, RENEWS],

@@ -170,6 +170,9 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
 
   for (const name of ['Allow weekend bookings', 'Allow holiday bookings'])
     fireEvent.press(screen.getByRole('switch', { name }));
+  marketplace.faults.fail({ operation: 'savePassV2', status: 503, times: 1 });
+  await press('Save changes');
+  await screen.findByText('Error updating Passes');
   await press('Save changes');
   await screen.findByText('Your Passes are updated');
   expect(soldFor(12)).toMatchObject({ days: [1, 2, 3, 4], holidays: true });

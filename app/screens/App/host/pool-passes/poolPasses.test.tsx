@@ -186,7 +186,7 @@ test('a launch whose answer was lost is celebrated, and one that never arrived i
 });
 
 test('a draft that is saved has its new terms, and is not on sale yet', async () => {
-  const { passOf } = await open(
+  const { marketplace, passOf } = await open(
     'PoolPassesEdit',
     { ...POOL, passType: 'VIP_ACCESS' },
     {
@@ -199,6 +199,9 @@ test('a draft that is saved has its new terms, and is not on sale yet', async ()
   );
   await press('Increase hours per month');
   await press('End of season', 'radio');
+  marketplace.faults.fail({ operation: 'savePassFormV3', status: 503, times: 1 });
+  await press('Save');
+  expect(screen.getByText('Your pass was not saved.')).toBeOnTheScreen();
   await press('Save');
   expect(screen.getByText('Pass saved')).toBeOnTheScreen();
   expect(passOf('VIP_ACCESS')).toMatchObject({
