@@ -181,6 +181,18 @@ describe('cancelling', () => {
     expect(sent('cancelPass')[0]?.variables.input).not.toHaveProperty('cancelReason');
   });
 
+  test('a pass that will not renew can be cancelled while its money would come back', async () => {
+    const { held, client, marketplace } = await open('PAID');
+    held.autoRenew = false;
+    await act(() => refetchPasses(client));
+    await press(/^Manage your Pass/);
+    expect(screen.queryByRole('button', { name: 'Cancel Pass' })).toBeNull();
+
+    marketplace.world.bookings = [];
+    await act(() => refetchPasses(client));
+    expect(screen.getByRole('button', { name: 'Cancel Pass' })).toBeOnTheScreen();
+  });
+
   test('terms that have changed meanwhile are shown before anything is cancelled', async () => {
     const { held, sent } = await begin('PAID');
     await press('Continue');
