@@ -124,6 +124,18 @@ test('a tub that is now let by the day keeps its members, and offers no prices t
   expect(screen.queryByText('Save changes')).toBeNull();
 });
 
+test('no pass is called off sale while the marketplace cannot be reached', async () => {
+  const { marketplace, onSale } = await open('MembershipManagement', { listingID: TUB });
+  for (const tier of ['8 hours', '12 hours']) await press(tier, 'checkbox');
+  await press('Save changes');
+  await screen.findByText('Take these Passes off sale?');
+  marketplace.faults.fail({ status: 503 });
+  await press('Take off sale');
+  await screen.findByText('Error updating Passes');
+  expect(screen.queryByText('Off sale')).toBeNull();
+  expect(onSale()).toHaveLength(2);
+});
+
 test('no tier goes on sale that the host has not chosen, and none off it unasked', async () => {
   const { marketplace, onSale, sent } = await open(
     'MembershipManagement',

@@ -39,8 +39,8 @@ export function useSaveTiers(listingId: number, words: string) {
     if (answer.error && !isServerRefusal(answer.error)) {
       // The yes may have been lost on its way, and with it how many members it concerns.
       const found = await askServer(client, hostPassesV2, { input: { listingId } });
-      const items = found?.hostPasses ?? [];
-      if (hold(getHourBundles(items), changes)) return { items, numberOfAffectedGuests: 0 };
+      const items = found?.hostPasses;
+      if (items && hold(getHourBundles(items), changes)) return { items, numberOfAffectedGuests: 0 };
     }
     tellRefusal(answer, { words, doneType: 'PassArray' });
     return undefined;
