@@ -1,5 +1,5 @@
 import { type Booking, BookingStatus } from '../data/Booking';
-import { type FeaturedPromo, isOffered, type Listing } from '../data/Listing';
+import { isOffered, type Listing, type PromoCode } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import { clockText, DAY, dayIn, dayText, HOUR, hourIn, instantIn, MINUTE, shifted } from '../data/time';
@@ -28,7 +28,7 @@ const MONDAY = new Date('2027-06-21T19:00:00Z');
 const POOL = 1;
 const card = { payment_source_id: 'card_1_visa' };
 const wallet = { apple_google_pay: true };
-const promo: FeaturedPromo = {
+const promo: PromoCode = {
   id: 900,
   code: 'SPLASH20',
   percentOff: 20,

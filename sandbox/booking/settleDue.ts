@@ -6,6 +6,7 @@ import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { movePauses } from '../general-availability/movePauses';
+import { mailLeftCarts } from '../marketing/abandonedCarts';
 import { nextStepOfMembership } from '../membership/nextStepOfMembership';
 import { premiumsOf } from '../membership/Premium';
 import { messagesOf, sortMessages } from '../messages/Message';
@@ -120,6 +121,7 @@ export function settleDue(world: World, now: Date): void {
   showNewVideos(world, now);
   settleReferrals(world, now);
   settlePasses(world, now);
+  mailLeftCarts(world, now);
   sendAutomatedMessages(world, now);
   sortMessages(world, before);
 }

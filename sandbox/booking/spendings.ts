@@ -2,6 +2,7 @@ import type { Booking } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { codesOf } from '../marketing/promoCodes';
 import { currencyOf } from './enterFor';
 import { changeCredits } from './ledger';
 
@@ -35,6 +36,6 @@ export function moveCredits(world: World, booking: Booking, amount: Cents, at: D
 }
 
 function countPromo(world: World, { listingId, price }: Booking, uses: 1 | -1): void {
-  const promo = listingById(world, listingId).featuredPromo;
-  if (promo && price.cuts.some(({ promoId }) => promoId === promo.id)) promo.timesRedeemed += uses;
+  for (const promo of codesOf(world, listingById(world, listingId)))
+    if (price.cuts.some(({ promoId }) => promoId === promo.id)) promo.timesRedeemed += uses;
 }

@@ -22,6 +22,9 @@ export const BookingStatus = {
 } as const;
 export type BookingStatus = (typeof BookingStatus)[keyof typeof BookingStatus];
 
+export const statusName = ({ status }: Pick<Booking, 'status'>) =>
+  Object.entries(BookingStatus).find(([, code]) => code === status)?.[0];
+
 /** How long a request or an inquiry waits for its answer. */
 export const ANSWER_HOURS = 24;
 

@@ -209,14 +209,19 @@ export interface SpaceDetails {
   squareFeet?: number;
 }
 
-export interface FeaturedPromo {
+export interface PromoCode {
   id: number;
   code: string;
   percentOff: number;
-  text: string;
+  /** What guests read beside it while it is featured. */
+  text?: string;
   redeemBy: Date;
   maxRedemptions: number;
   timesRedeemed: number;
+  /** How many bookings of one guest it is good for; one without it. */
+  usesPerGuest?: number;
+  /** Nobody else can use it. */
+  guestId?: number;
 }
 
 export interface Listing {
@@ -257,7 +262,8 @@ export interface Listing {
   /** Its first bookings come at the discount of a grand opening. */
   hasOpeningOffer?: boolean;
   deposit: { amount: Cents; fromGuests: number } | null;
-  featuredPromo: FeaturedPromo | null;
+  /** The code that is shown to guests, and applies itself. `codesOf` knows the others. */
+  featuredPromo: PromoCode | null;
   amenities: ListingAmenity[];
   rules: HouseRules;
   cancellationPolicy: Readonly<CancellationPolicy>;

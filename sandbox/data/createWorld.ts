@@ -7,6 +7,7 @@ import { seedDemoListings } from './seed/seedDemoListings';
 import { seedDemoUsers } from './seed/seedDemoUsers';
 import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
+import { seedHostBusiness } from './seed/seedHostBusiness';
 import { seedHostPasses } from './seed/seedHostPasses';
 import { seedListings } from './seed/seedListings';
 import { seedMembers } from './seed/seedMembers';
@@ -80,5 +81,6 @@ export function createWorld(now: Date): World {
     garden,
     home.guests.slice(-6).map(({ id }) => id),
   );
+  seedHostBusiness(world, new Dice(15), garden, home.guests.slice(0, -6));
   return world;
 }

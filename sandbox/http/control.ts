@@ -10,6 +10,7 @@ import { releasesOf } from '../data/releases';
 import { type DemoRole, demoAccounts } from '../demoAccounts';
 import type { FaultScope } from '../engine/Faults';
 import { type Reply, reply } from '../engine/Reply';
+import { cartMailsOf } from '../marketing/abandonedCarts';
 import type { Marketplace } from '../marketplace';
 import { MEGABYTE, parseRecord, readJsonText, requireMethod } from './exchange';
 import { HttpError } from './HttpError';
@@ -27,6 +28,13 @@ const ROLES: DemoRole[] = ['guest', 'host'];
 const GROUPS = experiments.flatMap(({ groups }) => groups);
 
 const readings = new Map<string, (sandbox: Controlled) => unknown>([
+  [
+    '/cart-mails',
+    ({ marketplace: { world, now } }) => {
+      settleDue(world, now());
+      return cartMailsOf(world);
+    },
+  ],
   ['/demo', () => demoAccounts],
   ['/flags', readFlags],
   ['/groups', readGroups],

@@ -1,13 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { canBePaid, payoutLinksOf, unfinishedPayoutAccountsOf } from '../accounts/payoutAccounts';
-import { BookingStatus } from '../data/Booking';
 import { countries } from '../data/countries';
-import { bookingsOfHost, listingById } from '../data/lookups';
+import { listingById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
+import { earningsOf, paidOutAt } from '../earnings/earnings';
 import type { Marketplace } from '../marketplace';
 import { paths } from '../paths';
-import { monitorFeeOf } from '../pricing/countedServices';
 import { requireMethod } from './exchange';
 import { escapeHtml, sendPage } from './webPage';
 
@@ -33,7 +32,10 @@ export function answerPayoutPage(
     return;
   }
   if (request.method === 'POST') unfinishedPayoutAccountsOf(world).delete(link.accountId);
-  sendPage(response, { site: SITE, ...(canBePaid(world, host) ? dashboard(world, host) : setUp(host)) });
+  sendPage(response, {
+    site: SITE,
+    ...(canBePaid(world, host) ? dashboard(world, host, now()) : setUp(host)),
+  });
 }
 
 const setUp = ({ firstName, lastName }: User) => ({
@@ -44,21 +46,18 @@ const setUp = ({ firstName, lastName }: User) => ({
     <form method="post"><button>Connect this account</button></form>`,
 });
 
-function dashboard(world: World, host: User) {
+function dashboard(world: World, host: User, now: Date) {
   const money = new Intl.NumberFormat('en-US', {
     style: 'currency',
     currency: countries[host.country].currency,
   });
-  const payouts = bookingsOfHost(world, host.id)
-    .filter(({ status }) => status === BookingStatus.Completed)
-    .sort((a, b) => b.end.getTime() - a.end.getTime())
+  const payouts = earningsOf(world, host.id, now)
+    .completed.filter((earning) => paidOutAt(world, host.id, earning, now))
     .slice(0, PAYOUTS_SHOWN)
-    .map((booking) => {
-      const { price, end, listingId } = booking;
+    .map(({ amount, payOutAt, listingId }) => {
       const { title, timeZone } = listingById(world, listingId);
-      const day = end.toLocaleDateString('en-US', { dateStyle: 'medium', timeZone });
-      const place = escapeHtml(title);
-      return `<h2>${money.format((price.hostEarnings - monitorFeeOf(booking)) / 100)}</h2><p>${day} · ${place}</p>`;
+      const day = payOutAt.toLocaleDateString('en-US', { dateStyle: 'medium', timeZone });
+      return `<h2>${money.format(amount / 100)}</h2><p>${day} · ${escapeHtml(title)}</p>`;
     });
 
   return {

@@ -1,6 +1,7 @@
 import { listingById } from '../data/lookups';
 import { utcText } from '../data/time';
 import type { World } from '../data/World';
+import { codesOf } from '../marketing/promoCodes';
 import { isAutomated, type Message } from './Message';
 
 /** What a message is about: a promo code, a special offer or a booking. */
@@ -10,21 +11,22 @@ function metadataOf(
   origin: string,
 ) {
   if (fansOffer) {
-    const { id, title, photos, address, featuredPromo } = listingById(world, fansOffer.listingId);
+    const listing = listingById(world, fansOffer.listingId);
+    const { id, title, photos, address } = listing;
     const [cover] = photos;
-    // A host can have replaced the code since.
-    if (featuredPromo?.id !== fansOffer.promoId) return null;
+    const promo = codesOf(world, listing).find((code) => code.id === fansOffer.promoId);
+    if (!promo) return null;
     return {
       __typename: 'FansMessageMetadata',
-      promoCodeId: featuredPromo.id,
+      promoCodeId: promo.id,
       listingId: id,
       listingTitle: title,
       listingPhoto: cover ? origin + cover.path : null,
       listingCountryCode: address.country,
-      promoCode: featuredPromo.code,
-      promoCodeExpireAt: featuredPromo.redeemBy,
+      promoCode: promo.code,
+      promoCodeExpireAt: promo.redeemBy,
       promoCodeOffType: 'percent',
-      promoCodeOffAmount: featuredPromo.percentOff,
+      promoCodeOffAmount: promo.percentOff,
     };
   }
   const booking = isAutomated(message) ? world.bookings.find(({ id }) => id === bookingId) : undefined;

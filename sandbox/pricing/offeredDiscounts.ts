@@ -2,7 +2,7 @@ import type { Listing } from '../data/Listing';
 import { discountsOn } from './discounts';
 import type { Occasion } from './Occasion';
 import { pricedOn } from './pricedOn';
-import { canRedeem } from './promos';
+import { canRedeem, type PromoUses } from './promos';
 
 function endText(redeemBy: Date, timeZone: string): string {
   return `Ends ${redeemBy.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone })}`;
@@ -12,14 +12,14 @@ function endText(redeemBy: Date, timeZone: string): string {
 export function offeredDiscounts(
   listing: Listing,
   occasion: Occasion,
-  { usedPromos, openingPercent, now }: { usedPromos: Set<number>; openingPercent: number; now: Date },
+  { usedPromos, openingPercent, now }: { usedPromos: PromoUses; openingPercent: number; now: Date },
 ) {
   const { featuredPromo: promo, timeZone } = listing;
   // A code that this guest can't use is left to the app, which has words for it.
   const deal = promo &&
     canRedeem(promo, usedPromos, now) && {
       title: `Extra ${promo.percentOff}% off`,
-      subtitle: promo.text,
+      subtitle: promo.text ?? `With the code ${promo.code}`,
       urgency_text: endText(promo.redeemBy, timeZone),
       discount: promo.percentOff,
       discount_type: 'FEATURED_PROMO',

@@ -1,6 +1,6 @@
 import { type BookingPrice, type Party, type PriceCut, partySize } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { type FeaturedPromo, isOffered, type Listing, type ListingAmenity, titleOf } from '../data/Listing';
+import { isOffered, type Listing, type ListingAmenity, type PromoCode, titleOf } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
 import type { PassCover } from '../passes/coverWithPass';
 import { type Discount, discountsOn, takeOff } from './discounts';
@@ -15,7 +15,7 @@ export interface PriceRequest {
   party: Party;
   bookedAt: Date;
   amenityIds?: number[];
-  promo?: Pick<FeaturedPromo, 'code' | 'id' | 'percentOff'>;
+  promo?: Pick<PromoCode, 'code' | 'id' | 'percentOff'>;
   /** From `openingPercentOf`. */
   openingPercent?: number;
   /** What the host offers this guest, in percent. */

@@ -6,6 +6,7 @@ import type { Listing } from '../data/Listing';
 import { isRunning } from '../data/Pass';
 import { readInstant } from '../data/readInstant';
 import type { User } from '../data/User';
+import { codesOf } from '../marketing/promoCodes';
 import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
 import { hostPassById, usesOf } from '../passes/guestPassFor';
@@ -54,10 +55,11 @@ export const toQuestion = ({ start, end, party, amenityIds }: Visit): SummaryInp
 
 /** A code that has run out meanwhile takes nothing off; one that the booking already has stays good. */
 function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Context) {
-  const { featuredPromo: promo } = listing;
-  if (!promo) return undefined;
-  if (booking?.price.cuts.some(({ promoId }) => promoId === promo.id)) return promo;
-  return promo.id === id && canRedeem(promo, promosUsedBy(world, guest), now()) ? promo : undefined;
+  const codes = codesOf(world, listing);
+  const kept = codes.find((promo) => booking?.price.cuts.some(({ promoId }) => promoId === promo.id));
+  if (kept) return kept;
+  const promo = codes.find((code) => code.id === id && (!code.guestId || code.guestId === guest?.id));
+  return promo && canRedeem(promo, promosUsedBy(world, guest), now()) ? promo : undefined;
 }
 
 /** What the guest's own pass covers of a visit. Undefined when it does not run now. */

@@ -1,15 +1,26 @@
 import { holdsItsTime } from '../data/Booking';
-import type { FeaturedPromo } from '../data/Listing';
+import type { PromoCode } from '../data/Listing';
 import { bookingsOfGuest } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 
-/** The codes that a guest has used: each is good for one booking. One that came to nothing does not count. */
-export function promosUsedBy(world: World, guest: User | undefined): Set<number> {
+/** By a code's id, for how many bookings a guest has used it. */
+export type PromoUses = ReadonlyMap<number, number>;
+
+/** One that came to nothing does not count. */
+export function promosUsedBy(world: World, guest: User | undefined): PromoUses {
   const bookings = guest ? bookingsOfGuest(world, guest.id).filter(holdsItsTime) : [];
-  return new Set(bookings.flatMap(({ price }) => price.cuts.flatMap(({ promoId }) => promoId ?? [])));
+  const uses = new Map<number, number>();
+  for (const { promoId } of bookings.flatMap(({ price }) => price.cuts))
+    if (promoId) uses.set(promoId, (uses.get(promoId) ?? 0) + 1);
+  return uses;
 }
 
-export function canRedeem(promo: FeaturedPromo, used: Set<number>, now: Date): boolean {
-  return promo.timesRedeemed < promo.maxRedemptions && now < promo.redeemBy && !used.has(promo.id);
-}
+export const isUsedBy = ({ id, usesPerGuest = 1 }: PromoCode, used: PromoUses): boolean =>
+  (used.get(id) ?? 0) >= usesPerGuest;
+
+export const isSpent = ({ timesRedeemed, maxRedemptions }: PromoCode) => timesRedeemed >= maxRedemptions;
+export const isExpired = ({ redeemBy }: PromoCode, now: Date) => now >= redeemBy;
+
+export const canRedeem = (promo: PromoCode, used: PromoUses, now: Date): boolean =>
+  !isSpent(promo) && !isExpired(promo, now) && !isUsedBy(promo, used);

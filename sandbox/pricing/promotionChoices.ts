@@ -2,6 +2,7 @@ import { refuse } from '../context';
 import { areaState } from '../data/areaState';
 import type { Listing, PromotionKind, Weekday } from '../data/Listing';
 import type { World } from '../data/World';
+import { cartOffersOf, saveCartOffer, USUAL_OFFER } from '../marketing/abandonedCarts';
 
 const TYPES = ['WEEKDAY', 'OFF_PEAK', 'SAME_DAY', 'LONG_BOOKING', 'DROP_OFF'] as const;
 type PromotionType = (typeof TYPES)[number];
@@ -33,6 +34,10 @@ function percentInForce({ dayDiscounts, promotions }: Listing, type: PromotionTy
 
 export const promotionsFor = (world: World, listing: Listing): PromotionChoice[] =>
   TYPES.map((promotionType) => {
+    if (promotionType === 'DROP_OFF') {
+      const { isActive, percentOff } = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;
+      return { promotionType, isEnabled: isActive, discountPercentage: percentOff };
+    }
     const kept = keptOf(world).get(`${listing.id} ${promotionType}`);
     const inForce = percentInForce(listing, promotionType);
     const isCurrent = inForce === undefined || (kept?.isEnabled ? kept.discountPercentage : 0) === inForce;
@@ -42,19 +47,26 @@ export const promotionsFor = (world: World, listing: Listing): PromotionChoice[]
 
 /** All or nothing. */
 export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[]): void {
-  if (choices.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
-    refuse(`A discount can be ${MOST_PERCENT}% at most.`);
   const before = promotionsFor(world, listing);
-  for (const choice of choices) {
+  // The app sends all of them, and single days may have discounts of their own.
+  const changed = choices.filter(
+    ({ promotionType, isEnabled, discountPercentage }) =>
+      !before.some(
+        (known) =>
+          known.promotionType === promotionType &&
+          known.isEnabled === isEnabled &&
+          known.discountPercentage === discountPercentage,
+      ),
+  );
+  if (changed.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
+    refuse(`A discount can be ${MOST_PERCENT}% at most.`);
+  for (const choice of changed) {
     const { promotionType: type, isEnabled, discountPercentage } = choice;
-    // The app sends all of them, and single days may have discounts of their own.
-    const isUntouched = before.some(
-      (known) =>
-        known.promotionType === type &&
-        known.isEnabled === isEnabled &&
-        known.discountPercentage === discountPercentage,
-    );
-    if (isUntouched) continue;
+    if (type === 'DROP_OFF') {
+      const offer = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;
+      saveCartOffer(world, listing, { ...offer, isActive: isEnabled, percentOff: discountPercentage });
+      continue;
+    }
     const percent = isEnabled ? discountPercentage : 0;
     const kind = KINDS[type];
     if (kind) listing.promotions[kind] = percent;

@@ -1,25 +1,27 @@
 import type { Context } from '../context';
-import type { FeaturedPromo, Listing } from '../data/Listing';
-import { promosUsedBy } from './promos';
+import type { Listing, PromoCode } from '../data/Listing';
+import { codesOf } from '../marketing/promoCodes';
+import { isExpired, isSpent, isUsedBy, promosUsedBy } from './promos';
 
 /** A code that the guest may use here, or the reason why not. Nothing for a code that nobody has. */
-type PromoAnswer = { promo: FeaturedPromo; reason?: string } | undefined;
+type PromoAnswer = { promo: PromoCode; reason?: string } | undefined;
 
 /** Reads a typed code, in any case of letters, for a listing. */
 export function readPromoCode(name: string, listing: Listing, { world, viewer, now }: Context): PromoAnswer {
   const code = name.trim().toUpperCase();
-  const isMeant = ({ featuredPromo }: Pick<Listing, 'featuredPromo'>) =>
-    featuredPromo?.code.toUpperCase() === code;
-  // Hosts choose their codes by themselves, so two of them may have the same.
-  const promo = (isMeant(listing) ? listing : world.listings.find(isMeant))?.featuredPromo;
+  const isMeant = (promo: PromoCode) => promo.code.toUpperCase() === code;
+  const own = codesOf(world, listing).find(isMeant);
+  // The marketplace has codes of its own, which hosts' can equal.
+  const promo = own ?? world.listings.flatMap((other) => codesOf(world, other)).find(isMeant);
   if (!promo) return undefined;
 
   const reasons: [boolean, string][] = [
-    [promo !== listing.featuredPromo, 'This promo code is for another space.'],
+    [!own, 'This promo code is for another space.'],
     [listing.hostId === viewer?.id, "You can't use a promo code for your own space."],
-    [now() >= promo.redeemBy, 'This promo code has expired.'],
-    [promosUsedBy(world, viewer).has(promo.id), 'You have already used this promo code.'],
-    [promo.timesRedeemed >= promo.maxRedemptions, 'This promo code has been used up.'],
+    [!!promo.guestId && promo.guestId !== viewer?.id, 'This promo code is for somebody else.'],
+    [isExpired(promo, now()), 'This promo code has expired.'],
+    [isUsedBy(promo, promosUsedBy(world, viewer)), 'You have already used this promo code.'],
+    [isSpent(promo), 'This promo code has been used up.'],
   ];
   return { promo, reason: reasons.find(([applies]) => applies)?.[1] };
 }

@@ -60,7 +60,7 @@ test('each booking that a guest has made or joined is on one tab, and today’s 
 
 test('a host pages through the bookings of their own listings', async () => {
   const input = 'status: Past, sort: BookingStartDesc';
-  const { rows } = await list('host', `count: 100, ${input}`);
+  const { rows } = await list('host', `count: 300, ${input}`);
   const starts = rows.map((row) => row.start_datetime_utc);
   expect(starts).toEqual(starts.toSorted().reverse());
   expect(new Set(rows.map((row) => row.poolPrivate.user.firstname))).toEqual(new Set(['Daniel']));

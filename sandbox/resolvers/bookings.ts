@@ -13,6 +13,7 @@ import {
   isAhead,
   isInquiry,
   isPaid,
+  statusName,
 } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost, listingById, userById } from '../data/lookups';
@@ -66,9 +67,6 @@ const isHosts = (booking: Booking) =>
   booking.status !== BookingStatus.PaymentFailed;
 
 const roleNames = { guest: 'Swimmer', host: 'Host', admin: 'Admin' };
-
-const statusName = ({ status }: Booking) =>
-  Object.entries(BookingStatus).find(([, code]) => code === status)?.[0];
 
 const hostIdOf = (booking: Booking, { world }: Context) => listingById(world, booking.listingId).hostId;
 

@@ -1,7 +1,6 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, findVisibleListing, mayKnowTheWayIn } from '../data/access';
 import { awardsOf } from '../data/awards';
-import { BookingStatus } from '../data/Booking';
 import {
   isHostService,
   isInTime,
@@ -21,23 +20,14 @@ import { listingTypes } from '../data/tables/listingTypes';
 import { houseRules } from '../data/tables/policies';
 import { clockText, utcText } from '../data/time';
 import { publicName, type User } from '../data/User';
-import type { World } from '../data/World';
 import { WEEKDAYS } from '../data/weekdays';
+import { countView } from '../earnings/listingViews';
 import { describeRules } from '../listing-access/describeRules';
+import { countFans, fansOf } from '../marketing/fans';
 import { listingPriceOf, priceTiersOf } from '../pricing/listingPrice';
 import { canRedeem, promosUsedBy } from '../pricing/promos';
 
 type Fields = Resolvers[string];
-
-/** For each person who has asked about the listing or booked it, how often they have been. */
-function fansOf(world: World, listing: Listing) {
-  const visits = new Map<number, number>();
-  for (const { listingId, guestId, status } of world.bookings) {
-    if (listingId !== listing.id) continue;
-    visits.set(guestId, (visits.get(guestId) ?? 0) + (status === BookingStatus.Completed ? 1 : 0));
-  }
-  return [...visits.values()];
-}
 
 function responseTimeText(minutes: number): string {
   if (minutes < 60) return `within ${minutes} minutes`;
@@ -151,7 +141,11 @@ const personFields: Fields = {
 
 export const resolvers: Resolvers = {
   Query: {
-    poolPublic: (_root, { id }: { id: number }, context) => findVisibleListing(context, id),
+    poolPublic(_root, { id }: { id: number }, context) {
+      const listing = findVisibleListing(context, id);
+      if (listing) countView(listing, context);
+      return listing;
+    },
     userPublic: (_root, { id }: { id: number }, { world }) => world.users.find((user) => user.id === id),
 
     myPoolsQuery: (_root, _args, context) => listingsOfHost(context.world, requireUser(context).id),
@@ -200,17 +194,21 @@ export const resolvers: Resolvers = {
       require_verified: instantTerms?.verifiedOnly ?? false,
     }),
     available_days: ({ availability }: Listing) => availability.days.map((day) => WEEKDAYS[day - 1]),
-    guest_leads: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n === 0).length,
+    abandoned_carts: (listing: Listing, _args, { world, now }) =>
+      fansOf(world, listing, now()).abandoned_carts.length,
+    guest_leads: (listing: Listing, _args, { world, now }) =>
+      fansOf(world, listing, now()).guest_leads.length,
     min_buffer_time: ({ availability }: Listing) => availability.bufferMinutes,
     onboardingPercentageComplete: (listing: Listing) => listing.onboardingPercent,
-    one_time_guests: (listing: Listing, _args, { world }) =>
-      fansOf(world, listing).filter((n) => n === 1).length,
+    one_time_guests: (listing: Listing, _args, { world, now }) =>
+      fansOf(world, listing, now()).one_time_guests.length,
     owner_verifications_private: (listing: Listing, _args, { world }) => [
       verificationOf(world, userById(world, listing.hostId)),
     ],
-    repeat_guests: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n > 1).length,
+    repeat_guests: (listing: Listing, _args, { world, now }) =>
+      fansOf(world, listing, now()).repeat_guests.length,
     totalPercentageComplete: (listing: Listing) => listing.onboardingPercent,
-    total_fans: (listing: Listing, _args, { world }) => fansOf(world, listing).length,
+    total_fans: (listing: Listing, _args, { world, now }) => countFans(fansOf(world, listing, now())),
   },
 
   ListingTypeRecord: {

@@ -1,4 +1,4 @@
-import type { FeaturedPromo, Listing } from '../data/Listing';
+import type { Listing, PromoCode } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -14,7 +14,7 @@ const CHECK = `query ($input: GetPromocodeInput!) {
 
 interface Shop {
   listing: Listing;
-  promo: FeaturedPromo;
+  promo: PromoCode;
   guestId: number;
   usedPromoId: number | undefined;
 }
@@ -42,7 +42,7 @@ function openShop() {
     const token = marketplace.signIn('guest');
     return (await ask<{ answer: object }>(marketplace, CHECK, { token, variables: { input } })).data?.answer;
   };
-  const [usedPromoId] = promosUsedBy(world, guest);
+  const [usedPromoId] = promosUsedBy(world, guest).keys();
   return { listing, other, promo, guestId: guest.id, usedPromoId, check };
 }
 

@@ -7,7 +7,7 @@ import { DAY, shifted } from '../data/time';
 import type { User } from '../data/User';
 import { isBoosted } from '../hosting/searchBoosts';
 import { openingPercentOf } from '../pricing/openingOffer';
-import { promosUsedBy } from '../pricing/promos';
+import { type PromoUses, promosUsedBy } from '../pricing/promos';
 import { searchSettingsOf } from './searchSettings';
 
 /** The world as one request sees it, indexed once so that no listing has to walk all reviews and bookings. */
@@ -17,7 +17,7 @@ export interface Survey {
   allInPricing: boolean;
   viewer: User | undefined;
   /** By the viewer. */
-  usedPromos: Set<number>;
+  usedPromos: PromoUses;
   reviewsOf(listing: Listing): Review[];
   openingPercentOf(listing: Listing): number;
   isBoosted(listing: Listing): boolean;

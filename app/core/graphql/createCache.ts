@@ -11,6 +11,7 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  ActivateFeaturedPromoCodeResult: ['ActivateFeaturedPromoCodeResponse', 'BaseError'],
   ActivatePassResult: ['Pass', 'PassActivationError'],
   BasePriceResult: ['GetBasePriceResponse', 'ListingNotFoundError'],
   BillingHistoryAnswer: ['BillingHistoryResult', 'BillingHistoryError'],
@@ -24,11 +25,13 @@ const UNION_MEMBERS = {
   CompleteOnboardingScreenResult: ['CompleteOnboardingScreenResponse', 'BaseError'],
   ConversationListResult: ['ConversationListResponse', 'BaseError'],
   ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
+  CreateListingPromocodeResult: ['CreateListingPromocodeResponse', 'BaseError'],
   DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
   DailyListingAvailabilitySummaryResult: [
     'GetDailyListingAvailabilitySummaryResponse',
     'ListingNotFoundError',
   ],
+  DeactivateFeaturedPromoCodeResult: ['DeactivateFeaturedPromoCodeResponse', 'BaseError'],
   DeleteUnavailabilityEventResult: ['MutationResult', 'BaseError'],
   DefaultMaxGuestCountTiersResult: ['GetDefaultMaxGuestCountTiersResponse', 'ListingNotFoundError'],
   DetailedScheduleResult: ['GetDetailScheduleForListingResponse', 'ListingNotFoundError', 'BaseError'],
@@ -42,6 +45,7 @@ const UNION_MEMBERS = {
     'ListingNotFoundError',
     'InvalidPassError',
   ],
+  HostListingPromocodesResult: ['GetListingPromocodesResponse', 'BaseError'],
   ListingBrandingResult: ['GetListingBrandingResponse', 'ListingNotFoundError'],
   ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
   ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],

@@ -4,11 +4,11 @@ import { isDaily } from '../../pricing/rates';
 import {
   type Address,
   type Arrival,
-  type FeaturedPromo,
   type Listing,
   ListingStatus,
   type ListingType,
   type Photo,
+  type PromoCode,
   type SpaceDetails,
 } from '../Listing';
 import type { Theme } from '../tables/kinds/SpaceKind';
@@ -118,7 +118,7 @@ function chooseArrival(world: World, dice: Dice, plan: ListingPlan, listingId: n
   };
 }
 
-function choosePromo(world: World, dice: Dice): FeaturedPromo {
+function choosePromo(world: World, dice: Dice): PromoCode {
   return {
     id: nextId(world, 'promo'),
     ...dice.pick(promos),

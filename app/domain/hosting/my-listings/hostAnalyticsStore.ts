@@ -1,36 +1,22 @@
 import { createUserStore } from '@/core/stores/createUserStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import type { HostListing } from './myPrivateListing';
 
 export type FeaturedPromo = NonNullable<HostListing['featured_promo_code']>;
-
-export type LivePromoCode = {
-  id: string;
-  name: string;
-  discountPercent: number;
-  /** ISO text. */
-  expirationDate: string;
-  maxRedemptions: number;
-  redemptionCount: number;
-  /** Uses allowed to each guest. */
-  redemptionRuleLimit?: number | null;
-  isValid: boolean;
-  isExpired: boolean;
-  canBeFeatured: boolean;
-};
 
 type HostAnalyticsState = {
   selectedListing: HostListing | null;
   selectedListingId: string | null;
   selectedListingCoverPhoto: string | null;
   /** A code that has just gone live, until the sheet that announces it is closed. */
-  latestLivePromoCode: LivePromoCode | null;
+  latestLivePromoCode: ListingPromocode | null;
   setSelectedListing(listing: HostListing): void;
   /** Another id first clears all that belonged to the former listing. */
   setSelectedListingId(id: string | null): void;
   setFeaturedPromo(code: FeaturedPromo | null): void;
   clearFeaturedPromo(): void;
   setSelectedListingCoverPhoto(url: string | null): void;
-  setLatestLivePromoCode(code: LivePromoCode | null): void;
+  setLatestLivePromoCode(code: ListingPromocode | null): void;
   reset(): void;
 };
 

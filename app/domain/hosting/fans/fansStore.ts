@@ -1,0 +1,34 @@
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+
+/** As the server names them, and counts them in a listing. */
+export type FanGroup = 'abandoned_carts' | 'guest_leads' | 'one_time_guests' | 'repeat_guests';
+
+type FansState = {
+  /** In the order in which they were chosen. */
+  guestTypes: FanGroup[];
+  promoCode: ListingPromocode | undefined;
+  initGuestTypes(groups: FanGroup[]): void;
+  /** Adds a group, or takes it out again. */
+  setGuestType(group: FanGroup): void;
+  /** The code that is chosen already is let go instead. */
+  setPromoCode(code: ListingPromocode | undefined): void;
+  reset(): void;
+};
+
+const defaults = { guestTypes: [], promoCode: undefined };
+
+/** A message to a listing's fans that is being put together. Other screens prepare it before they open its steps. */
+export const fansStoreStore = createUserStore<FansState>((set, get) => ({
+  ...defaults,
+  initGuestTypes: (guestTypes) => set({ guestTypes }),
+  setGuestType(group) {
+    const { guestTypes } = get();
+    const isChosen = guestTypes.includes(group);
+    set({ guestTypes: isChosen ? guestTypes.filter((each) => each !== group) : [...guestTypes, group] });
+  },
+  setPromoCode: (code) => set({ promoCode: get().promoCode?.id === code?.id ? undefined : code }),
+  reset: () => set(defaults),
+}));
+
+export const useFansStore = fansStoreStore;

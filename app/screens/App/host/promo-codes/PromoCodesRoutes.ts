@@ -1,0 +1,50 @@
+import type { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
+import type { RootRoutes } from '@/core/navigation/routes';
+import type { FeaturedPromo } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+
+/** What whoever opens the promo codes can ask of them. All of its screens begin with it. */
+type PromoCodesOptions = {
+  fromScreen?: HostPressedCreatePromoCodeEnteredFrom;
+  /** The new code goes to this screen, which saves it, as `promo`. */
+  screenToNavigateOnSave?: keyof RootRoutes;
+  goBackToPreviousScreen?: boolean;
+  minDaysAway?: number;
+  minDiscount?: number;
+  isFansPromoFlow?: boolean;
+  title?: string;
+};
+
+type Common = PromoCodesOptions & { selectedListingId: string };
+
+export type PromoCodesRoutes = {
+  PromoCodesIntro: Common;
+  PromoCodesList: Common & { incomingCodes?: ListingPromocode[]; featuredPromo?: FeaturedPromo };
+  CreatePromoCode: Common & { isFeaturedPromoFlow?: boolean };
+  PromoCodeDetail: Common & {
+    /** A code, or the name of one of `codes`. */
+    promoObjectOrCode: ListingPromocode | string;
+    codes?: ListingPromocode[];
+    featuredPromo?: FeaturedPromo;
+  };
+  FeaturedPromoEducation: Common & { listingId: string; codes?: ListingPromocode[] };
+  FeaturedPromoCodeSelection: Common & { listingId: string; availablePromoCodes?: ListingPromocode[] };
+  FeaturedPromoCodeMessage: Common & { listingId: string; promo: ListingPromocode; isNewPromo?: boolean };
+};
+
+/** Opens one of the screens, with `params` over what all of them begin with. */
+type InnerScreen = {
+  [Name in keyof PromoCodesRoutes]: { screen: Name; params?: Partial<PromoCodesRoutes[Name]> };
+}[keyof PromoCodesRoutes];
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    PromoCodesManagement:
+      | (PromoCodesOptions & {
+          /** Without it, the host's selected listing. */
+          listingId?: string;
+          shouldTrack?: boolean;
+        } & (InnerScreen | { screen?: undefined }))
+      | undefined;
+  }
+}

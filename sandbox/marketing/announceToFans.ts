@@ -1,0 +1,68 @@
+import { refuse } from '../context';
+import { areaState } from '../data/areaState';
+import type { Listing } from '../data/Listing';
+import { DAY, HOUR, shifted } from '../data/time';
+import type { World } from '../data/World';
+import { addMessage } from '../messages/addMessage';
+import { FAN_GROUPS, type FanGroup, fansOf } from './fans';
+import { canBeFeatured, codesOf, isValid } from './promoCodes';
+
+interface Announcement {
+  listingId: number;
+  groups: FanGroup[];
+  promoId: number;
+  text: string;
+  at: Date;
+}
+
+const announcementsOf = areaState((): Announcement[] => []);
+
+/** Each group of a listing's fans hears from it once a week. */
+const PAUSE = 7 * DAY;
+const TEXT = { least: 3, most: 280 };
+
+export interface AnnouncementInput {
+  promo_code_id: string;
+  message: string;
+  group_types: string[];
+}
+
+/** Writes to them in the chat. Sent again within the hour, after an answer that got lost, it writes nothing twice. */
+export function announceToFans(world: World, listing: Listing, input: AnnouncementInput, now: Date): void {
+  const text = input.message.trim();
+  const groups = FAN_GROUPS.filter((group) => input.group_types.includes(group));
+  const promo = codesOf(world, listing).find(({ id }) => id === Number(input.promo_code_id));
+  if (groups.length === 0) refuse('Choose who is to get your message.');
+  if (!promo || !isValid(promo, now)) refuse('This promo code can no longer be used. Choose another one.');
+  if (!canBeFeatured(promo) && promo.percentOff < 10) refuse('Fans get 10% off or more.');
+  if (text.length < TEXT.least || text.length > TEXT.most)
+    refuse(`A message has ${TEXT.least} to ${TEXT.most} characters.`);
+
+  const recent = announcementsOf(world).filter(
+    ({ listingId, at }) => listingId === listing.id && shifted(at, PAUSE) > now,
+  );
+  const isSent = recent.some(
+    (sent) =>
+      sent.text === text &&
+      sent.promoId === promo.id &&
+      `${sent.groups}` === `${groups}` &&
+      shifted(sent.at, HOUR) > now,
+  );
+  if (isSent) return;
+  if (groups.some((group) => recent.some((sent) => sent.groups.includes(group))))
+    refuse('You can message each group of fans once a week. Try again in a few days.');
+
+  const fans = fansOf(world, listing, now);
+  const receivers = groups.flatMap((group) => fans[group]);
+  if (receivers.length === 0) refuse('There is nobody in these groups yet.');
+  announcementsOf(world).push({ listingId: listing.id, groups, promoId: promo.id, text, at: now });
+  for (const receiverId of receivers)
+    addMessage(world, {
+      senderId: listing.hostId,
+      receiverId,
+      kind: 'FansMessage',
+      text,
+      fansOffer: { promoId: promo.id, listingId: listing.id },
+      at: now,
+    });
+}
