@@ -145,6 +145,7 @@ export { TopSheet, type TopSheetProps } from './modal/TopSheet';
 export { Indicator, type IndicatorProps } from './pager/Indicator';
 export { type InlineTab, InlineTabs, type InlineTabsProps } from './pager/InlineTabs';
 export { Swipeable, type SwipeableProps } from './pager/Swipeable';
+export { ActionSheetSelector, type ActionSheetSelectorProps } from './picker/ActionSheetSelector';
 export { DatePickerModal, type DatePickerModalProps } from './picker/DatePickerModal';
 export { DropdownSelector, type DropdownSelectorProps } from './picker/DropdownSelector';
 export { PickerSheet, type PickerSheetProps } from './picker/PickerSheet';
