@@ -1,0 +1,59 @@
+import { Card, colors, presets, Text, Touchable } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg } from '@/components';
+import { PromoPill } from '@/domain/hosting/promo-codes/PromoPill';
+
+type Props = {
+  title: string;
+  subtitle: string;
+  icon: IconName;
+  onPress(): void;
+  /** Of the tool behind the card. */
+  isActive?: boolean;
+  /** Says whether the tool is active. */
+  showBadge?: boolean;
+  /** Goes before that, until the tool is active. */
+  showNewBadge?: boolean;
+  /** Where the card leads is not known yet. */
+  busy?: boolean;
+};
+
+/** One of the tools with which a host promotes a listing. */
+export const MarketingTabSectionCta = ({ title, subtitle, icon, onPress, busy, ...badges }: Props) => (
+  <Touchable disabled={busy} aria-busy={busy} onPress={onPress}>
+    <Card style={styles.card}>
+      <LagunexSvg icon={icon} />
+      <View style={styles.words}>
+        <CardBadge {...badges} />
+        <Text preset="headline">{title}</Text>
+        <Text preset="subheadline-small" color="secondary">
+          {subtitle}
+        </Text>
+      </View>
+      {busy ? (
+        <ActivityIndicator color={colors.blue} />
+      ) : (
+        <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
+      )}
+    </Card>
+  </Touchable>
+);
+
+function CardBadge({
+  isActive,
+  showBadge,
+  showNewBadge,
+}: Pick<Props, 'isActive' | 'showBadge' | 'showNewBadge'>) {
+  if (showNewBadge && !isActive) return <PromoPill text="New" />;
+  if (!showBadge) return null;
+  return isActive ? (
+    <PromoPill text="Active" />
+  ) : (
+    <PromoPill text="Inactive" color="secondary" background="gray-2" />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1, alignItems: 'flex-start', gap: presets[1] },
+});
