@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
+import { OuterFocusContext } from './OuterFocusContext';
 
 /** Unlike the navigator's own hook, it also serves outside any screen, where it says yes. */
 export function useIsScreenFocused() {
   const screen = use(NavigationContext);
+  const isOuterFocused = use(OuterFocusContext);
 
   function subscribe(notify: () => void) {
     const stopFocus = screen?.addListener('focus', notify);
@@ -14,5 +16,6 @@ export function useIsScreenFocused() {
     };
   }
 
-  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+  const isFocused = useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+  return isFocused && isOuterFocused;
 }

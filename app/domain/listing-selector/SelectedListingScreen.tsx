@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
 import { openHostHome } from '@/core/links/hostTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
@@ -10,7 +9,7 @@ import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen'
 import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
 import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { isListingPending } from '@/domain/listings/ListingStatus';
-import { ListingSelectorV2 } from './ListingSelectorV2';
+import { HostListingSelectionStates } from './HostListingSelectionStates';
 
 type Props = {
   title: string;
@@ -57,7 +56,17 @@ export function SelectedListingScreen({
 
   const isWaiting = !initialized || selection.loading || selection.isResolvingSelection;
   if (!isWaiting && selection.shouldShowListingSelectorOnly) {
-    return <UnfinishedListingsOnly title={title} listings={allManageable} onSelect={select} />;
+    return (
+      <HostTabLayout title={title}>
+        <HostListingSelectionStates
+          shouldShowListingSelectorOnly
+          isResolvingSelection={false}
+          allManageable={allManageable}
+          onSelectListingId={select}
+          onSelectorDismissed={openHostHome}
+        />
+      </HostTabLayout>
+    );
   }
   if (!isWaiting && (inactive.length > 0 || !error)) return renderNoListings(inactive[0]);
 
@@ -72,28 +81,3 @@ export function SelectedListingScreen({
     </HostTabLayout>
   );
 }
-
-type UnfinishedProps = {
-  title: string;
-  listings: readonly HostListing[];
-  onSelect(id: string): Promise<void>;
-};
-
-/** There is nothing to manage before one of them is finished. */
-const UnfinishedListingsOnly = ({ title, listings, onSelect }: UnfinishedProps) => (
-  <HostTabLayout title={title}>
-    <View style={styles.selector}>
-      <ListingSelectorV2
-        listings={listings}
-        selectorOnly
-        directSelection
-        autoOpenChangeListingSheet
-        showListingStatus
-        onSelectListingId={onSelect}
-        onChangeListingSheetDismissed={openHostHome}
-      />
-    </View>
-  </HostTabLayout>
-);
-
-const styles = StyleSheet.create({ selector: { flex: 1, justifyContent: 'center' } });
