@@ -19,12 +19,12 @@ export function useHostRouteListingSelection({
 }: Options) {
   const [handledLinkId, setHandledLinkId] = useState<unknown>();
   const isOpen = linkHandlingID !== undefined && linkHandlingID !== handledLinkId;
-  const wantedId = isOpen && allManageableLength > 0 ? initialListingId : undefined;
+  const wantedId = isOpen ? initialListingId : undefined;
 
   const apply = useEffectEvent(applyListingSelection);
   // A listing that can't be selected yet is tried again when there are others. What the host picks stays.
   useEffect(() => {
-    if (!wantedId) return;
+    if (!wantedId || allManageableLength === 0) return;
     let isLate = false;
     apply(wantedId).then(
       (done) => {

@@ -1,0 +1,77 @@
+import { useNavigationContainerRef } from '@react-navigation/native';
+import { colors } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Badge, palette } from '@/components';
+import { createTopTabNavigator } from '@/core/navigation/createTopTabNavigator';
+import { IndependentTabs } from '@/core/navigation/IndependentTabs';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
+import { useUserStore } from '@/core/stores/userStore';
+import type { DashboardTabs } from './DashboardTabs';
+import { TopNavigationTabBar } from './TopNavigationTabBar';
+
+const Tab = createTopTabNavigator<DashboardTabs>();
+
+type Props = {
+  /** What a link asks for. */
+  selectedTab?: keyof DashboardTabs;
+  /** Any value that is another one for each link. */
+  linkHandlingID?: unknown;
+  scrollToReviews?: boolean;
+};
+
+/** All about the selected listing. A link shows its tab once, and then the host goes where they like. */
+export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews }: Props) {
+  const tabs = useNavigationContainerRef<DashboardTabs>();
+  const onboardingV2 = useOnboardingV2();
+  const hasSteps = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
+  // The store's own badge may still be that of the device's last user.
+  const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
+
+  const first = onboardingV2 ? 'Performance' : 'Manage';
+  const hasTab = !!selectedTab && !(selectedTab === 'Manage' && onboardingV2);
+  const [handledLinkId, setHandledLinkId] = useState(linkHandlingID);
+  const [opening] = useState(hasTab ? selectedTab : first);
+
+  const follow = useEffectEvent(() => {
+    if (selectedTab === 'Performance') tabs.navigate('Performance', { scrollToReviews });
+    else if (selectedTab && hasTab) tabs.navigate(selectedTab);
+  });
+  useEffect(() => {
+    if (linkHandlingID === undefined || linkHandlingID === handledLinkId || !tabs.isReady()) return;
+    follow();
+    setHandledLinkId(linkHandlingID);
+  }, [linkHandlingID, handledLinkId, tabs]);
+
+  return (
+    <IndependentTabs tabs={tabs}>
+      <Tab.Navigator initialRouteName={opening} tabBar={TopNavigationTabBar}>
+        {!onboardingV2 && (
+          <Tab.Screen
+            name="Manage"
+            getComponent={() => require('../manage/HostManageTab').HostManageTab}
+            options={{
+              tabBarBadge: () => hasSteps && <Badge backgroundColor={colors.red} style={styles.dot} />,
+            }}
+          />
+        )}
+        <Tab.Screen
+          name="Performance"
+          getComponent={() => require('../performance/HostPerformanceTab').HostPerformanceTab}
+          initialParams={{ scrollToReviews }}
+        />
+        <Tab.Screen
+          name="Marketing"
+          getComponent={() => require('@/screens/App/host/marketing/HostMarketingTab').HostMarketingTab}
+          options={{
+            tabBarBadge: () =>
+              hasUnseenMarketing && <Badge backgroundColor={palette.ctaBlue} style={styles.dot} />,
+          }}
+        />
+      </Tab.Navigator>
+    </IndependentTabs>
+  );
+}
+
+const styles = StyleSheet.create({ dot: { width: 6, height: 6, borderRadius: 3 } });
