@@ -1,4 +1,5 @@
 import { type IconName, isIconName } from 'korvane';
+import { toKebabCase } from '@/components/utils/text/toKebabCase';
 
 /** The amenities that are not named like their icon. */
 const OTHER_NAMES = new Map<string, IconName>([
@@ -19,12 +20,6 @@ const OTHER_NAMES = new Map<string, IconName>([
   ['paddles', 'pickleball'],
   ['racquets', 'tennis'],
 ]);
-
-const toKebabCase = (text: string) =>
-  text
-    .toLowerCase()
-    .match(/[a-z\d]+/g)
-    ?.join('-') ?? '';
 
 /** By the name in the catalogue. A host may offer what no icon shows. */
 export function getAmenityIcon(name?: string | null): IconName {

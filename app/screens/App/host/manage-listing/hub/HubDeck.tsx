@@ -5,11 +5,11 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
+import type { HubTargets } from '@/domain/hosting/manage/useHubTargets';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { findCopy } from './findCopy';
 import { MaximizeYourListing } from './maximize/MaximizeYourListing';
 import type { HubContent } from './useHubContent';
-import type { HubTargets } from './useHubTargets';
 
 const SCORE = 'VextaScore';
 

@@ -6,6 +6,7 @@ import { ManageCategory } from '@/core/enums/manage';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
+import { useHubTargets } from '@/domain/hosting/manage/useHubTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { SpringReleaseIntroBottomSheet } from '@/domain/hosting/seasonal/SpringReleaseIntroBottomSheet';
@@ -19,7 +20,7 @@ import { HubDeck } from './HubDeck';
 import { HubGreetings } from './HubGreetings';
 import { HubHead } from './HubHead';
 import { useHubContent } from './useHubContent';
-import { useHubTargets } from './useHubTargets';
+
 import { useHubView } from './useHubView';
 
 type Props = {

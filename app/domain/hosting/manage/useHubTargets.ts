@@ -6,13 +6,10 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useProTab } from '@/core/stores/appStore';
-import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
-import {
-  navigateFromTargetScreen,
-  type TargetOptions,
-} from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { getManageListing, setIdempotencyKeyMutation } from './manageListingDocuments';
+import { navigateFromTargetScreen, type TargetOptions } from './navigateFromTargetScreen';
 
 type Target = Pick<TargetOptions, 'targetScreen' | 'idempotencyKey' | 'customUrl'>;
 
