@@ -53,6 +53,8 @@ export {
   BottomSheetMaskedTextInput as BottomSheetTextInputMask,
 } from './form/BottomSheetMaskedTextInput';
 export { EditTab, type EditTabProps } from './form/EditTab';
+export { FormCalendar, type FormCalendarProps } from './form/FormCalendar';
+export { FormSelector, type FormSelectorProps } from './form/FormSelector';
 export { FormText, type FormTextProps } from './form/FormText';
 export { getMaxDigits } from './form/getMaxDigits';
 export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInput';

@@ -1,5 +1,5 @@
 import { Text, textColor } from 'korvane';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { Spacer } from '@/components/primitives/Spacer';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
@@ -7,42 +7,32 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { bareInput } from './bareInput';
 import { FieldBox } from './FieldBox';
 import { FieldError } from './FieldError';
+import { FormRow, type FormRowProps } from './FormRow';
 import type { InputProps } from './InputProps';
 import { useField } from './useField';
 
 const ERROR_BORDER = '#f86849';
 
-export type FormTextProps = InputProps & {
-  label: string;
-  description?: string;
-  /** Stands before the input, and is no part of its value. */
-  prefix?: string;
-  errorMessage?: string;
-  showDivider?: boolean;
-};
+export type FormTextProps = InputProps &
+  FormRowProps & {
+    /** Stands before the input, and is no part of its value. */
+    prefix?: string;
+    errorMessage?: string;
+  };
 
-/** One row of a form, with the room above and below it. */
 export function FormText({
   label,
   description,
   prefix,
   errorMessage,
-  showDivider = false,
+  showDivider,
   style,
   ...rest
 }: FormTextProps) {
   const { isFocused, inputProps, focusInput, errorId } = useField(rest, { label, error: errorMessage });
 
   return (
-    <View>
-      <Spacer height={verticalSpacing.midLarge} />
-      <Text weight="bold">{label}</Text>
-      {!!description && (
-        <Text preset="subheadline" color="tertiary">
-          {description}
-        </Text>
-      )}
-      <Spacer height={verticalSpacing.small} />
+    <FormRow label={label} description={description} showDivider={showDivider}>
       <FieldBox
         hasRing={isFocused}
         ringColor={errorMessage ? ERROR_BORDER : undefined}
@@ -69,9 +59,7 @@ export function FormText({
           <FieldError id={errorId} message={errorMessage} />
         </>
       )}
-      <Spacer height={verticalSpacing.midLarge} />
-      {showDivider && <View style={styles.divider} />}
-    </View>
+    </FormRow>
   );
 }
 
@@ -87,5 +75,4 @@ const styles = StyleSheet.create({
     paddingRight: horizontalSpacing.medium,
   },
   afterPrefix: { paddingLeft: horizontalSpacing.tiny },
-  divider: { height: 1, backgroundColor: palette.graySelector },
 });

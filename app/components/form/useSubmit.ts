@@ -3,9 +3,11 @@ import { use, useEffect, useRef, useState } from 'react';
 
 /**
  * Runs a form's request once at a time, however often it is pressed. `isInFront` tells the work whether the
- * person is still there when the answer comes.
+ * person is still there when the answer comes, and what the press names follows it.
  */
-export function useSubmit(work: (isInFront: () => boolean) => Promise<unknown>) {
+export function useSubmit<Args extends unknown[] = []>(
+  work: (isInFront: () => boolean, ...args: Args) => Promise<unknown>,
+) {
   const screen = use(NavigationContext);
   const [isRunning, setIsRunning] = useState(false);
   const isLocked = useRef(false);
@@ -20,11 +22,11 @@ export function useSubmit(work: (isInFront: () => boolean) => Promise<unknown>) 
 
   const isInFront = () => isMounted.current && screen?.isFocused() !== false;
 
-  function submit() {
+  function submit(...args: Args) {
     if (isLocked.current || !isInFront()) return;
     isLocked.current = true;
     setIsRunning(true);
-    void work(isInFront).finally(() => {
+    void work(isInFront, ...args).finally(() => {
       isLocked.current = false;
       setIsRunning(false);
     });

@@ -6,6 +6,8 @@ import {
   color,
   EditTab,
   Fonts,
+  FormCalendar,
+  FormSelector,
   FormText,
   getMaxDigits,
   MaskedTextInput,
@@ -291,6 +293,39 @@ function TextInputDemo() {
   );
 }
 
+const DISCOUNTS = [5, 10, 15, 20].map((value) => ({ value, label: `${value}% discount` }));
+
+function FormSelectorDemo() {
+  const [index, setIndex] = useState(1);
+
+  return (
+    <FormSelector
+      label="Discount amount"
+      title="Set a discount"
+      value={DISCOUNTS[index]?.label ?? ''}
+      selectorData={DISCOUNTS}
+      selectedIndex={index}
+      onSave={setIndex}
+    />
+  );
+}
+
+function FormCalendarDemo() {
+  const [pending, setPending] = useState<string>();
+  const [saved, setSaved] = useState<string>();
+
+  return (
+    <FormCalendar
+      label="Expiration"
+      value={saved ?? 'Choose a day'}
+      initialCalendarDate={pending}
+      markedDates={pending ? { [pending]: { selected: true } } : undefined}
+      onDayPress={({ dateString }) => setPending(dateString)}
+      onSave={() => setSaved(pending)}
+    />
+  );
+}
+
 function FormTextDemo() {
   const [code, setCode] = useState('SPLASH');
 
@@ -370,6 +405,8 @@ export const forms: Exhibit[] = [
   },
   { name: 'StaticNumericInput', from, use: 'A small box for a number.', Demo: StaticNumericInputDemo },
   { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },
+  { name: 'FormSelector', from, use: 'One of a few options, chosen on a wheel.', Demo: FormSelectorDemo },
+  { name: 'FormCalendar', from, use: 'A day, chosen in a sheet.', Demo: FormCalendarDemo },
   { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
   {
     name: 'CustomListingTypeInput',

@@ -1,0 +1,8 @@
+import { createContext, use } from 'react';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+
+/** Given by the stack, which loads them. */
+export const PromoCodesContext = createContext<readonly ListingPromocode[]>([]);
+
+/** The listing's codes as they are now. What a route was given may be older. */
+export const useListingPromoCodes = () => use(PromoCodesContext);
