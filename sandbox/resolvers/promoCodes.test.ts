@@ -1,6 +1,7 @@
 import type { Listing, PromoCode } from '../data/Listing';
-import { demoUser, listingsOfHost } from '../data/lookups';
+import { demoUser, listingById, listingsOfHost } from '../data/lookups';
 import { ask } from '../engine/ask';
+import { codesOf } from '../marketing/promoCodes';
 import { createMarketplace } from '../marketplace';
 import { promosUsedBy } from '../pricing/promos';
 
@@ -82,4 +83,64 @@ test.each<[string, (shop: Shop) => void, RegExp]>([
     canRedeem: false,
     reason: expect.stringMatching(reason),
   });
+});
+
+const CREATE = `mutation ($input: CreateListingPromocodeInput!) {
+  createListingPromocode(input: $input) {
+    ... on CreateListingPromocodeResponse { result { id redemptionCount } }
+    ... on BaseError { message }
+  }
+}`;
+const terms = {
+  listingId: '1',
+  name: 'H-LEMON20',
+  discountPercent: 20,
+  expirationDate: '2031-08-01T00:00:00-07:00',
+  maxRedemptions: 5,
+  redemptionRuleLimit: 2,
+};
+
+test.each([
+  [{ name: 'H-SUNNY15' }, /already exists/],
+  [{ name: 'LEMON' }, /letters and digits/],
+  [{ expirationDate: '2031-07-02T00:00:00-07:00' }, /still to come/],
+  [{ discountPercent: 101 }, /5% to 100%/],
+  [{ maxRedemptions: 0 }, /1 to 1000/],
+  [{ listingId: '5' }, /among yours/],
+])('a host is told why there is no code with %j', async (change, message) => {
+  const marketplace = createMarketplace({ now: new Date('2031-07-02T17:00:00Z') });
+  const input = { ...terms, ...change };
+  const { data } = await ask<Record<string, { message?: string }>>(marketplace, CREATE, {
+    token: marketplace.signIn('host'),
+    variables: { input },
+  });
+  expect(data?.createListingPromocode?.message).toMatch(message);
+});
+
+test('a host shows one code at a time, and guests can use the former still', async () => {
+  const marketplace = createMarketplace({ now: new Date('2031-07-02T17:00:00Z') });
+  const token = marketplace.signIn('host');
+  const { data } = await ask<{ createListingPromocode: { result: { id: string } } }>(marketplace, CREATE, {
+    token,
+    variables: { input: terms },
+  });
+  const pool = listingById(marketplace.world, 1);
+  const own = codesOf(marketplace.world, pool);
+  const former = own.find(({ code }) => code === 'H-SUNNY15');
+  const feature = (promoCodeId: unknown) =>
+    ask(
+      marketplace,
+      `mutation { activateFeaturedPromoCode(input: { promoCodeId: "${promoCodeId}" }) { __typename } }`,
+      { token },
+    );
+
+  await feature(former?.id);
+  await feature(data?.createListingPromocode.result.id);
+  expect(pool.featuredPromo?.code).toBe('H-LEMON20');
+  const guest = await ask<{ canRedeemPromocode: { canRedeem: boolean } }>(
+    marketplace,
+    '{ canRedeemPromocode(input: { promocodeName: "h-sunny15", listingId: 1, platform: APP }) { ... on CanRedeemPromocodeResponse { canRedeem } } }',
+    { token: marketplace.signIn('guest') },
+  );
+  expect(guest.data?.canRedeemPromocode.canRedeem).toBe(true);
 });
