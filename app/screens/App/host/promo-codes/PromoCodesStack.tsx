@@ -1,6 +1,130 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-import './PromoCodesRoutes';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { DotsLoader } from '@/components/loader/DotsLoader';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import type { PromoCodesRoutes } from './PromoCodesRoutes';
+import { trackPromoCodesEntered } from './trackPromoCodesEntered';
+import { useLoadPromoCodes } from './useLoadPromoCodes';
+import { PromoCodesContext } from './usePromoCodes';
 
-export function PromoCodesStack() {
-  return <NotBuiltYet title="Promo codes" />;
+type Props = ScreenProps<'PromoCodesManagement'>;
+
+const Stack = createNativeStackNavigator<PromoCodesRoutes>();
+
+/** The promo codes of one listing, from the first to the one that is featured. */
+export function PromoCodesStack(props: Props) {
+  const listingId = useEditedListingId(props.route.params?.listingId);
+  if (listingId) return <CodesOfListing {...props} key={listingId} listingId={listingId} />;
+  return (
+    <ScreenLayout addHorizontalSpacing>
+      <NoListingChosen />
+    </ScreenLayout>
+  );
 }
+
+function CodesOfListing({ route, navigation, listingId }: Props & { listingId: string }) {
+  const {
+    shouldTrack,
+    fromScreen,
+    screenToNavigateOnSave,
+    goBackToPreviousScreen,
+    minDaysAway,
+    minDiscount,
+    isFansPromoFlow,
+    title,
+  } = route.params ?? {};
+  const { codes, loading, retry } = useLoadPromoCodes(listingId);
+  const isLoaded = !!codes;
+
+  const trackEntry = useEffectEvent(() => {
+    trackPromoCodesEntered({ listingId, fromScreen, hasCodes: !!codes?.length });
+    navigation.setParams({ shouldTrack: false });
+  });
+  useEffect(() => {
+    if (shouldTrack && isLoaded) trackEntry();
+  }, [shouldTrack, isLoaded]);
+
+  if (!codes) {
+    return (
+      <ScreenLayout addHorizontalSpacing>
+        {loading ? (
+          <View style={styles.loader}>
+            <DotsLoader />
+          </View>
+        ) : (
+          <LoadFailure message="We couldn't load your promo codes." onRetry={retry} />
+        )}
+      </ScreenLayout>
+    );
+  }
+
+  const common = {
+    selectedListingId: listingId,
+    fromScreen,
+    screenToNavigateOnSave,
+    goBackToPreviousScreen,
+    minDaysAway,
+    minDiscount,
+    isFansPromoFlow,
+    title,
+  };
+
+  return (
+    <PromoCodesContext value={codes}>
+      <Stack.Navigator
+        {...stackDefaults}
+        screenOptions={{ ...stackDefaults.screenOptions, gestureEnabled: true }}
+      >
+        {codes.length === 0 && (
+          <Stack.Screen
+            name="PromoCodesIntro"
+            getComponent={() => require('./PromoCodesIntroScreen').PromoCodesIntroScreen}
+            initialParams={common}
+          />
+        )}
+        <Stack.Screen
+          name="PromoCodesList"
+          getComponent={() => require('./PromoCodesListScreen').PromoCodesListScreen}
+          initialParams={{ ...common, incomingCodes: codes }}
+        />
+        <Stack.Screen
+          name="CreatePromoCode"
+          getComponent={() => require('./create/CreatePromoCodeScreen').CreatePromoCodeScreen}
+          initialParams={common}
+        />
+        <Stack.Screen
+          name="PromoCodeDetail"
+          getComponent={() => require('./PromoCodeDetailScreen').PromoCodeDetailScreen}
+          initialParams={{ ...common, codes }}
+        />
+        <Stack.Screen
+          name="FeaturedPromoEducation"
+          getComponent={() => require('./featured/FeaturedPromoEducationScreen').FeaturedPromoEducationScreen}
+          initialParams={{ ...common, listingId, codes }}
+        />
+        <Stack.Screen
+          name="FeaturedPromoCodeSelection"
+          getComponent={() =>
+            require('./featured/FeaturedPromoCodeSelectionScreen').FeaturedPromoCodeSelectionScreen
+          }
+          initialParams={{ ...common, listingId, availablePromoCodes: codes }}
+        />
+        <Stack.Screen
+          name="FeaturedPromoCodeMessage"
+          getComponent={() =>
+            require('./featured/FeaturedPromoCodeMessageScreen').FeaturedPromoCodeMessageScreen
+          }
+          initialParams={{ ...common, listingId }}
+        />
+      </Stack.Navigator>
+    </PromoCodesContext>
+  );
+}
+
+const styles = StyleSheet.create({ loader: { alignItems: 'center', paddingTop: '50%' } });

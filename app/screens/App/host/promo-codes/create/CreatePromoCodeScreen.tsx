@@ -1,0 +1,160 @@
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { addMonths, formatISO } from 'date-fns';
+import { presets, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { toDateString } from '@/components/calendar/calendarDays';
+import { FormSelector } from '@/components/form/FormSelector';
+import { FormText } from '@/components/form/FormText';
+import { useSubmit } from '@/components/form/useSubmit';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showError } from '@/core/toast/showError';
+import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
+import { discountOptionsFor } from './discountOptions';
+import { ExpirationField } from './ExpirationField';
+import { leaveWithPromoCode } from './leaveWithPromoCode';
+import { cleanLimit, cleanName, getExpiry, isLimit, NAME_LENGTH, PREFIX } from './promoCodeFields';
+import { useCreatePromoCode } from './useCreatePromoCode';
+
+const limitInput = {
+  placeholder: 'Enter value between 1 - 1000',
+  keyboardType: 'number-pad',
+  maxLength: 4,
+} as const;
+
+export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRoutes, 'CreatePromoCode'>) {
+  const { selectedListingId, isFeaturedPromoFlow, screenToNavigateOnSave, minDaysAway, title } =
+    props.route.params;
+  const discounts = discountOptionsFor(props.route.params);
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const createPromoCode = useCreatePromoCode();
+
+  const [name, setName] = useState('');
+  const [discountIndex, setDiscountIndex] = useState(0);
+  const [perGuest, setPerGuest] = useState('1');
+  const [inAll, setInAll] = useState('');
+  const [inAMonth] = useState(() => addMonths(new Date(), 1));
+  const [expiryDay, setExpiryDay] = useState<string>();
+  const [refusal, setRefusal] = useState<string>();
+  // What "today" is may have changed since the day was chosen.
+  const getChosenExpiry = () => (expiryDay ? getExpiry(expiryDay, new Date()) : inAMonth);
+
+  const [save, isSaving] = useSubmit(async (isInFront) => {
+    const expiry = getChosenExpiry();
+    const terms = {
+      name: `${PREFIX}${name}`,
+      discountPercent: discounts[discountIndex]?.value ?? 0,
+      expirationDate: formatISO(expiry),
+      maxRedemptions: Number(inAll),
+      redemptionRuleLimit: Number(perGuest),
+    };
+    SegmentService.client?.hostPressedSavePromoCode({
+      amountOff: terms.discountPercent,
+      expireDate: toDateString(expiry),
+      listingId: selectedListingId,
+      maxRedemption: terms.maxRedemptions,
+      redemptionRuleLimit: terms.redemptionRuleLimit,
+      promoCodeName: terms.name,
+    });
+    if (expiry <= new Date()) {
+      showError('The expiration date has passed. Please choose a later one.');
+      return;
+    }
+    if (screenToNavigateOnSave) {
+      RootNavigation.dispatch(CommonActions.navigate(screenToNavigateOnSave, { promo: terms }));
+      return;
+    }
+
+    setRefusal(undefined);
+    const outcome = await createPromoCode({ ...terms, listingId: selectedListingId });
+    if (outcome.promo && isInFront()) leaveWithPromoCode(props, outcome.promo);
+    if (outcome.refusal) {
+      setRefusal(outcome.refusal);
+      scroll.current?.scrollToPosition(0, 0);
+    }
+  });
+
+  return (
+    <ScreenLayout
+      title={isFeaturedPromoFlow ? undefined : (title ?? 'New promo code')}
+      addHorizontalSpacing
+      useKeyboardAvoidingView
+      applyBottom
+      loading={isSaving}
+      scrollViewRef={scroll}
+      footer={
+        <LinedFooter style={styles.footer}>
+          <Button
+            preset="fullWidthPrimary"
+            text="Save code"
+            disabled={!name || !isLimit(perGuest) || !isLimit(inAll)}
+            onPress={save}
+          />
+        </LinedFooter>
+      }
+    >
+      {isFeaturedPromoFlow && (
+        <View style={styles.step}>
+          <Text preset="subheadline" weight="bold" color="accent">
+            STEP 1/2
+          </Text>
+          <Text role="heading" preset="title-3" weight="bold">
+            Create a new code for the promotion
+          </Text>
+        </View>
+      )}
+      <FormText
+        label="Code name"
+        description={`All Host created promo codes start with "${PREFIX}"`}
+        prefix={PREFIX}
+        placeholder="OASIS20"
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={NAME_LENGTH}
+        value={name}
+        onChangeText={(text) => setName(cleanName(text))}
+        errorMessage={refusal}
+        showDivider
+      />
+      <FormSelector
+        label="Discount amount"
+        title="Set a discount"
+        value={discounts[discountIndex]?.label ?? ''}
+        selectorData={discounts}
+        selectedIndex={discountIndex}
+        onSave={setDiscountIndex}
+        showDivider
+      />
+      <FormText
+        {...limitInput}
+        label="Max redemptions per user"
+        value={perGuest}
+        onChangeText={(text) => setPerGuest(cleanLimit(text))}
+        showDivider
+      />
+      <ExpirationField
+        listingId={selectedListingId}
+        expiry={getChosenExpiry()}
+        minDaysAway={minDaysAway ?? 0}
+        onSave={setExpiryDay}
+      />
+      <FormText
+        {...limitInput}
+        label="Redemption limit"
+        value={inAll}
+        onChangeText={(text) => setInAll(cleanLimit(text))}
+      />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: presets[1] },
+  footer: { paddingBottom: presets[3] },
+});

@@ -1,0 +1,53 @@
+import { addDays, format, parseISO } from 'date-fns';
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toDateString } from '@/components/calendar/calendarDays';
+import { FormCalendar } from '@/components/form/FormCalendar';
+import { useToday } from '@/components/utils/time/useToday';
+import { SegmentService } from '@/core/analytics/SegmentService';
+
+type Props = {
+  listingId: string;
+  expiry: Date;
+  minDaysAway: number;
+  /** As "yyyy-MM-dd". */
+  onSave(day: string): void;
+};
+
+const inWords = (date: Date) => format(date, 'EEEE - MMMM d, yyyy');
+
+export function ExpirationField({ listingId, expiry, minDaysAway, onSave }: Props) {
+  const [pendingDay, setPendingDay] = useState(() => toDateString(expiry));
+  const firstDay = addDays(parseISO(useToday()), Math.max(0, minDaysAway));
+
+  const save = () => {
+    SegmentService.client?.hostSelectExpirationDate({ expireDate: pendingDay, listingId });
+    onSave(pendingDay);
+  };
+
+  return (
+    <FormCalendar
+      label="Expiration"
+      value={inWords(expiry)}
+      showDivider
+      customHeader={
+        <View style={styles.heading}>
+          <Text role="heading" preset="title-4" weight="bold">
+            Set an expiration date
+          </Text>
+          <Text color="secondary" aria-live="polite">
+            {inWords(parseISO(pendingDay))}
+          </Text>
+        </View>
+      }
+      initialCalendarDate={pendingDay}
+      minDate={firstDay}
+      markedDates={{ [pendingDay]: { selected: true } }}
+      onDayPress={({ dateString }) => setPendingDay(dateString)}
+      onSave={save}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ heading: { gap: presets[1] } });

@@ -1,0 +1,21 @@
+import type { ListingPromocodesQuery } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+
+function readCodes(data: ListingPromocodesQuery | undefined) {
+  const answer = data?.hostListingPromocodes;
+  return answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : undefined;
+}
+
+/** A listing's codes: those known already at once, and then the latest. A failure leaves what is known. */
+export function useLoadPromoCodes(listingId: string) {
+  const { data, previousData, loading, refetch } = useQuery(listingPromoCodesQuery, {
+    variables: { input: { listingId } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+
+  return { codes: readCodes(data) ?? readCodes(previousData), loading, retry: () => void refetch() };
+}
