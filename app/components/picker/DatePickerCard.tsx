@@ -1,8 +1,8 @@
-import { format, min } from 'date-fns';
+import { clamp, format } from 'date-fns';
 import { MIN_TARGET } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
+import { type DateLimits, type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
 import { PickerCard } from './PickerCard';
 import { Wheel, type WheelHandle } from './Wheel';
 
@@ -12,27 +12,30 @@ const WHEELS = [
   { part: 'year', label: 'Year', flex: 4, name: (row: number) => String(FIRST_YEAR + row) },
 ] as const;
 
-export type DatePickerCardProps = {
+export type DatePickerCardProps = DateLimits & {
   title: string;
   /** Where the wheels stand at each opening. */
   date: Date;
-  /** The last day on offer. */
-  maximumDate: Date;
   /** With local midnight of the chosen day. */
   onConfirm(date: Date): void;
   onCancel(): void;
 };
 
-export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }: DatePickerCardProps) {
+export function DatePickerCard({ title, date, onConfirm, onCancel, ...limits }: DatePickerCardProps) {
   const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
   // Kept unfitted, so that the 31st survives a turn through February.
-  const [wish, setWish] = useState(() => toRows(min([date, maximumDate])));
-  const { rows, lastRows } = fitRows(wish, maximumDate);
+  const [wish, setWish] = useState(() =>
+    toRows(clamp(date, { start: limits.minimumDate ?? date, end: limits.maximumDate })),
+  );
+  const { rows, firstRows, lastRows } = fitRows(wish, limits);
 
   const confirm = () => {
     const shown = { ...rows };
-    for (const { part } of WHEELS) shown[part] = wheels.current[part]?.stop() ?? rows[part];
-    onConfirm(toDate(fitRows(shown, maximumDate).rows));
+    for (const { part } of WHEELS) {
+      const row = wheels.current[part]?.stop();
+      if (row !== undefined) shown[part] = firstRows[part] + row;
+    }
+    onConfirm(toDate(fitRows(shown, limits).rows));
   };
 
   return (
@@ -45,10 +48,12 @@ export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }
               wheels.current[part] = wheel;
             }}
             accessibilityLabel={label}
-            texts={Array.from({ length: lastRows[part] + 1 }, (_, row) => name(row))}
-            index={rows[part]}
+            texts={Array.from({ length: lastRows[part] - firstRows[part] + 1 }, (_, row) =>
+              name(firstRows[part] + row),
+            )}
+            index={rows[part] - firstRows[part]}
             rowHeight={MIN_TARGET}
-            onChoose={(row) => setWish((earlier) => ({ ...earlier, [part]: row }))}
+            onChoose={(row) => setWish((earlier) => ({ ...earlier, [part]: firstRows[part] + row }))}
             style={[styles.wheel, { flex }]}
             rowStyle={styles.row}
           />

@@ -33,6 +33,21 @@ test.each([
   expect(onConfirm.mock.calls).toEqual([[expected]]);
 });
 
+test('offers no day before the minimum, wherever the other wheels turn', async () => {
+  const onConfirm = jest.fn();
+  const limits = { minimumDate: new Date(2007, 10, 20), maximumDate: MAXIMUM };
+  const props = { date: new Date(2007, 11, 3), onConfirm, onCancel: jest.fn() };
+  await renderWithApp(<DatePickerModal open title="Start" {...limits} {...props} />);
+  expect(wheel('Year').queryByText('2006')).toBeNull();
+  expect(wheel('Month').queryByText('October')).toBeNull();
+
+  fireEvent.press(wheel('Year').getByText('2008'));
+  fireEvent.press(wheel('Month').getByText('April'));
+  fireEvent.press(wheel('Year').getByText('2007'));
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(onConfirm.mock.calls).toEqual([[new Date(2007, 10, 20)]]);
+});
+
 test('its buttons keep clear of the navigation bar', async () => {
   const props = { date: MAXIMUM, maximumDate: MAXIMUM, onConfirm: jest.fn(), onCancel: jest.fn() };
   const show = () => renderWithApp(<DatePickerModal open title="Birthdate" {...props} />);
