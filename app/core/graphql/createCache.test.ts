@@ -4,10 +4,13 @@ import { gql } from './gql';
 const page = (ids: number[]) => ({ __typename: 'Page', data: ids.map((id) => ({ __typename: 'Row', id })) });
 
 const transactions = gql`
-  query ($data: Range) {
-    completedTransactionsV2(data: $data) {
+  query ($data: Range, $page: Int) {
+    completedTransactionsV2(data: $data, page: $page) {
       data {
         id
+      }
+      paginatorInfo {
+        currentPage
       }
     }
   }
@@ -25,21 +28,30 @@ const reviews = gql`
 
 afterEach(() => jest.useRealTimers());
 
-test('transactions are one list per date range, which its first page starts anew', () => {
+test('transactions are one list per date range, which its first page starts anew and only the next one adds to', () => {
   const cache = createCache();
-  const range = (start_date: string, number = 1) => ({ data: { start_date, end_date: 'end', page: number } });
-  const write = (variables: object, ids: number[]) =>
-    cache.writeQuery({ query: transactions, variables, data: { completedTransactionsV2: page(ids) } });
-  const read = (variables: object) => cache.readQuery({ query: transactions, variables });
+  const range = (start_date: string) => ({ data: { start_date, end_date: 'end' } });
+  const list = (currentPage: number, ids: number[]) => ({
+    completedTransactionsV2: { ...page(ids), paginatorInfo: { __typename: 'Pages', currentPage } },
+  });
+  const write = (month: string, number: number, ids: number[]) =>
+    cache.writeQuery({
+      query: transactions,
+      variables: { ...range(month), page: number },
+      data: list(number, ids),
+    });
+  const read = (month: string) => cache.readQuery({ query: transactions, variables: range(month) });
 
-  write(range('may'), [1, 2]);
-  write(range('may', 2), [3]);
-  write(range('june'), [9]);
-  expect(read(range('may'))).toEqual({ completedTransactionsV2: page([1, 2, 3]) });
+  write('may', 1, [1, 2]);
+  write('may', 2, [2, 3]);
+  write('june', 1, [9]);
+  write('may', 2, [2, 3]);
+  expect(read('may')).toEqual(list(2, [1, 2, 3]));
 
-  write(range('may'), [4]);
-  expect(read(range('may'))).toEqual({ completedTransactionsV2: page([4]) });
-  expect(read(range('june'))).toEqual({ completedTransactionsV2: page([9]) });
+  write('may', 1, [4]);
+  write('may', 3, [5]);
+  expect(read('may')).toEqual(list(1, [4]));
+  expect(read('june')).toEqual(list(1, [9]));
 });
 
 test('pages of reviews add up without repeats, and a record is missing a week after its last write', () => {

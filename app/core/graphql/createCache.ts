@@ -130,27 +130,32 @@ const UNION_MEMBERS = {
   WakeupChecklistEntry: ['WakeupChecklist', 'PostOnboardingCompletedError'],
 };
 
-type Page = { data?: (Reference | StoreObject)[] };
+type Page = { data?: (Reference | StoreObject)[]; paginatorInfo?: { currentPage?: number } };
 
-/** One list per date range; a later page is appended, the first starts it anew. */
+/** Rows move down to the next page as new ones come in, and would be listed twice. */
+function joinRows(cached: Page | undefined, incoming: Page | undefined) {
+  const seen = new Set<unknown>();
+  return [...(cached?.data ?? []), ...(incoming?.data ?? [])].filter((row) => {
+    const identity = '__ref' in row ? row.__ref : (row.id ?? row);
+    return !seen.has(identity) && seen.add(identity);
+  });
+}
+
+/** One list per date range, which the first page starts anew. */
 const transactionPages: FieldPolicy<Page> = {
   keyArgs: ['data', ['start_date', 'end_date']],
-  merge: (cached, incoming, { args }) =>
-    cached && incoming && (args?.data?.page ?? args?.page ?? 1) !== 1
-      ? { ...incoming, data: [...(cached.data ?? []), ...(incoming.data ?? [])] }
-      : incoming,
+  merge(cached, incoming, { args }) {
+    const page = args?.data?.page ?? args?.page ?? 1;
+    if (page === 1 || !cached || !incoming) return incoming;
+    // One that was asked for before the list began anew would leave a gap.
+    const isNext = (cached.paginatorInfo?.currentPage ?? page - 1) === page - 1;
+    return isNext ? { ...incoming, data: joinRows(cached, incoming) } : cached;
+  },
 };
 
 const reviewPages: FieldPolicy<Page> = {
   keyArgs: ['pool_id'],
-  merge(cached, incoming) {
-    const seen = new Set<unknown>();
-    const data = [...(cached?.data ?? []), ...(incoming?.data ?? [])].filter((review) => {
-      const identity = '__ref' in review ? review.__ref : (review.id ?? review);
-      return !seen.has(identity) && seen.add(identity);
-    });
-    return incoming && { ...incoming, data };
-  },
+  merge: (cached, incoming) => incoming && { ...incoming, data: joinRows(cached, incoming) },
 };
 
 /** A record that lacks one of its identifying fields is stored inside its parent. */
