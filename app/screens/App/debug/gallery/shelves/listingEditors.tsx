@@ -70,6 +70,11 @@ const EDITORS = [
   'PoolPassesEntry',
   'PoolPassesIntro',
   'PoolPassesSelection',
+  'MarketingPromotions',
+  'PromoCodesManagement',
+  'AbandonCartIntro',
+  'AbandonCartForm',
+  'FansChooseAudience',
 ] as const satisfies (keyof RootRoutes)[];
 
 function Editors() {
