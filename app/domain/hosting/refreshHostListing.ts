@@ -7,6 +7,7 @@ import { listingDetailsForTipsAndPerformance, performanceTips } from './tips/tip
 const QUERIES = [
   'getManageListing',
   'hostPassesV2',
+  'getListingFeaturedPromoId',
   'getListingForManageToDo',
   'getListingMessageTemplates',
   'GetListingBookabilityScore',

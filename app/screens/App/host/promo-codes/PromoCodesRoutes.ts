@@ -1,6 +1,5 @@
 import type { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import type { RootRoutes } from '@/core/navigation/routes';
-import type { FeaturedPromo } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 
 /** What whoever opens the promo codes can ask of them. All of its screens begin with it. */
@@ -19,13 +18,12 @@ type Common = PromoCodesOptions & { selectedListingId: string };
 
 export type PromoCodesRoutes = {
   PromoCodesIntro: Common;
-  PromoCodesList: Common & { incomingCodes?: ListingPromocode[]; featuredPromo?: FeaturedPromo };
+  PromoCodesList: Common & { incomingCodes?: ListingPromocode[] };
   CreatePromoCode: Common & { isFeaturedPromoFlow?: boolean };
   PromoCodeDetail: Common & {
     /** A code, or the name of one of `codes`. */
     promoObjectOrCode: ListingPromocode | string;
     codes?: ListingPromocode[];
-    featuredPromo?: FeaturedPromo;
   };
   FeaturedPromoEducation: Common & { listingId: string; codes?: ListingPromocode[] };
   FeaturedPromoCodeSelection: Common & { listingId: string; availablePromoCodes?: ListingPromocode[] };

@@ -4,5 +4,8 @@ import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDoc
 /** Given by the stack, which loads them. */
 export const PromoCodesContext = createContext<readonly ListingPromocode[]>([]);
 
-/** The listing's codes as they are now. What a route was given may be older. */
-export const useListingPromoCodes = () => use(PromoCodesContext);
+/** The listing's codes as they are now. What a route was `given` may be older, and counts until there are any. */
+export function useListingPromoCodes(given: readonly ListingPromocode[] = []) {
+  const codes = use(PromoCodesContext);
+  return codes.length > 0 ? codes : given;
+}

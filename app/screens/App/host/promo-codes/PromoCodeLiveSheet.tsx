@@ -1,0 +1,120 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { differenceInMilliseconds, hoursToMilliseconds } from 'date-fns';
+import { presets, Text } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
+import { IconRow } from '@/components/list/IconRow';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
+import { systemAlert } from '@/platform/systemAlert';
+import SvgPromoLiveIcon from './assets/promo-live.svg';
+import { describeOffer, sharePromoCode } from './sharePromoCode';
+
+const LEAST = { discount: 10, milliseconds: hoursToMilliseconds(3 * 24) };
+
+/** Whether a message to fans and the deals take the code. Both want a discount that is worth a look, and time for it. */
+const reachesFurther = ({ discountPercent, expirationDate }: ListingPromocode) =>
+  (discountPercent ?? 0) >= LEAST.discount &&
+  differenceInMilliseconds(expirationDate, new Date()) >= LEAST.milliseconds;
+
+const endAnnouncement = () => useHostAnalyticsStore.getState().setLatestLivePromoCode(null);
+
+/** Announces the code that has just gone live, with the ways to spread it. `listingId` is the one that it is for. */
+export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
+  const promo = useHostAnalyticsStore((state) => state.latestLivePromoCode);
+  const sheet = useRef<SheetHandle>(null);
+  const link = useListingShareUrl({ listingId });
+  const isFurther = !!promo && reachesFurther(promo);
+  const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 480 : 380);
+
+  const isDue = !!promo;
+  useEffect(() => {
+    if (isDue) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [isDue]);
+
+  function share() {
+    // The button can still be pressed while the sheet goes.
+    const current = useHostAnalyticsStore.getState().latestLivePromoCode;
+    if (!current) return systemAlert.show('Error', 'Promo code not available to copy');
+    void sharePromoCode(current, { listingId, message: describeOffer(current, link) });
+  }
+
+  function tellFans(code: ListingPromocode) {
+    fansStoreStore.getState().setPromoCode(code);
+    endAnnouncement();
+    RootNavigation.navigate('FansChooseAudience', { listingId });
+  }
+
+  function display(code: ListingPromocode) {
+    endAnnouncement();
+    RootNavigation.navigate('PromoCodesManagement', {
+      listingId,
+      screen: 'FeaturedPromoCodeMessage',
+      params: { isNewPromo: true, promo: code, listingId },
+    });
+  }
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      accessibilityLabel="Your promo is live!"
+      snapPoints={snapPoints}
+      wavePreset="waveOnly"
+      dismissPreset="leftX"
+      backdropBehavior="close"
+      onClose={endAnnouncement}
+    >
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        <View style={styles.news}>
+          <SvgPromoLiveIcon aria-hidden width={76} height={74} />
+          <Text role="heading" preset="title-3" style={styles.centred}>
+            Your promo is live!
+          </Text>
+          <Text color="secondary" style={styles.centred}>
+            You can now share your promo code with your community.
+          </Text>
+        </View>
+        <IconRow
+          icon="ShareLink"
+          title="Copy link"
+          description="Share the code with a link to your listing"
+          onPress={share}
+        />
+        {isFurther && (
+          <>
+            <IconRow
+              ruled
+              icon="Heart"
+              title="Share directly to Fans"
+              description="Message guests with this code"
+              onPress={() => tellFans(promo)}
+            />
+            <IconRow
+              ruled
+              icon="DealIcon"
+              title="Display on listing"
+              description="Share publicly and also appear on Deals tab"
+              onPress={() => display(promo)}
+            />
+          </>
+        )}
+      </BottomSheetScrollView>
+      <View style={styles.footer}>
+        <Button preset="linkInline2" text="Share later" onPress={endAnnouncement} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  news: { alignItems: 'center', gap: presets[2], paddingBottom: presets[3] },
+  centred: { textAlign: 'center' },
+  footer: { alignItems: 'center', paddingVertical: presets[3] },
+});

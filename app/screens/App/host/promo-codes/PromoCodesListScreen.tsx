@@ -1,0 +1,93 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, ListNotice, LongList, ScreenLayout, ToggleButtons } from '@/components';
+import { WaveFooter } from '@/components/frames/WaveFooter';
+import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { PromoCodeLiveSheet } from './PromoCodeLiveSheet';
+import type { PromoCodesRoutes } from './PromoCodesRoutes';
+import { useListingPromoCodes } from './usePromoCodes';
+
+type Props = NativeStackScreenProps<PromoCodesRoutes, 'PromoCodesList'>;
+
+const ACTIVE = 0;
+
+/** All codes of a listing. Over them, the newest one is announced. */
+export function PromoCodesListScreen({ navigation, route }: Props) {
+  const { selectedListingId, incomingCodes, fromScreen } = route.params;
+  const codes = useListingPromoCodes(incomingCodes);
+  const [tab, setTab] = useState<0 | 1>(ACTIVE);
+  const isActive = tab === ACTIVE;
+
+  function openCode(promo: ListingPromocode) {
+    SegmentService.client?.hostPressedToViewPromoCode({
+      currentRedemption: promo.redemptionCount,
+      isActive: true,
+      listingId: selectedListingId,
+      promoCodeName: promo.name,
+    });
+    navigation.navigate('PromoCodeDetail', { promoObjectOrCode: promo, selectedListingId });
+  }
+
+  function createCode() {
+    SegmentService.client?.hostPressedCreatePromoCode({
+      enteredFrom: fromScreen ?? HostPressedCreatePromoCodeEnteredFrom.PopUp,
+      listingId: selectedListingId,
+    });
+    navigation.navigate('CreatePromoCode', { selectedListingId });
+  }
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Your promo codes"
+      preset="fixed"
+      addHorizontalSpacing
+      footer={
+        <WaveFooter>
+          <Button preset="fullWidthPrimary" text="Create promo code" onPress={createCode} />
+        </WaveFooter>
+      }
+    >
+      <View style={styles.tabs}>
+        <ToggleButtons
+          accessibilityLabel="Promo codes"
+          firstText="Active"
+          secondText="Inactive"
+          selected={tab}
+          onPress={(index) => () => setTab(index)}
+        />
+      </View>
+      <LongList
+        // Each list begins at its top.
+        key={tab}
+        data={codes.filter(({ isValid }) => isValid === isActive)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <PromoCodeListItem
+            promo={item}
+            isShowingExpired={!isActive}
+            onItemTapped={openCode}
+            style={PromoCodeListingStyle.DividerAndChevron}
+          />
+        )}
+        ListEmptyComponent={
+          <ListNotice
+            picture="EmptyList"
+            message={`You have no ${isActive ? 'active' : 'expired'} promo codes`}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+      />
+      <PromoCodeLiveSheet listingId={selectedListingId} />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingTop: presets[2], paddingBottom: presets[1] },
+});

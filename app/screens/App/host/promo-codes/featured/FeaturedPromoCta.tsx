@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
+import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
+import { useFeaturedPromo } from './useFeaturedPromo';
+
+/** Leads to showing a code on the selected listing, or to the one that is shown already. */
+export function FeaturedPromoCta() {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  return listingId && <ListingsCta key={listingId} listingId={listingId} />;
+}
+
+function ListingsCta({ listingId }: { listingId: string }) {
+  const { promo, isUnknown } = useFeaturedPromo(listingId);
+  const { isNew, dismiss } = useWakeUpCard('Deals');
+  const sheet = useRef<SheetHandle>(null);
+  const [isPressed, setIsPressed] = useState(false);
+
+  function press() {
+    dismiss();
+    SegmentService.client?.hostPressedAddPromotionToListing({});
+    setIsPressed(true);
+  }
+
+  const open = useEffectEvent(() => {
+    setIsPressed(false);
+    if (promo) sheet.current?.present();
+    else
+      RootNavigation.navigate('PromoCodesManagement', {
+        listingId,
+        screen: 'FeaturedPromoEducation',
+        params: { listingId },
+      });
+  });
+  // Whoever is quicker than the answer waits for it: their listing may have a code already.
+  const canOpen = isPressed && !isUnknown;
+  useEffect(() => {
+    if (canOpen) open();
+  }, [canOpen]);
+
+  return (
+    <>
+      <MarketingTabSectionCta
+        icon="DealsCta"
+        title="Display promos on your listing"
+        subtitle="Also get added to the 'Deals' category."
+        showNewBadge={isNew}
+        busy={isPressed}
+        onPress={press}
+      />
+      <FeaturedPromoSuccessSheet
+        forwardRef={sheet}
+        listingId={listingId}
+        promo={promo}
+        closeModal={() => sheet.current?.close()}
+        navigateOnClose={false}
+      />
+    </>
+  );
+}

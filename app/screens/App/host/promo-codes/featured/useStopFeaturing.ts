@@ -1,0 +1,21 @@
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { deactivateFeaturedPromoCode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { findSelectedListing } from './selectedListing';
+
+/** Takes a code off its listing. What the server answers is the caller's to tell. */
+export function useStopFeaturing(listingId: string) {
+  const client = useApolloClient();
+  const [deactivate] = useMutation(deactivateFeaturedPromoCode, ownErrors);
+
+  return async (promoCodeId: string) => {
+    const answer = await deactivate({ variables: { input: { promoCodeId } } });
+    if (readMutationAnswer(answer).done && findSelectedListing(listingId))
+      hostAnalyticsStore.getState().clearFeaturedPromo();
+    void refreshHostListing(client, listingId);
+    return answer;
+  };
+}
