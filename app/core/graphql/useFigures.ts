@@ -1,0 +1,28 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { useQuery } from './hooks';
+import { ownErrors } from './ownErrors';
+
+type Options<Variables> = { variables: Variables; skip?: boolean };
+
+/**
+ * For figures that change by themselves: asked for anew whenever their screen comes back to the front, while those
+ * that are there stay. Other variables begin without any. The caller draws a failure.
+ */
+export function useFigures<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  { variables, skip = false }: Options<NoInfer<Variables>>,
+) {
+  const options = {
+    variables,
+    skip,
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  };
+  const { data, loading, error, refetch } = useQuery(query, ...([options] as never));
+  const ask = () => void refetch().catch(() => {});
+  useOnReturn(() => !skip && ask());
+
+  return { data, isLoading: loading && !data, hasFailed: !!error && !loading && !data, retry: ask };
+}
