@@ -1,6 +1,7 @@
 """
-Renders the pictures of Home, the favourite lists, the hosting guide, the passes' introduction and the steps of listing
-a space from their models: a minute or so each. They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
+Renders the pictures of Home, the favourite lists, the hosting guide, the Pro tab, promo codes, passes and listing
+a space from their models: a minute or so each. They are committed, so run it after changing one. It needs Debian's
+blender, python3-numpy and python3-pil.
 
     blender -b --factory-startup -P scripts/pictures/models/draw.py            all of them
     blender -b --factory-startup -P scripts/pictures/models/draw.py -- NAME…   these; a number is a density, for a quick look
@@ -52,6 +53,10 @@ STEPS = {
     "korvane/assets/onboarding": "onboarding_home onboarding_home_new onboarding_photos",
 }
 
+PRO_TOOLS = (
+    "create_promo_code launch_pool_pass host_swim_lessons host_experience download_social_templates download_postcard "
+    "message_fans manage_guests_users"
+)
 PASSES = "intro memberships how_guest_become_members"
 KIT = "order_top_left order_top_right order_bottom_left order_bottom_right welcome_kit_download"
 
@@ -65,6 +70,9 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
     elif scene == "welcome_kit":
         for name in KIT.split():
             pictures.append((name, f"korvane/assets/onboarding/{name.replace('_', '-')}.webp", scene, name))
+    elif scene == "pro_tab":
+        for name in PRO_TOOLS.split():
+            pictures.append((name, f"korvane/assets/pro-tab/{name.replace('_', '-')}.png", scene, name))
     elif scene == "passes_introduction":
         for name in PASSES.split():
             file = f"app/assets/introducing-memberships/{name.replace('_', '-')}.webp"
@@ -80,7 +88,7 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
 for name, file, scene, function in pictures:
     if names and name not in names and scene not in names:
         continue
-    order.update(file=os.path.join(root, file), density=2 if function else 2.5, samples=56)
+    order.update(file=os.path.join(root, file), density=3 if scene == "pro_tab" else 2 if function else 2.5, samples=56)
     if numbers:
         order.update(file=os.path.join(tempfile.gettempdir(), f"{name}.png"), density=numbers[0], samples=24)
     start()
