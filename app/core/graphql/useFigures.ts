@@ -3,7 +3,12 @@ import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useQuery } from './hooks';
 import { ownErrors } from './ownErrors';
 
-type Options<Variables> = { variables: Variables; skip?: boolean };
+type Options<Variables> = {
+  variables: Variables;
+  skip?: boolean;
+  /** Shows at once what was fetched for the screen beforehand. */
+  isPrefetched?: boolean;
+};
 
 /**
  * For figures that change by themselves: asked for anew whenever their screen comes back to the front, while those
@@ -11,12 +16,12 @@ type Options<Variables> = { variables: Variables; skip?: boolean };
  */
 export function useFigures<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  { variables, skip = false }: Options<NoInfer<Variables>>,
+  { variables, skip = false, isPrefetched = false }: Options<NoInfer<Variables>>,
 ) {
   const options = {
     variables,
     skip,
-    fetchPolicy: 'no-cache',
+    fetchPolicy: isPrefetched ? 'cache-and-network' : 'no-cache',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   };

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { PopupNames } from '@/core/popups/PopupNames';
+import { useUserStore } from '@/core/stores/userStore';
+
+/** Whether the score is being introduced, and the way to end or repeat that. It comes by itself once, while due. */
+export function useShouldShowVextaScoreModal() {
+  const isDue = useUserStore((state) => !!state.user && !state.userSeenPopup(PopupNames.VEXTA_SCORE));
+  const isInFront = useIsInFront();
+  const [isShown, setIsShown] = useState(false);
+  const [hasCome, setHasCome] = useState(false);
+
+  if (hasCome && !isDue) setHasCome(false);
+  if (!hasCome && isDue && isInFront) {
+    setHasCome(true);
+    setIsShown(true);
+  }
+  return [isShown, setIsShown] as const;
+}
