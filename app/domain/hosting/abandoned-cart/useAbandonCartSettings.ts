@@ -1,18 +1,33 @@
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandonCartDocuments';
 
-type Options = { listingId?: string; skip?: boolean };
+type Options = {
+  listingId?: string;
+  skip?: boolean;
+  /** The latter gives what is known while it asks anew, and keeps it if there is no answer. */
+  fetchPolicy?: 'cache-first' | 'cache-and-network';
+};
 
-/** What a listing's host offers to guests who leave the checkout. Every screen that asks for it sees each change. */
-export function useAbandonCartSettings({ listingId = '', skip = false }: Options) {
-  const client = useApolloClient();
+/**
+ * What a listing's host offers to guests who leave the checkout. Every screen that asks for it sees each change, and
+ * tells a failure itself.
+ */
+export function useAbandonCartSettings({
+  listingId = '',
+  skip = false,
+  fetchPolicy = 'cache-first',
+}: Options) {
   const query = { query: listingAbandonCartSettings, variables: { listingId } };
   const { data, loading, refetch } = useQuery(listingAbandonCartSettings, {
     variables: { listingId },
     skip: skip || !listingId,
-    fetchPolicy: 'cache-first',
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const [updateSettings, { loading: updateSettingsLoading }] = useMutation(updateAbandonCartSettings, {
+    ...ownErrors,
     update(cache, answer) {
       const settings = answer.data?.updateListingAbandonedCartSettings.settings;
       const isAnswered = settings && String(settings.listingId) === listingId;
@@ -30,15 +45,12 @@ export function useAbandonCartSettings({ listingId = '', skip = false }: Options
   });
 
   return {
+    /** Null where the host has never set it up, undefined where that is not known. */
     currentSettings: data?.listingAbandonedCartSettings.settings,
     settingsLoading: loading,
     updateSettings,
     updateSettingsLoading,
-    /** From the server, also where the hook itself asks for nothing. Rejects on a failure. */
-    async fetchSettings() {
-      const answer = await refetch({ listingId });
-      if (answer.data && !answer.error) client.writeQuery({ ...query, data: answer.data });
-      return answer;
-    },
+    /** From the server, into `currentSettings`. Never rejects. */
+    fetchSettings: () => refetch({ listingId }).catch(() => undefined),
   };
 }

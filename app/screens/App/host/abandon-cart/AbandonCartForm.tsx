@@ -1,4 +1,15 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, FormText, horizontalSpacing, LoadFailure, moderateScale, ScreenLayout } from '@/components';
+import { FormSelector } from '@/components/form/FormSelector';
+import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { AbandonCartFormSkeleton } from './AbandonCartFormSkeleton';
+import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, toOffer } from './abandonCartOffer';
+import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
+import { usePromotedListingId } from './usePromotedListingId';
+import { useSaveOffer } from './useSaveOffer';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +17,101 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** What guests are offered who leave the checkout of a listing. */
 export function AbandonCartForm() {
-  return <NotBuiltYet title="Abandoned cart promo" />;
+  const listingId = usePromotedListingId();
+  const {
+    currentSettings: saved,
+    settingsLoading,
+    fetchSettings,
+    updateSettings,
+  } = useAbandonCartSettings({ listingId, fetchPolicy: 'cache-and-network' });
+  const hasFailed = !settingsLoading && saved === undefined;
+
+  const [changes, setChanges] = useState<Partial<AbandonCartOffer>>({});
+  const change = (changed: Partial<AbandonCartOffer>) => setChanges({ ...changes, ...changed });
+  const offer = { ...toOffer(saved), ...changes };
+  const discount = abandonCartDiscountOptions[offer.discount]?.label ?? '';
+  const expiration = abandonCartExpirationOptions[offer.expiration]?.label ?? '';
+
+  const isActive = !!saved?.isActive;
+  const { activate, deactivate, isSaving } = useSaveOffer(listingId ?? '', offer, updateSettings);
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Your abandoned cart promo"
+      subtitle="Send a promo code when potential guests reach checkout but fail to book"
+      addHorizontalSpacing
+      error={!listingId || hasFailed}
+      errorComponent={
+        listingId ? (
+          <LoadFailure message="We couldn’t load your abandoned cart promo." onRetry={fetchSettings} />
+        ) : (
+          <NoListingChosen />
+        )
+      }
+      footer={
+        <View style={styles.footer}>
+          <Button
+            preset="fullWidthPrimary"
+            text={`${isActive ? 'Update' : 'Activate'} abandon cart promo`}
+            disabled={settingsLoading || !canSaveOffer(offer, saved)}
+            loading={isSaving}
+            onPress={activate}
+          />
+          {isActive && !settingsLoading && (
+            <Button
+              preset="fullWidthBare"
+              text="Deactivate abandon cart"
+              textProps={{ color: 'error' }}
+              loading={isSaving}
+              onPress={deactivate}
+            />
+          )}
+        </View>
+      }
+    >
+      {settingsLoading ? (
+        <AbandonCartFormSkeleton />
+      ) : (
+        <View style={isSaving && styles.held}>
+          <FormSelector
+            label="Discount amount"
+            title="Set discount amount"
+            value={discount}
+            selectorData={abandonCartDiscountOptions}
+            selectedIndex={offer.discount}
+            onSave={(index) => change({ discount: index })}
+          />
+          <FormSelector
+            label="Expiration"
+            title="Expiration"
+            value={expiration}
+            selectorData={abandonCartExpirationOptions}
+            selectedIndex={offer.expiration}
+            onSave={(index) => change({ expiration: index })}
+          />
+          <FormText
+            label="Leave an automated note"
+            multiline
+            numberOfLines={10}
+            maxLength={NOTE_LENGTH.most}
+            autoCapitalize="sentences"
+            placeholder={`Hey there! I would love to host you at our place -- here's a ${discount} off nudge to get you here.  Hope to see you soon!`}
+            value={offer.note}
+            onChangeText={(note) => change({ note })}
+            style={styles.note}
+          />
+        </View>
+      )}
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  // What is changed while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
+  note: { height: moderateScale(80) },
+  footer: { gap: presets[1], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});

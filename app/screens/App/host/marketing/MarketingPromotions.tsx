@@ -1,4 +1,5 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { BACK_LABEL, ScreenLayout } from '@/components';
+import { HostMarketingTab } from './HostMarketingTab';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +7,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function MarketingPromotions() {
-  return <NotBuiltYet title="Marketing" />;
-}
+/** The marketing page for the manage hub, which has no tab for it. */
+export const MarketingPromotions = () => (
+  <ScreenLayout preset="fixed" headerPreset="largeBold" leftType={BACK_LABEL} leftPreset="secondary">
+    <HostMarketingTab />
+  </ScreenLayout>
+);

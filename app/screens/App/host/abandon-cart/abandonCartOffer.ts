@@ -1,0 +1,45 @@
+import type { AbandonCartSettings } from '@/domain/hosting/abandoned-cart/abandonCartDocuments';
+import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
+
+type Settings = AbandonCartSettings | null | undefined;
+
+/** What the form holds. The first two are places in their lists of options. */
+export type AbandonCartOffer = { discount: number; expiration: number; note: string };
+
+export const NOTE_LENGTH = { least: 3, most: 250 };
+
+const DEFAULTS = { discount: 0, expiration: 1 };
+
+/** What another client has set may not be among the options. */
+export function toOffer(settings: Settings): AbandonCartOffer {
+  const discount = abandonCartDiscountOptions.findIndex(
+    ({ value }) => value === settings?.promoCodeAmountOff,
+  );
+  const expiration = abandonCartExpirationOptions.findIndex(
+    ({ value }) => value === settings?.promoCodeDaysExpiresIn,
+  );
+  return {
+    discount: discount < 0 ? DEFAULTS.discount : discount,
+    expiration: expiration < 0 ? DEFAULTS.expiration : expiration,
+    note: settings?.message ?? '',
+  };
+}
+
+/** As the server and the events have it. Blanks around the note are no part of it. */
+export const readOffer = ({ discount, expiration, note }: AbandonCartOffer) => ({
+  amountOff: abandonCartDiscountOptions[discount]?.value ?? 0,
+  days: abandonCartExpirationOptions[expiration]?.value ?? 0,
+  note: note.trim(),
+});
+
+/** A running offer has to be changed first. Its note may have been short from the start. */
+export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
+  const { amountOff, days, note } = readOffer(offer);
+  const isLongEnough = note.length >= NOTE_LENGTH.least;
+  if (!settings?.isActive) return isLongEnough;
+
+  const { promoCodeAmountOff, promoCodeDaysExpiresIn, message } = settings;
+  const isChanged =
+    amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== message.trim();
+  return note !== '' && (isLongEnough || message.length >= NOTE_LENGTH.least) && isChanged;
+}

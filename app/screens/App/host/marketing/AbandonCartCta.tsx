@@ -1,0 +1,39 @@
+import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
+
+export function AbandonCartCta() {
+  const { navigate } = useAppNavigation();
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId) ?? undefined;
+  const { currentSettings, settingsLoading, fetchSettings } = useAbandonCartSettings({
+    listingId,
+    fetchPolicy: 'cache-and-network',
+  });
+  useOnReturn(() => listingId && fetchSettings());
+  const isActive = !!currentSettings?.isActive;
+  const hasFailed = !!listingId && !settingsLoading && currentSettings === undefined;
+
+  function open() {
+    SegmentService.client?.hostPressedAddAbandonCartDiscount({ enteredFrom: EnteredFrom.Marketing });
+    navigate(isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
+  }
+
+  return (
+    <>
+      <MarketingTabSectionCta
+        icon="AbandonCartCta"
+        title="Abandon cart discounts"
+        subtitle="Send an automated discount and message when a lead doesn't convert at checkout"
+        showBadge={!hasFailed}
+        isActive={isActive}
+        onPress={open}
+      />
+      <FansAbandonCartPromptSheet />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
+import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { getFansInfo } from './getFansInfo';
+
+/** Nothing until the listing's fans have loaded. */
+export function FansMessageCta() {
+  const { navigate } = useAppNavigation();
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const id = Number(listingId);
+  const hasListing = id > 0;
+  const { data, refetch } = useQuery(getFansInfo, {
+    variables: { id },
+    skip: !hasListing,
+    fetchPolicy: 'cache-and-network',
+    context: ownErrors.context,
+  });
+  useOnReturn(() => hasListing && refetch().catch(() => {}));
+  const { isNew, dismiss } = useWakeUpCard('Fans');
+
+  const listing = data?.myPool;
+  if (!listing || !listingId) return null;
+
+  function open(numberOfFans: number) {
+    if (!listingId) return;
+    dismiss();
+    SegmentService.client?.hostMarketingPressedFansCard({ listingId, numberOfFans });
+    navigate('FansChooseAudience', { listingId });
+  }
+
+  return (
+    <MarketingTabSectionCta
+      icon="FansCta"
+      title="Send Love to your fans!"
+      subtitle="Share promo codes & updates Via Lagunex to your fans."
+      showNewBadge={isNew}
+      onPress={() => open(listing.total_fans ?? 0)}
+    />
+  );
+}
