@@ -191,6 +191,7 @@ export const LagunexIcons = {
   SquareFoot: drawing(() => require('@phosphor-icons/core/regular/ruler.svg')),
   Star: shared.star,
   StarFour: shared.starFour,
+  StripeLogo: drawing(() => require('@phosphor-icons/core/bold/stripe-logo-bold.svg')),
   SwimmingLanes: shared.swimmingLanes,
   SwimmingPool: shared.swimmingPool,
   TabCalendar: shared.calendarDots,

@@ -1,0 +1,67 @@
+import { presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, palette } from '@/components';
+import type { TopTabBarProps } from '@/core/navigation/createTopTabNavigator';
+
+/** A pill with a lighter one over the tab in sight. */
+export function EarningsInsightsTabBar({ state, descriptors, jumpTo }: TopTabBarProps) {
+  const share = 100 / Math.max(1, state.routes.length);
+
+  return (
+    <View role="tablist" style={styles.track}>
+      <View style={[styles.indicator, { width: `${share}%`, left: `${share * state.index}%` }]} />
+      {state.routes.map(({ key, name }, index) => {
+        const { title = name, tabBarBadge } = descriptors[key]?.options ?? {};
+        const isFocused = index === state.index;
+        return (
+          <Touchable
+            key={key}
+            role="tab"
+            aria-selected={isFocused}
+            onPress={() => jumpTo(key)}
+            style={styles.tab}
+          >
+            <Text
+              preset="subheadline"
+              weight="semibold"
+              numberOfLines={1}
+              color={isFocused ? color.text : color.textLight}
+            >
+              {title}
+            </Text>
+            {tabBarBadge?.()}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    height: 50,
+    marginHorizontal: horizontalSpacing.midLarge,
+    borderRadius: radius.full,
+    backgroundColor: palette.athensGray2,
+  },
+  indicator: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    borderWidth: 3,
+    borderColor: palette.athensGray2,
+    borderRadius: radius.full,
+    backgroundColor: color.background,
+    pointerEvents: 'none',
+  },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[1],
+    borderRadius: radius.full,
+    outlineOffset: -2,
+  },
+});

@@ -1,0 +1,112 @@
+import { Card, colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
+import type { EarningsSummaryQuery } from '@/core/graphql/generated';
+import { useFigures } from '@/core/graphql/useFigures';
+import { Localization } from '@/core/localization/Localization';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { earningsSummary } from './earningsDocuments';
+
+const UNKNOWN = '--';
+
+/** What the selected listing earns on average. */
+export function EarningsSummary() {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const { data, hasFailed, retry } = useFigures(earningsSummary, {
+    variables: { data: { pool_id: Number(listingId) } },
+    skip: !listingId,
+  });
+  // Nothing has no average.
+  if (!listingId || data?.earningsSummary.completed_bookings === 0) return null;
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text role="heading" weight="bold">
+            Summary
+          </Text>
+          <Text preset="caption" color="secondary">
+            Earning averages
+          </Text>
+        </View>
+        <View style={styles.badge}>
+          <OutlineGlyphIcon name="profile" size={24} color={color.primary} />
+        </View>
+      </View>
+      {hasFailed ? (
+        <LoadFailure message="Your averages did not load." onRetry={retry} />
+      ) : data ? (
+        describe(data.earningsSummary).map((row) => <Average key={row.title} {...row} />)
+      ) : (
+        <View role="progressbar" aria-label="Loading your averages">
+          {(['55%', '45%', '50%'] as const).map((width) => (
+            <View key={width} style={[styles.row, styles.average]}>
+              <View style={styles.words}>
+                <SkeletonLoader width={width} height={16} style={styles.line} />
+                <SkeletonLoader width="75%" height={12} style={styles.line} />
+              </View>
+              <SkeletonLoader width={56} height={18} style={styles.line} />
+            </View>
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+}
+
+type AverageProps = { title: string; caption: string; amount?: number | null };
+
+const Average = ({ title, caption, amount }: AverageProps) => (
+  <View style={[styles.row, styles.average]}>
+    <View style={styles.words}>
+      <Text weight="semibold">{title}</Text>
+      <Text preset="caption" color="secondary">
+        {caption}
+      </Text>
+    </View>
+    <Text weight="semibold">{Localization().formatCurrency(amount)}</Text>
+  </View>
+);
+
+function describe(summary: EarningsSummaryQuery['earningsSummary']): AverageProps[] {
+  const { completed_bookings, average_booking_duration_hours, average_guest_count: guests } = summary;
+  return [
+    {
+      title: 'Earnings per booking',
+      caption: `${completed_bookings ?? UNKNOWN} total completed bookings`,
+      amount: summary.earnings_per_booking,
+    },
+    {
+      title: 'Earnings per hour',
+      caption: `Average booking time is ${average_booking_duration_hours ?? UNKNOWN} hours`,
+      amount: summary.earnings_per_hour,
+    },
+    {
+      title: 'Earnings per guest',
+      caption: `You usually accomodate ${guests == null ? UNKNOWN : Math.round(guests)} guests`,
+      amount: summary.earnings_per_guest,
+    },
+  ];
+}
+
+const styles = StyleSheet.create({
+  card: { padding: presets[4] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1, gap: 2 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  average: {
+    marginTop: presets[3],
+    paddingTop: presets[3],
+    borderTopWidth: 1,
+    borderTopColor: colors['border-tertiary'],
+  },
+  line: { borderRadius: radius.sm },
+});

@@ -1,0 +1,36 @@
+import { format, isValid, parse } from 'date-fns';
+import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
+import { Localization } from '@/core/localization/Localization';
+
+export type ChartPoint = { date: string; value: number };
+
+/** "2024", "Q1", "Jan" and "03/15". */
+const LABELS: Record<EarningsInsightsPeriod, string> = {
+  YEARLY: 'yyyy',
+  QUARTERLY: 'QQQ',
+  MONTHLY: 'MMM',
+  WEEKLY: 'MM/dd',
+};
+
+/** A server may send figures as text. */
+const toAmount = (figure: unknown) => Number(figure) || 0;
+
+export function readEarnings({ summary_value, data_points }: InsightsQuery['earningsInsights']) {
+  const points = (data_points ?? [])
+    .filter(({ date }) => !!date)
+    .map(({ date, value }): ChartPoint => ({ date, value: toAmount(value) }))
+    .sort((a, b) => (a.date < b.date ? -1 : 1));
+  return { points, hasEarnings: points.length > 0 || toAmount(summary_value) !== 0 };
+}
+
+export function labelDate(date: string, period: EarningsInsightsPeriod) {
+  const day = parse(date, 'yyyy-MM-dd', 0);
+  return isValid(day) ? format(day, LABELS[period]) : date;
+}
+
+const shorten = (amount: number) => Localization().formatCurrency(amount, { abbreviate: true });
+
+export const labelAmount = (amount: number) => (amount ? shorten(amount) : '');
+
+export const describePoint = ({ date, value }: ChartPoint, period: EarningsInsightsPeriod) =>
+  `${shorten(value)} ${period === 'WEEKLY' ? 'week of' : 'in'} ${labelDate(date, period)}`;

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import {
+  getCompletedTransactions,
+  getUpcomingTransactions,
+  type Transaction,
+  type TransactionType,
+} from './transactionDocuments';
+
+const PAGE_SIZE = 5;
+
+type Options = {
+  /** Both days are "yyyy-MM-dd", and included. */
+  startDate: string;
+  endDate: string;
+  transactionType: TransactionType;
+  sortField?: string;
+};
+
+/** The host's transactions in a range of days, a page at a time, and from the first one whenever they come back. */
+export function useTransactions({ startDate, endDate, transactionType, sortField = 'CREATED_AT' }: Options) {
+  const options = (type: TransactionType) =>
+    ({
+      variables: {
+        data: { start_date: startDate, end_date: endDate, sort_field: sortField },
+        first: PAGE_SIZE,
+        page: 1,
+      },
+      skip: transactionType !== type,
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+      context: ownErrors.context,
+    }) as const;
+  const completed = useQuery(getCompletedTransactions, options('completed'));
+  const upcoming = useQuery(getUpcomingTransactions, options('upcoming'));
+  const { loading, error, refetch, fetchMore } = transactionType === 'completed' ? completed : upcoming;
+  const list = completed.data?.completedTransactionsV2 ?? upcoming.data?.upcomingTransactions;
+
+  const ask = () => void refetch().catch(() => {});
+  useOnReturn(ask);
+
+  // The end of a list is often reached twice before the next page is on its way.
+  const listed = [transactionType, startDate, endDate].join(' ');
+  const asking = useRef<string>(undefined);
+  const [failed, setFailed] = useState<string>();
+
+  async function loadMore() {
+    if (!list?.paginatorInfo.hasMorePages || asking.current === listed) return;
+    asking.current = listed;
+    setFailed(undefined);
+    const page = list.paginatorInfo.currentPage + 1;
+    await fetchMore({ variables: { page } }).catch(() => setFailed(listed));
+    if (asking.current === listed) asking.current = undefined;
+  }
+
+  const transactions: Transaction[] = list?.paginatorInfo.total ? list.data : [];
+  return {
+    transactions,
+    hasMore: !!list?.paginatorInfo.hasMorePages,
+    isLoading: loading,
+    fetchMore: () => void loadMore(),
+    /** Of the first page. `retry` asks for it again. */
+    hasFailed: !!error && !loading && !list,
+    retry: ask,
+    /** Of the next page, which `fetchMore` asks for again. */
+    hasMoreFailed: failed === listed,
+  };
+}
