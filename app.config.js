@@ -131,7 +131,10 @@ module.exports = ({ projectRoot }) => {
       ['./plugins/withDisplayName', NAME],
       ['./plugins/withKitManifests', { hasFacebookKeys }],
       ['./plugins/withPushService', { hasBrazeKeys }],
-      ['./plugins/withVisibleApps', { schemes: ['geo', 'sms'], packages: ['com.instagram.android'] }],
+      [
+        './plugins/withVisibleApps',
+        { schemes: ['geo', 'mailto', 'sms'], packages: ['com.facebook.katana', 'com.instagram.android'] },
+      ],
       './plugins/withLightTheme',
       './plugins/withoutRobolectric',
     ],

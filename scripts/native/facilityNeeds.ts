@@ -18,11 +18,11 @@ export const facilityNeeds: Record<string, Needs> = {
   geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   haptics: { permissions: ['VIBRATE'] },
   imagePicker: { permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], queries: ['android.media.action.IMAGE_CAPTURE', 'android.media.action.ACTION_VIDEO_CAPTURE'] },
-  links: { queries: ['android.intent.action.VIEW https', 'android.intent.action.VIEW geo'] },
+  links: { queries: ['android.intent.action.VIEW https', 'android.intent.action.VIEW geo', 'android.intent.action.VIEW mailto'] },
   localNotifications: { permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED'] },
   maps: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   network: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE'] },
   push: { permissions: ['POST_NOTIFICATIONS', 'WAKE_LOCK'] },
-  share: { queries: ['android.intent.action.VIEW sms', 'com.instagram.android'] },
+  share: { queries: ['android.intent.action.VIEW sms', 'com.facebook.katana', 'com.instagram.android'] },
   webView: { queries: ['org.chromium.intent.action.PAY', 'org.chromium.intent.action.IS_READY_TO_PAY', 'org.chromium.intent.action.UPDATE_PAYMENT_DETAILS'] },
 };

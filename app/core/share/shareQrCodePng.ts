@@ -31,7 +31,8 @@ export async function shareQrCodePng({
   keepFile(path);
   try {
     await files.writeBase64(path, base64);
-    await openNativeShareSheet({ url: `file://${path}`, type: 'image/png' });
+    const result = await openNativeShareSheet({ url: `file://${path}`, type: 'image/png' });
+    if (!result) throw new Error('The share sheet could not be opened.');
   } catch (error) {
     Logger.error(error);
     showToast({ type: ToastTypes.ERROR, text1: errorToastText, position: 'bottom' });

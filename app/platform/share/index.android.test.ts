@@ -6,7 +6,7 @@ import { shareSheet, shareTargets } from './index.android';
 jest.mock('react-native-share', () => ({
   __esModule: true,
   default: { open: jest.fn(), shareSingle: jest.fn(), isPackageInstalled: jest.fn() },
-  Social: { Sms: 'sms', InstagramStories: 'instagramstories' },
+  Social: { Sms: 'sms', InstagramStories: 'instagramstories', Facebook: 'facebook', Instagram: 'instagram' },
 }));
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({ resultCode: 0 })) }));
@@ -18,6 +18,8 @@ const story = { appId: '1', attributionURL: 'https://lagunex.test', backgroundIm
 test.each([
   ['a text', () => shareTargets.textMessage(text)],
   ['a story', () => shareTargets.instagramStories(story)],
+  ['a post', () => shareTargets.facebook({ message: 'Hello' })],
+  ['a picture', () => shareTargets.instagram({ message: 'Hello', url: 'file:///a.png', type: 'image/png' })],
 ])('%s goes only to an app that is there; the kit would open the store', async (_what, share) => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL');
   kit.shareSingle.mockResolvedValue({ success: true, message: 'com.example' });

@@ -2,7 +2,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import Share, { Social } from 'react-native-share';
 import { untilGivenUp } from '@/platform/untilGivenUp';
-import { NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
+import { NO_FACEBOOK, NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
 import type { ShareResult, ShareSheet, ShareTargets, TextMessage } from './types';
 
 // The kit would write a `data:` address to a folder that its file provider does not open to others.
@@ -49,15 +49,23 @@ async function shareIf(isThere: boolean, missing: string, share: () => Promise<S
   return { success, message: '' };
 }
 
+const has = async (app: string) => (await Share.isPackageInstalled(app)).isInstalled;
+
 export const shareTargets: ShareTargets = {
   textMessage: async (text) =>
     shareIf(await Linking.canOpenURL('sms:'), NO_TEXT_APP, () =>
       text.url ? Share.shareSingle({ ...IN_OUR_CACHES, ...text, social: Social.Sms }) : beginText(text),
     ),
-  async instagramStories(story) {
-    const { isInstalled } = await Share.isPackageInstalled('com.instagram.android');
-    return shareIf(isInstalled, NO_INSTAGRAM, () =>
+  instagramStories: async (story) =>
+    shareIf(await has('com.instagram.android'), NO_INSTAGRAM, () =>
       Share.shareSingle({ ...story, social: Social.InstagramStories }),
-    );
-  },
+    ),
+  facebook: async (post) =>
+    shareIf(await has('com.facebook.katana'), NO_FACEBOOK, () =>
+      Share.shareSingle({ ...post, social: Social.Facebook }),
+    ),
+  instagram: async (post) =>
+    shareIf(await has('com.instagram.android'), NO_INSTAGRAM, () =>
+      Share.shareSingle({ ...post, social: Social.Instagram }),
+    ),
 };

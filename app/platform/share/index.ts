@@ -1,5 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import { NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
+import { NO_FACEBOOK, NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
 import type { Outgoing } from './showSharePanel';
 import type { ShareAnswer, ShareResult, ShareSheet, ShareTargets } from './types';
 
@@ -10,6 +10,7 @@ declare module '@/platform/simulator' {
     /** False for a phone without an app for text messages. */
     hasTextApp: boolean;
     hasInstagram: boolean;
+    hasFacebook: boolean;
   }
 }
 
@@ -27,6 +28,12 @@ async function share(outgoing: Outgoing): Promise<ShareResult> {
   const answer = await ask(outgoing);
   if (answer === 'failed') throw new Error('Nothing could be shared. Please try again.');
   return answer === 'shared' ? SUCCESS : { success: false, message: '' };
+}
+
+/** A phone answers once the other app is open, and never hears who then posts nothing. */
+async function handOver(outgoing: Outgoing) {
+  await share(outgoing);
+  return SUCCESS;
 }
 
 export const shareSheet: ShareSheet = {
@@ -47,8 +54,16 @@ export const shareTargets: ShareTargets = {
   async instagramStories(story) {
     simulator.record('share', 'instagramStories', story);
     if (simulator.get('hasInstagram') === false) return { success: false, message: NO_INSTAGRAM };
-    await share({ to: 'instagramStories', message: story.attributionURL, url: story.backgroundImage });
-    // As on a phone, which answers once Instagram is open and never hears who then posts nothing.
-    return SUCCESS;
+    return handOver({ to: 'instagramStories', message: story.attributionURL, url: story.backgroundImage });
+  },
+  async facebook(post) {
+    simulator.record('share', 'facebook', post);
+    if (simulator.get('hasFacebook') === false) return { success: false, message: NO_FACEBOOK };
+    return handOver({ to: 'facebook', message: post.message });
+  },
+  async instagram(post) {
+    simulator.record('share', 'instagram', post);
+    if (simulator.get('hasInstagram') === false) return { success: false, message: NO_INSTAGRAM };
+    return handOver({ to: 'instagram', message: post.message, url: post.url });
   },
 };

@@ -4,7 +4,7 @@ import { showPanel } from '@/platform/showPanel';
 import type { ShareAnswer } from './types';
 
 export type Outgoing = {
-  to: 'anyone' | 'textMessage' | 'instagramStories';
+  to: 'anyone' | 'textMessage' | 'instagramStories' | 'instagram' | 'facebook';
   message?: string;
   url?: string;
   recipient?: string;
@@ -14,6 +14,8 @@ const TITLES = {
   anyone: ['Share', 'A phone offers its other apps here.'],
   textMessage: ['Text message', 'A phone opens its app for texts, with this written in it.'],
   instagramStories: ['Instagram story', 'A phone opens Instagram, with this picture and link.'],
+  instagram: ['Instagram post', 'A phone opens Instagram, with this picture.'],
+  facebook: ['Facebook post', 'A phone opens Facebook, with this written in it.'],
 } satisfies Record<Outgoing['to'], [string, string]>;
 
 const BUTTON = `flex: none; min-height: 48px; border: 0; border-radius: 24px; font: 16px proxima-bold, system-ui;

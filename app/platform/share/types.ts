@@ -37,10 +37,22 @@ export type Story = {
   backgroundImage: string;
 };
 
+export type FacebookPost = { message: string; title?: string; subject?: string };
+
+export type InstagramPost = {
+  message: string;
+  /** A picture of the caches folder, as a `file://` address. */
+  url: string;
+  /** The picture's MIME type. */
+  type: string;
+};
+
 /** Straight to one other app. A phone without that app answers without success. */
 export type ShareTargets = {
   textMessage(message: TextMessage): Promise<ShareResult>;
   instagramStories(story: Story): Promise<ShareResult>;
+  facebook(post: FacebookPost): Promise<ShareResult>;
+  instagram(post: InstagramPost): Promise<ShareResult>;
 };
 
 /** How the browser's sheets can end. */

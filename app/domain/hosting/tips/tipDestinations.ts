@@ -7,6 +7,7 @@ import { LAGUNEX_ZENDESK } from '@/core/constants';
 import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
 import { links } from '@/platform/links';
 import { returnToTips } from './returnToTips';
 
@@ -84,7 +85,7 @@ export const tipDestinations: Partial<Record<string, Open>> = {
     openPage(
       encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${INVITATION} ${listingLink(listingId)}`),
     ),
-  'promotional-postcard': (listingId) => openPage(`${site()}host/${listingId}/business-kit`),
+  'promotional-postcard': openBusinessKit,
 };
 
 /** A newer server may send others. */
