@@ -33,6 +33,9 @@ export const config = {
   PRO_HOST_URL: process.env.EXPO_PUBLIC_PRO_HOST_URL || `${sandbox}/web/pro-host`,
   /** Where hosts meet. */
   HOST_COMMUNITY_URL: process.env.EXPO_PUBLIC_HOST_COMMUNITY_URL || `${sandbox}/web/host-community`,
+  /** A folder of templates for hosts' posts. */
+  DOWNLOAD_IG_TEMPLATES_URL:
+    process.env.EXPO_PUBLIC_DOWNLOAD_IG_TEMPLATES_URL || `${sandbox}/web/post-templates`,
   /** Where hosts arrange to meet the makers' host-care team, without a slash at the end. */
   HOST_CARE_MEETINGS_SITE: process.env.EXPO_PUBLIC_HOST_CARE_MEETINGS_SITE || `${sandbox}/web`,
   /** Where hosts write to the host-care team. */

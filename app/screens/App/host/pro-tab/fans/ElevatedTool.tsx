@@ -1,0 +1,105 @@
+import {
+  Button,
+  colors,
+  Icon,
+  presets,
+  proTabFans,
+  radius,
+  shadows,
+  Touchable,
+  Typography,
+  Unlock,
+} from 'korvane';
+import manageGuests from 'korvane/assets/pro-tab/manage-guests-users.png';
+import messageFans from 'korvane/assets/pro-tab/message-fans.png';
+import { Image, StyleSheet, View } from 'react-native';
+import { ProToolTarget } from '@/core/enums/marketing';
+import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
+
+type Props = { tool: ProToolCard; onPress(): void };
+
+/** A tool that stands with the fans themselves: a button, or a row. */
+export function ElevatedTool({ tool, onPress }: Props) {
+  const { target, title, isNew, isMobileButton, unlockCondition } = tool;
+  const isLocked = !!unlockCondition;
+
+  if (isMobileButton) {
+    return (
+      <Button
+        variant="accent"
+        size="lg"
+        buttonStyle="capsule"
+        fullWidth
+        disabled={isLocked}
+        leftIcon={isLocked ? 'padlock' : undefined}
+        onPress={onPress}
+      >
+        {isLocked ? `${title} (${unlockCondition})` : title}
+      </Button>
+    );
+  }
+
+  return (
+    <View style={[styles.frame, isLocked && styles.locked]}>
+      <Touchable
+        aria-label={[title, isNew && 'New', unlockCondition].filter(Boolean).join('. ')}
+        disabled={isLocked}
+        pressedOpacity={0.85}
+        onPress={onPress}
+        style={styles.row}
+      >
+        <Image
+          source={target === ProToolTarget.ManageGuests ? manageGuests : messageFans}
+          accessibilityLabel={title ?? undefined}
+          style={styles.picture}
+        />
+        {isNew && (
+          <View style={styles.badge}>
+            <Typography weight="extrabold" color="white" fontSize={11} lineHeight={16}>
+              {proTabFans.fans.fansSection.messageFans.new}
+            </Typography>
+          </View>
+        )}
+        <Typography weight="semibold" style={styles.title}>
+          {title}
+        </Typography>
+        <Icon name="caret-right" width={20} color="text-primary" />
+      </Touchable>
+      {isLocked && (
+        <View style={styles.unlock}>
+          <Unlock text={unlockCondition} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** How far the badge hangs below a locked row. */
+const HANGING = 25;
+
+const styles = StyleSheet.create({
+  frame: { width: '100%' },
+  locked: { marginBottom: HANGING },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 12,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.card,
+  },
+  picture: { width: 40, height: 40 },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: radius.sm,
+    backgroundColor: colors['background-accent'],
+  },
+  title: { flex: 1 },
+  unlock: { position: 'absolute', left: presets[3], right: presets[3], bottom: -HANGING },
+});

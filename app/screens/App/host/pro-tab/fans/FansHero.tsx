@@ -1,0 +1,54 @@
+import { FansImageCollage, FanTypeBox, isIconName, presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
+import { useGetToolAction } from '@/screens/App/host/pro-tab/tools/useGetToolAction';
+import { ElevatedTool } from './ElevatedTool';
+
+type Props = {
+  listingId: string;
+  heroSectionInfo?: ProFans['fansInfo'];
+  /** Its elevated tools stand here. */
+  toolsSectionInfo?: ProFans['tools'];
+};
+
+export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props) {
+  const { toolAction } = useGetToolAction(listingId);
+  const { title, profileImages, cards } = heroSectionInfo ?? {};
+  const tools = toolsSectionInfo?.cards?.filter(({ isElevated }) => isElevated) ?? [];
+
+  return (
+    <View style={styles.hero}>
+      <View style={styles.faces}>
+        <FansImageCollage variant="mobile" images={(profileImages ?? []).map((uri) => ({ uri }))} />
+      </View>
+      {!!title && (
+        <Typography role="heading" variant="title" weight="extrabold" fontSize={32} style={styles.title}>
+          {title}
+        </Typography>
+      )}
+      {!!cards?.length && (
+        <View style={styles.types}>
+          {cards.map(({ icon, title: text }) => (
+            <FanTypeBox
+              key={text}
+              variant="mobile"
+              iconName={isIconName(icon) ? icon : 'heart'}
+              text={text ?? ''}
+            />
+          ))}
+        </View>
+      )}
+      {tools.map((tool) => (
+        <ElevatedTool key={tool.title} tool={tool} onPress={() => toolAction(tool)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { alignItems: 'center', gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  faces: { marginBottom: presets[3] },
+  title: { textAlign: 'center' },
+  types: { flexDirection: 'row', justifyContent: 'center', gap: presets[2] },
+});

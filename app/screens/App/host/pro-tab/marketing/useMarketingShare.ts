@@ -1,0 +1,133 @@
+import type { RefObject } from 'react';
+import type { Svg } from 'react-native-svg';
+import { useSubmit } from '@/components';
+import { config } from '@/core/config';
+import { Logger } from '@/core/logging/Logger';
+import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
+import { openSmsShare } from '@/core/share/openSmsShare';
+import { shareInstagramStories } from '@/core/share/shareInstagramStories';
+import { shareQrCodePng } from '@/core/share/shareQrCodePng';
+import { showError } from '@/core/toast/showError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { buildInstagramStoriesShareImageUrl } from '@/domain/hosting/sharing/buildInstagramStoriesShareImageUrl';
+import type { MarketingShareHandlers } from '@/domain/hosting/sharing/buildMarketingShareLinkItems';
+import { buildMarketingStoriesOverlay } from '@/domain/hosting/sharing/buildMarketingStoriesOverlay';
+import { copyLink } from '@/domain/hosting/sharing/copyLink';
+import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog';
+import { openIfPossible } from '@/domain/hosting/sharing/openIfPossible';
+import { prepareInstagramStoriesBackgroundUri } from '@/domain/hosting/sharing/prepareInstagramStoriesBackgroundUri';
+import { prepareSharedPicture } from '@/domain/hosting/sharing/prepareSharedPicture';
+import { clipboard } from '@/platform/clipboard';
+import { shareTargets } from '@/platform/share';
+import type { ShareContent, ShareResult } from '@/platform/share/types';
+import type { ProMarketing } from '@/screens/App/host/pro-tab/getProTab';
+import { exportQrCode } from './exportQrCode';
+
+type ShareCard = NonNullable<NonNullable<ProMarketing['share']>['cards']>[number];
+
+type Options = {
+  /** What is shared. */
+  link: string;
+  /** Goes along on Instagram. */
+  coverImage?: string | null;
+  /** The link as a code, as it is drawn. */
+  code: RefObject<Svg | null>;
+};
+
+async function openSheet(content: ShareContent) {
+  const result = await openNativeShareSheet({ ...content, showErrorToast: true });
+  if (!result) showError('Your link could not be shared. Please try again.');
+}
+
+/** What another app did not take is shared in the next best way. */
+async function isTaken(answer: Promise<ShareResult>) {
+  try {
+    return (await answer).success;
+  } catch (error) {
+    Logger.error(error);
+    return false;
+  }
+}
+
+/** Every way to send a listing's link on, with what comes in its place where the phone can't. */
+export function useMarketingShare({ link, coverImage, code }: Options) {
+  const withLink = (text: string | null | undefined, between: string) =>
+    text ? `${text}${between}${link}` : link;
+
+  const shareLink = () => openSheet({ message: link });
+
+  async function shareCover({ body }: ShareCard) {
+    if (!coverImage) return shareLink();
+    const picture = await prepareSharedPicture(coverImage).catch(Logger.error);
+    await openSheet({ message: withLink(body, '\n'), ...picture });
+  }
+
+  async function shareToFacebook({ subject, body }: ShareCard) {
+    const post = { title: subject ?? '', subject: subject ?? '', message: withLink(body, ' ') };
+    if (!(await isTaken(shareTargets.facebook(post)))) await openFacebookDialog(link, body ?? '');
+  }
+
+  async function shareToInstagram(card: ShareCard) {
+    if (!coverImage) return shareLink();
+    const post = async () =>
+      shareTargets.instagram({
+        ...(await prepareSharedPicture(coverImage)),
+        message: withLink(card.body, ' '),
+      });
+    if (!(await isTaken(post()))) await shareCover(card);
+  }
+
+  async function shareStory(card: ShareCard) {
+    // Instagram takes no text with a story: the host can paste it.
+    await clipboard.copy(withLink(card.body, '\n').trim()).catch(Logger.error);
+    const appId = config.FB_APP_ID;
+    const background =
+      appId && coverImage
+        ? await prepareInstagramStoriesBackgroundUri(
+            buildInstagramStoriesShareImageUrl(
+              coverImage,
+              buildMarketingStoriesOverlay(card.body ?? '', link),
+            ),
+          )
+        : null;
+    if (!background) return shareCover(card);
+    await shareInstagramStories({
+      appId,
+      attributionURL: link,
+      background,
+      onFallback: () => shareCover(card),
+    });
+  }
+
+  async function shareCode() {
+    const fail = () =>
+      showToast({ type: ToastTypes.ERROR, text1: 'Could not share QR code', position: 'bottom' });
+    const base64Png = await exportQrCode(code).catch(Logger.error);
+    await shareQrCodePng({
+      base64Png: base64Png ?? '',
+      cacheBasename: 'marketing-hero-qr-share.png',
+      onFallback: fail,
+    });
+  }
+
+  const writeEmail = ({ subject, body }: ShareCard) =>
+    openIfPossible(
+      `mailto:?subject=${encodeURIComponent(subject ?? '')}&body=${encodeURIComponent(withLink(body, '\n'))}`,
+    );
+
+  const writeText = ({ body }: ShareCard) => openSmsShare(withLink(body, ' '), { onFallback: shareLink });
+
+  const [start] = useSubmit((_isInFront, share: () => Promise<unknown>) => share());
+
+  return {
+    onCopy: () => void copyLink(link),
+    onFacebook: (card) => start(() => shareToFacebook(card)),
+    onInstagram: (card) => start(() => shareToInstagram(card)),
+    onStories: (card) => start(() => shareStory(card)),
+    onEmail: (card) => start(() => writeEmail(card)),
+    onText: (card) => start(() => writeText(card)),
+    onQrCode: () => start(shareCode),
+    onShareTo: () => start(shareLink),
+  } satisfies MarketingShareHandlers<ShareCard> & { onCopy(): void };
+}

@@ -1,0 +1,46 @@
+import { HorizontalScroll, Tools } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { horizontalSpacing, mouseDragProps } from '@/components';
+import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
+import { ProTabBlock } from '@/screens/App/host/pro-tab/ProTabBlock';
+import { ProToolImage } from './ProToolImage';
+import { useGetToolAction } from './useGetToolAction';
+
+type Props = {
+  toolsInfo: NonNullable<ProFans['tools']>;
+  fallbackTitle: string;
+  listingId: string;
+};
+
+/** What a host can do for more bookings, side by side. */
+export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
+  const { toolAction } = useGetToolAction(listingId);
+  const cards = toolsInfo.cards?.filter(({ isElevated }) => !isElevated) ?? [];
+
+  return (
+    <ProTabBlock icon={toolsInfo.icon} fallbackIcon="seal-check" title={toolsInfo.title ?? fallbackTitle}>
+      <HorizontalScroll style={styles.list} contentContainerStyle={styles.cards} {...mouseDragProps}>
+        {cards.map((card) => (
+          <Tools
+            key={card.title}
+            variant="mobile"
+            headerImage={<ProToolImage tool={card.target} />}
+            title={card.title ?? ''}
+            description={card.description ?? ''}
+            isNew={!!card.isNew}
+            cta={{ text: card.cta ?? undefined, onCta: () => toolAction(card) }}
+            unlockText={card.unlockCondition ?? undefined}
+          />
+        ))}
+      </HorizontalScroll>
+    </ProTabBlock>
+  );
+}
+
+/** For the cards' shadows, which the list would cut off. */
+const SHADOW_ROOM = 24;
+
+const styles = StyleSheet.create({
+  list: { marginVertical: -SHADOW_ROOM },
+  cards: { gap: 20, paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: SHADOW_ROOM },
+});

@@ -1,0 +1,54 @@
+import { HostPressedAddAbandonCartDiscountEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { config } from '@/core/config';
+import { ProToolTarget } from '@/core/enums/marketing';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
+import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
+
+export type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customUrl'>;
+
+/** Opens what a tool is for, unless it is still locked. */
+export function useGetToolAction(listingId: string) {
+  const { navigate } = useAppNavigation();
+  const sellsNewerPasses = useFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
+  // Asked for ahead, so that a press knows where to go.
+  const { currentSettings } = useAbandonCartSettings({ listingId, skip: !listingId });
+
+  function toolAction({ target, unlockCondition, customUrl }: ToolCard) {
+    if (unlockCondition) return;
+    switch (target) {
+      case ProToolTarget.DownloadPostCard:
+        return openBusinessKit(listingId);
+      case ProToolTarget.CustomUrl:
+      case ProToolTarget.DownloadIGTemplates:
+        return navigate('WebViewComponent', { url: customUrl || config.DOWNLOAD_IG_TEMPLATES_URL });
+      case ProToolTarget.ManageGuests:
+        return navigate('ManageGuests');
+      case ProToolTarget.CreateAnnouncement:
+        return navigate('FansChooseAudience', { listingId });
+      case ProToolTarget.LaunchMembership:
+        return sellsNewerPasses
+          ? navigate('PoolPassesEntry', { listingId })
+          : navigate('MembershipSetup', { listingID: Number(listingId) });
+      case ProToolTarget.CreatePromoCode:
+        return navigate('PromoCodesManagement', { listingId });
+      case ProToolTarget.PostDeal:
+        return navigate('PromoCodesManagement', {
+          screen: 'FeaturedPromoEducation',
+          params: { listingId },
+          listingId,
+        });
+      case ProToolTarget.AbandonCartPromo:
+        SegmentService.client?.hostPressedAddAbandonCartDiscount({
+          enteredFrom: HostPressedAddAbandonCartDiscountEnteredFrom.Marketing,
+        });
+        return navigate(currentSettings?.isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
+    }
+  }
+
+  return { toolAction };
+}
