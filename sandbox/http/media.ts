@@ -87,6 +87,10 @@ const PHOTOS = new Map([
   ['/static/listing-management/paper-sign.png', 'paper-sign.png'],
   ['/static/app/home/hero-old.png', 'hero-afternoon.webp'],
   ['/static/app/home/hero-nivlo-cropped.avif', 'hero-winter.webp'],
+  ['/static/earnings/vexta-score-modal-hero.png', 'score-gauge.webp'],
+  ['/static/shop/welcome-sign.png', 'welcome-sign.webp'],
+  ['/static/shop/flamingo-float.png', 'flamingo-float.webp'],
+  ['/static/shop/striped-towel.png', 'striped-towel.webp'],
 ]);
 
 function readPhoto(pathname: string): MediaFile | undefined {

@@ -23,6 +23,8 @@ PLACES = {
     "hero_afternoon": "sandbox/pictures/hero-afternoon.webp",
     "hero_winter": "sandbox/pictures/hero-winter.webp",
     "invite_friends": "app/assets/favorites/invite-friends.webp",
+    "promo_codes": "app/screens/App/host/promo-codes/assets/intro.png",
+    "scores": "sandbox/pictures/score-gauge.webp",
     "watch_the_game": "app/assets/hosting/watch-the-game.webp",
     "passes_on_sale": "app/assets/hosting/passes-on-sale.webp",
     "list_an_nivlo": "app/assets/listing-availability/list-an-nivlo.webp",
@@ -58,6 +60,7 @@ PRO_TOOLS = (
     "message_fans manage_guests_users"
 )
 PASSES = "intro memberships how_guest_become_members"
+PRODUCTS = "welcome_sign flamingo_float striped_towel"
 KIT = "order_top_left order_top_right order_bottom_left order_bottom_right welcome_kit_download"
 
 # What is drawn: the picture's name, its file, its scenes and the function among them.
@@ -73,6 +76,9 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
     elif scene == "pro_tab":
         for name in PRO_TOOLS.split():
             pictures.append((name, f"korvane/assets/pro-tab/{name.replace('_', '-')}.png", scene, name))
+    elif scene == "shop":
+        for name in PRODUCTS.split():
+            pictures.append((name, f"sandbox/pictures/{name.replace('_', '-')}.webp", scene, name))
     elif scene == "passes_introduction":
         for name in PASSES.split():
             file = f"app/assets/introducing-memberships/{name.replace('_', '-')}.webp"

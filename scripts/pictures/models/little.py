@@ -3,6 +3,7 @@
 from guide import *
 
 INK_BLUE = "#33465E"
+SEA = "#2BB8EE"
 
 
 def shown(draw, turn=-20.0, size=1.0, z=0.0, shadow=(0.78, 0.34)):
@@ -15,6 +16,16 @@ def shown(draw, turn=-20.0, size=1.0, z=0.0, shadow=(0.78, 0.34)):
     soft_shadow(0, 0.05, -0.98, *shadow)
     camera((0, -8, 2.3), (0, 0, 0), lens=128)
     shoot(200, 200, transparent=True, exposure=0.95)
+
+
+def spread(draw, wide=4.5, target=0.0, rise=4.0, size=(240, 120), exposure=1.0):
+    """Of several things, `wide` from edge to edge."""
+    sky((0, "#F4FAFD"), (0.4, "#DDF1FB"), (0.9, "#B9E2F8"), strength=0.85, ground="#E6EEF2")
+    sun((-0.45, 0.75, -0.75), 2.5, "#FFF1DC", 8)
+    fill_light(45)
+    draw()
+    camera((0, -16, rise + target), (0, 0, target), lens=36 * math.hypot(16, rise) / wide)
+    shoot(*size, transparent=True, exposure=exposure)
 
 
 def soft_shadow(x, y, z, wide, deep):
@@ -74,3 +85,47 @@ def green():
 
 def red():
     return clay("#F04A5E", 0.35, 0.4)
+
+
+def sparkle(x, z, size, colour=YELLOW, y=-0.3):
+    """A star of four points."""
+
+    def bent(wave):
+        return math.copysign(abs(wave) ** 2.3, wave) * size
+
+    outline = [(bent(math.cos(i / 48 * TURN)), bent(math.sin(i / 48 * TURN))) for i in range(48)]
+    with at(x, y, z, tilt=90):
+        star = slab(outline, 0, size * 0.3, clay(colour, 0.35, 0.4, glow=0.1), size * 0.05)
+    star.visible_shadow = False
+
+
+def percent(size, paint):
+    """Faces -y."""
+    with at(size=size):
+        tube([(-0.3, 0, -0.42), (0.3, 0, 0.42)], 0.1, paint)
+        for side in (-1, 1):
+            with at(side * 0.36, 0, side * -0.26, tilt=90):
+                ring(0.17, 0.085, [paint])
+
+
+def coupon(colour, width=1.9, tall=1.14):
+    """Around the origin, its face towards -y; one end tears off."""
+    with at(tilt=90):
+        paper = slab(rounded(width, tall, 0.17), 0, 0.14, clay(colour, 0.4, 0.3), 0.04)
+        for side in (-1, 1):
+            cut(paper, oval(0.24, 0.24, width * 0.22, side * tall / 2), -1, 1)
+    for i in range(5):
+        ball((width * 0.22, -0.15, (i - 2) * 0.15), (0.032, 0.02, 0.045), clay(WHITE, 0.5))
+
+
+def island(width, depth, top, hole=None):
+    """A piece of garden with round edges, to stand on any colour."""
+    ground = rounded(width, depth, 0.7)
+    floor = slab(ground, -0.3, 0, clay(top, 0.9), 0.08)
+    earth = slab(grown(ground, -0.05), -0.5, -0.28, clay("#E2B07E", 0.9), 0.08)
+    if hole:
+        for piece in (floor, earth):
+            cut(piece, grown(hole, 0.16), -2, 1)
+        edge = slab(grown(hole, 0.22), -0.48, 0.05, clay("#FFFDF6", 0.7), 0.03)
+        cut(edge, hole, -2, 1)
+        pool(hole, 0.46, -0.06, "#A6F3F2", "#2CBCE2", surface_paint("#C2F3F7", 0.07, 1.3), net=0.5, scale=0.9)

@@ -2,48 +2,6 @@
 
 from little import *
 
-SEA = "#2BB8EE"
-
-
-def tool(draw, wide=4.5, target=0.0, rise=4.0, size=(240, 120), exposure=1.0):
-    """Of things within `wide` of each other, on a clear ground."""
-    sky((0, "#F4FAFD"), (0.4, "#DDF1FB"), (0.9, "#B9E2F8"), strength=0.85, ground="#E6EEF2")
-    sun((-0.45, 0.75, -0.75), 2.5, "#FFF1DC", 8)
-    fill_light(45)
-    draw()
-    camera((0, -16, rise + target), (0, 0, target), lens=36 * math.hypot(16, rise) / wide)
-    shoot(*size, transparent=True, exposure=exposure)
-
-
-def sparkle(x, z, size, colour=YELLOW, y=-0.3):
-    """A star of four points."""
-
-    def bent(wave):
-        return math.copysign(abs(wave) ** 2.3, wave) * size
-
-    outline = [(bent(math.cos(i / 48 * TURN)), bent(math.sin(i / 48 * TURN))) for i in range(48)]
-    with at(x, y, z, tilt=90):
-        slab(outline, 0, size * 0.3, clay(colour, 0.35, 0.4, glow=0.1), size * 0.05)
-
-
-def percent(size, paint):
-    """Faces -y."""
-    with at(size=size):
-        tube([(-0.3, 0, -0.42), (0.3, 0, 0.42)], 0.1, paint)
-        for side in (-1, 1):
-            with at(side * 0.36, 0, side * -0.26, tilt=90):
-                ring(0.17, 0.085, [paint])
-
-
-def coupon(colour, width=1.9, tall=1.14):
-    """Around the origin, its face towards -y; one end tears off."""
-    with at(tilt=90):
-        paper = slab(rounded(width, tall, 0.17), 0, 0.14, clay(colour, 0.4, 0.3), 0.04)
-        for side in (-1, 1):
-            cut(paper, oval(0.24, 0.24, width * 0.22, side * tall / 2), -1, 1)
-    for i in range(5):
-        ball((width * 0.22, -0.15, (i - 2) * 0.15), (0.032, 0.02, 0.045), clay(WHITE, 0.5))
-
 
 def create_promo_code():
     def draw():
@@ -61,7 +19,7 @@ def create_promo_code():
         sparkle(1.42, -0.46, 0.2, SEA)
         soft_shadow(0, 0.1, -0.92, 1.3, 0.4)
 
-    tool(draw)
+    spread(draw)
 
 
 def a_pass(colour, is_front=False):
@@ -91,20 +49,7 @@ def launch_pool_pass():
         sparkle(1.78, 0.4, 0.17, PINK)
         soft_shadow(0, 0.1, -0.9, 1.5, 0.5)
 
-    tool(draw)
-
-
-def island(width, depth, top, hole=None):
-    """A piece of garden with round edges, to stand on any colour."""
-    ground = rounded(width, depth, 0.7)
-    floor = slab(ground, -0.3, 0, clay(top, 0.9), 0.08)
-    earth = slab(grown(ground, -0.05), -0.5, -0.28, clay("#E2B07E", 0.9), 0.08)
-    if hole:
-        for piece in (floor, earth):
-            cut(piece, grown(hole, 0.16), -2, 1)
-        edge = slab(grown(hole, 0.22), -0.48, 0.05, clay("#FFFDF6", 0.7), 0.03)
-        cut(edge, hole, -2, 1)
-        pool(hole, 0.46, -0.06, "#A6F3F2", "#2CBCE2", surface_paint("#C2F3F7", 0.07, 1.3), net=0.5, scale=0.9)
+    spread(draw)
 
 
 def kickboard(x, y, z, colour, turn=0.0):
@@ -136,7 +81,7 @@ def host_swim_lessons():
                 kickboard(0, -0.58, 0.74, board)
         soft_shadow(0, 0, -0.56, 2.5, 1.25)
 
-    tool(draw, wide=5.5, target=0.4, rise=7)
+    spread(draw, wide=5.5, target=0.4, rise=7)
 
 
 def host_experience():
@@ -166,7 +111,7 @@ def host_experience():
             foliage((x, 0.72, 0.14), 0.22, blossom=PINK if abs(x) > 1 else WHITE, leaves=260, size=0.08)
         soft_shadow(0, 0, -0.56, 2.8, 1.2)
 
-    tool(draw, wide=5.5, target=0.46, rise=4.2)
+    spread(draw, wide=5.5, target=0.46, rise=4.2)
 
 
 def story(colour, draw):
@@ -205,7 +150,7 @@ def download_social_templates():
         tube([(0.4, -0.6, -0.64), (0.5, -0.6, -0.74), (0.6, -0.6, -0.64)], 0.035, arrow, steps=1)
         soft_shadow(0, 0.1, -0.95, 1.4, 0.4)
 
-    tool(draw)
+    spread(draw)
 
 
 def download_postcard():
@@ -228,11 +173,11 @@ def download_postcard():
                 wave = [(x + i * 0.07, -0.11, z + math.sin(i * 1.5) * 0.025) for i in range(6)]
                 tube(wave, 0.022, clay(WHITE, 0.5), steps=3)
 
-    tool(draw, wide=3.0, target=0.02, size=(150, 95))
+    spread(draw, wide=3.0, target=0.02, size=(150, 95))
 
 
 def beside_a_row(draw, wide):
-    tool(draw, wide=wide, rise=2.6, size=(40, 40), exposure=1.0)
+    spread(draw, wide=wide, rise=2.6, size=(40, 40), exposure=1.0)
 
 
 def message_fans():

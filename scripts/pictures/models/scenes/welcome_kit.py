@@ -98,9 +98,6 @@ def order_bottom_left():
     square(draw, (-0.5, -4.2, 1.2), (0, 0, 0.82))
 
 
-SEA = "#2BB8EE"
-
-
 def order_bottom_right():
     """A few stickers, one of them coming off."""
 
