@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  footer: { alignItems: 'flex-end', paddingBottom: presets[2] },
+  footer: { alignItems: 'flex-end', paddingVertical: presets[2] },
 });

@@ -53,13 +53,15 @@ export function FormCalendarComponent({
       <View style={styles.month}>
         <Weekdays />
         <View style={styles.weeks}>
-          <MonthWeeks
-            month={month}
-            minDate={minDate ?? today}
-            markedDates={markedDates}
-            daySize="large"
-            onDayPress={onDayPress}
-          />
+          <View>
+            <MonthWeeks
+              month={month}
+              minDate={minDate ?? today}
+              markedDates={markedDates}
+              daySize="large"
+              onDayPress={onDayPress}
+            />
+          </View>
         </View>
       </View>
     </View>
@@ -76,6 +78,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   month: { paddingHorizontal: WEEK_MARGIN },
-  // Months differ in their weeks; what stands below must not jump.
+  // As high as the longest month, so that none moves what stands below it.
   weeks: { minHeight: MAX_WEEKS * MIN_TARGET },
 });

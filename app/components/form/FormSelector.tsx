@@ -65,6 +65,7 @@ export function FormSelector<Value>({
           onChoose={setPendingIndex}
           accessibilityLabel={title}
           rowHeight={ROW_HEIGHT}
+          style={styles.wheel}
         />
       </BottomSheet>
     </>
@@ -81,4 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   title: { flex: 1 },
+  wheel: { marginBottom: verticalSpacing.medium },
 });

@@ -101,7 +101,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
     >
       {isFeaturedPromoFlow && (
         <View style={styles.step}>
-          <Text preset="subheadline" weight="bold" color="accent">
+          <Text preset="subheadline" weight="bold" color="blue">
             STEP 1/2
           </Text>
           <Text role="heading" preset="title-3" weight="bold">
@@ -155,6 +155,6 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
 }
 
 const styles = StyleSheet.create({
-  step: { gap: presets[1] },
+  step: { gap: presets[1], paddingTop: presets[2] },
   footer: { paddingBottom: presets[3] },
 });

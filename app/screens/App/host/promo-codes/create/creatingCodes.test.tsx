@@ -43,7 +43,7 @@ async function open(
     routes: () =>
       app.navigation
         .getRootState()
-        .routes.flatMap(({ name, state }) => [name, ...(state?.routes.map((inner) => inner.name) ?? [])]),
+        ?.routes.flatMap(({ name, state }) => [name, ...(state?.routes.map((inner) => inner.name) ?? [])]),
   };
 }
 
