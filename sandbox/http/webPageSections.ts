@@ -98,6 +98,66 @@ const SHOP: Section[] = [
   NOTHING_IS_REAL,
 ];
 
+const WELCOME_SIGN: Section[] = [
+  ['$39', 'Guests know at once that they are at the right gate. Painted wood, 40 by 30 centimeters.'],
+  ['Made for outside', 'It stands rain and sun, and hangs on a single nail.'],
+  NOTHING_IS_REAL,
+];
+
+const FLAMINGO_FLOAT: Section[] = [
+  ['$28', 'The float that ends up in everybody’s photos. It carries two children or one brave adult.'],
+  ['Two minutes to inflate', 'With any pump, and flat again in one. A patch for repairs comes with it.'],
+  NOTHING_IS_REAL,
+];
+
+const STRIPED_TOWEL: Section[] = [
+  ['$24', 'Thick cotton, 90 by 180 centimeters: room enough for a nap beside the water.'],
+  ['Easy on the host', 'It dries in an hour and keeps its color in a hot wash.'],
+  NOTHING_IS_REAL,
+];
+
+const BUSINESS_KIT: Section[] = [
+  ['Postcards to print', 'Four to a page, each with a code that leads to your listing.'],
+  ['A poster for the gate', 'Guests who come for a party ask where they are. Now they can read it.'],
+  ['Where they work best', 'The café around the corner, the gym, the school’s notice board.'],
+];
+
+const POST_TEMPLATES: Section[] = [
+  ['Stories', 'Twelve templates: a free afternoon, a new float, a thank-you to your guests.'],
+  ['Posts', 'Eight templates, square and upright. Put in your photos, and write a line of your own.'],
+];
+
+const KNOW_YOUR_FANS: Section[] = [
+  [
+    'Who they are',
+    'Guests who have been with you, who come back, and who keep your listing among their favorites.',
+  ],
+  ['What they like to hear', 'News of the place, a free weekend, and now and then a discount just for them.'],
+  ['How often', 'Once a month is plenty. Who hears from you every week stops reading.'],
+];
+
+const HOST_BADGES: Section[] = [
+  ['Fan Favorite', 'For listings to which many guests return. It shows beside your photos, and in search.'],
+  ['How to earn it', 'Answer quickly, greet by name, and invite your guests back before the summer ends.'],
+];
+
+const MARKETING_TIPS: Section[] = [
+  [
+    'Fill a weekday',
+    'Lower the price for the quiet hours only, and say for whom they are perfect: swim lessons, parents with toddlers, remote workers.',
+  ],
+  [
+    'Show people, not just water',
+    'A photo with a set table or a game brings twice the questions of an empty pool.',
+  ],
+  ['Share your own link', 'Who books by it costs you half of the usual commission.'],
+];
+
+const COMMUNITY: Section[] = [
+  ['Begin next door', 'Tell the neighbors before your first booking, and offer them an hour as a thank-you.'],
+  ['Clubs, schools, studios', 'They look for a place every week, and book for months ahead.'],
+];
+
 const PAGES = new Map([
   ['smstermsandconditions', SMS_TERMS],
   ['privacy', PRIVACY],
@@ -108,6 +168,15 @@ const PAGES = new Map([
   ['webinars', WEBINARS],
   ['33503349729683-Uploading-a-Video-Tour-for-your-Listing', VIDEO_TOUR],
   ['30134314210451-Passes', HOST_PASSES],
+  ['30134779185171-Fans-Feature', KNOW_YOUR_FANS],
+  ['30195278695315-Host-Badges', HOST_BADGES],
+  ['30136484641555-Marketing-Tips', MARKETING_TIPS],
+  ['30191632395667-Connect-With-Community', COMMUNITY],
+  ['business-kit', BUSINESS_KIT],
+  ['post-templates', POST_TEMPLATES],
+  ['welcome-sign', WELCOME_SIGN],
+  ['flamingo-float', FLAMINGO_FLOAT],
+  ['striped-towel', STRIPED_TOWEL],
   ['shop', SHOP],
   ['lagunex-pool-starter-pack-1', SHOP],
 ]);

@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BLOCK_GAP } from './ProTabBlock';
@@ -9,4 +10,4 @@ export const ProTabScroll = ({ ref, children }: { ref?: Ref<ScrollView>; childre
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ content: { gap: BLOCK_GAP, paddingBottom: 13 } });
+const styles = StyleSheet.create({ content: { gap: BLOCK_GAP, paddingTop: presets[2], paddingBottom: 13 } });

@@ -18,6 +18,14 @@ import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 
 type Props = { tool: ProToolCard; onPress(): void };
 
+/** Pale, but what unlocks it can be read. */
+const LOCKED_LOOK = {
+  backgroundColor: colors['accent-100'],
+  labelColor: 'text-accent',
+  typographyProps: { size: 'sm', style: { textAlign: 'center' } },
+  style: { opacity: 1, paddingVertical: presets[2] },
+} as const;
+
 /** A tool that stands with the fans themselves: a button, or a row. */
 export function ElevatedTool({ tool, onPress }: Props) {
   const { target, title, isNew, isMobileButton, unlockCondition } = tool;
@@ -33,6 +41,7 @@ export function ElevatedTool({ tool, onPress }: Props) {
         disabled={isLocked}
         leftIcon={isLocked ? 'padlock' : undefined}
         onPress={onPress}
+        {...(isLocked && LOCKED_LOOK)}
       >
         {isLocked ? `${title} (${unlockCondition})` : title}
       </Button>
@@ -46,7 +55,7 @@ export function ElevatedTool({ tool, onPress }: Props) {
         disabled={isLocked}
         pressedOpacity={0.85}
         onPress={onPress}
-        style={styles.row}
+        style={[styles.row, isLocked && styles.dimmed]}
       >
         <Image
           source={target === ProToolTarget.ManageGuests ? manageGuests : messageFans}
@@ -93,6 +102,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
     boxShadow: shadows.card,
   },
+  dimmed: { opacity: 0.55 },
   picture: { width: 40, height: 40 },
   badge: {
     paddingHorizontal: 6,

@@ -35,6 +35,7 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
               variant="mobile"
               iconName={isIconName(icon) ? icon : 'heart'}
               text={text ?? ''}
+              style={styles.type}
             />
           ))}
         </View>
@@ -50,5 +51,13 @@ const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   faces: { marginBottom: presets[3] },
   title: { textAlign: 'center' },
-  types: { flexDirection: 'row', justifyContent: 'center', gap: presets[2] },
+  types: { flexDirection: 'row', justifyContent: 'center', gap: presets[2], width: '100%' },
+  // As wide as each other, also on a narrow phone, and with their icons on one line.
+  type: {
+    flex: 1,
+    justifyContent: 'flex-start',
+    maxWidth: 114,
+    paddingTop: 14,
+    paddingHorizontal: presets[2],
+  },
 });

@@ -1,0 +1,102 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { config } from '@/core/config';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { links } from '@/platform/links';
+import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
+import { ProTools } from './ProTools';
+
+const toCard = (title: string, card: Partial<ProToolCard>): ProToolCard => ({
+  __typename: 'ProToolCard',
+  unlockCondition: null,
+  isNew: null,
+  isLocked: null,
+  isElevated: null,
+  isMobileButton: null,
+  cta: 'Go',
+  target: null,
+  customUrl: null,
+  description: '',
+  title,
+  ...card,
+});
+
+async function press(card: Partial<ProToolCard>, answers?: SandboxOptions['answers']) {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const track = watchEvents();
+  const tools = { __typename: 'ProTools', title: null, icon: null } as const;
+  await renderWithApp(
+    <ProTools
+      toolsInfo={{ ...tools, cards: [toCard('This one', card), toCard('Elsewhere', { isElevated: true })] }}
+      fallbackTitle="Tools"
+      listingId="2"
+    />,
+    { as: 'host', answers },
+  );
+  // What it asks for ahead has arrived.
+  await act(async () => {});
+  expect(screen.queryByText('Elsewhere')).toBeNull();
+  fireEvent.press(screen.getByText('This one'));
+  return { went: navigate.mock.lastCall, opened: open.mock.lastCall?.[0], track };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const templates = ['WebViewComponent', { url: config.DOWNLOAD_IG_TEMPLATES_URL }];
+
+test.each<[Partial<ProToolCard>, unknown[] | undefined]>([
+  [{ target: 'ManageGuests' }, ['ManageGuests']],
+  [{ target: 'ManageGuests', unlockCondition: 'Later' }, undefined],
+  [{ target: 'ManageGuests', unlockCondition: '', isLocked: true }, ['ManageGuests']],
+  [{ target: 'CreateAnnouncement' }, ['FansChooseAudience', { listingId: '2' }]],
+  [{ target: 'LaunchMembership' }, ['PoolPassesEntry', { listingId: '2' }]],
+  [{ target: 'CreatePromoCode' }, ['PromoCodesManagement', { listingId: '2' }]],
+  [
+    { target: 'PostDeal' },
+    [
+      'PromoCodesManagement',
+      { screen: 'FeaturedPromoEducation', params: { listingId: '2' }, listingId: '2' },
+    ],
+  ],
+  [{ target: 'CustomUrl', customUrl: 'https://a.test' }, ['WebViewComponent', { url: 'https://a.test' }]],
+  [{ target: 'CustomUrl', customUrl: '' }, templates],
+  [{ target: 'DownloadIGTemplates' }, templates],
+  [{ target: 'HostSwimLessons' }, undefined],
+  [{ target: 'Juggling' as never }, undefined],
+])('%j leads to %j', async (card, route) => {
+  expect((await press(card)).went).toEqual(route);
+});
+
+test("postcards are on the listing's page on the web", async () => {
+  expect((await press({ target: 'DownloadPostCard' })).opened).toBe(
+    `${config.WEB_URL_US}host/2/business-kit`,
+  );
+});
+
+test('without the newer passes, a pass is set up as before', async () => {
+  const { went } = await press({ target: 'LaunchMembership' }, { featureFlagsForUser: [] });
+  expect(went).toEqual(['MembershipSetup', { listingID: 2 }]);
+});
+
+test.each([
+  [true, 'AbandonCartForm'],
+  [false, 'AbandonCartIntro'],
+])('where guests who leave get an offer: %s, it leads to %s', async (isActive, route) => {
+  const settings = {
+    listingId: '2',
+    promoCodeAmountOff: 20,
+    promoCodeAmountOffType: 'Percent',
+    promoCodeDaysExpiresIn: 7,
+    message: '',
+    isActive,
+  };
+  const { went, track } = await press(
+    { target: 'AbandonCartPromo' },
+    { listingAbandonedCartSettings: { settings } },
+  );
+  expect(went).toEqual([route]);
+  expect(track).toHaveBeenCalledWith('hostPressedAddAbandonCartDiscount', { enteredFrom: 'Marketing' });
+});
