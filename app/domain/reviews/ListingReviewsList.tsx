@@ -8,11 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { horizontalSpacing, mouseDragProps } from '@/components';
+import { horizontalSpacing, LoadFailure, mouseDragProps } from '@/components';
 import type { AvatarUser } from '@/components/avatar/UserAvatarProps';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsMe } from '@/domain/account/useIsMe';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
@@ -43,13 +44,23 @@ export function ListingReviewsList({
   const { searchId } = useSearchAnalytics();
   const isHost = useIsMe(listingHost?.id);
   const cardWidth = useWindowDimensions().width * 0.8;
-  const { data, error, loading } = useQuery(listingReviewsPaginatedQuery, {
+  const { data, error, loading, refetch } = useQuery(listingReviewsPaginatedQuery, {
     variables: { id: Number(listingId), first: 10, page: 1, applyOrdering: mode === 'pdp' },
     skip: !listingId,
+    context: mode === 'host-analytics' ? ownErrors.context : undefined,
   });
 
   const reportLoaded = useEffectEvent((isLoaded: boolean) => onDataLoaded?.(isLoaded));
   useEffect(() => reportLoaded(!loading && !!(data || error)), [data, error, loading]);
+
+  if (error && !loading && !data && mode === 'host-analytics') {
+    return (
+      <View>
+        {HeaderComponent && <HeaderComponent />}
+        <LoadFailure message="The reviews did not load." onRetry={() => void refetch().catch(() => {})} />
+      </View>
+    );
+  }
 
   const listing = data?.poolPublic;
   const reviews = data?.poolReviewsPaginated?.data ?? [];

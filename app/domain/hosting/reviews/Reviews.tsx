@@ -9,6 +9,7 @@ import { ListingReviewsList } from '@/domain/reviews/ListingReviewsList';
 type Props = {
   /** Without it, the host's selected listing. */
   listingId?: string;
+  /** For a place that has a title and margins of its own. */
   hideHeader?: boolean;
   onDataLoaded?(isLoaded: boolean): void;
 };
@@ -19,7 +20,7 @@ export function Reviews({ listingId, hideHeader, onDataLoaded }: Props) {
   const [host] = useState(() => userStore.getState().user);
 
   return (
-    <View style={styles.block}>
+    <View style={!hideHeader && styles.block}>
       <ListingReviewsList
         mode="host-analytics"
         listingId={listingId ?? selectedListingId}
