@@ -60,6 +60,14 @@ export function ListingSelectorV2({
     onStartSelecting?.();
   }
 
+  function select(id: string) {
+    // Begun outside, since what the screen changes at once would otherwise wait for the transition, too.
+    const selecting = onSelectListingId(id);
+    startSelecting(async () => {
+      await selecting;
+    });
+  }
+
   function addListing() {
     if (findListingBlockingNewListingCreation(listings)) prompt.current?.present();
     else createListing();
@@ -81,11 +89,7 @@ export function ListingSelectorV2({
         showsEditing={!hideCurrentlyEditing}
         showsStatus={showListingStatus || !directSelection}
         hasActions={!directSelection}
-        onSelectListingId={(id) =>
-          startSelecting(async () => {
-            await onSelectListingId(id);
-          })
-        }
+        onSelectListingId={select}
         onAddListing={addListing}
         onDeleteListing={onDeleteListing}
         onDismiss={onChangeListingSheetDismissed}
