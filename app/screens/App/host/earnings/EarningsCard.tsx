@@ -1,4 +1,4 @@
-import { Icon, MIN_TARGET, presets, Row, Spacer, Touchable, Typography } from 'korvane';
+import { colors, Icon, MIN_TARGET, presets, Row, radius, Spacer, Touchable, Typography } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, LoadFailure } from '@/components';
@@ -88,6 +88,7 @@ export function EarningsCard({
           <Spacer height={2} />
           <Row style={styles.counts}>
             <Count icon="PiggyView" size={24} noun="view" count={metricsLoading ? undefined : viewsCount} />
+            <View style={styles.divider} />
             <Count
               icon="PiggyBookings"
               size={22}
@@ -104,7 +105,7 @@ export function EarningsCard({
 type CountProps = { icon: IconName; size: number; noun: string; count?: number };
 
 const Count = ({ icon, size, noun, count }: CountProps) => (
-  <Row alignment="center" spacing={2} style={styles.count}>
+  <Row alignment="center" style={styles.count}>
     <LagunexSvg icon={icon} width={size} height={size} />
     <Typography weight="medium">
       <Typography weight="bold">{count === undefined ? UNKNOWN : count.toLocaleString()}</Typography>
@@ -119,6 +120,12 @@ const styles = StyleSheet.create({
   timeframe: { alignSelf: 'flex-end', marginTop: -presets[2] },
   amount: { marginTop: presets[2], textAlign: 'center' },
   hint: { maxWidth: 280, textAlign: 'center' },
-  counts: { alignSelf: 'stretch' },
-  count: { flex: 1 },
+  counts: {
+    alignSelf: 'stretch',
+    minHeight: 52,
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+  count: { flex: 1, gap: 6 },
+  divider: { width: 1, height: 24, backgroundColor: colors['accent-200'] },
 });

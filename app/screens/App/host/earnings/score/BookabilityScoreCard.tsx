@@ -38,6 +38,6 @@ export function BookabilityScoreCard({ data, onWhyPress }: Props) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: presets[3], paddingBottom: presets[4] },
-  author: { gap: 6 },
+  author: { gap: 6, marginTop: presets[2] },
   momentum: { marginTop: presets[2], textAlign: 'center' },
 });

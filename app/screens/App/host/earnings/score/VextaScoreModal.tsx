@@ -8,6 +8,9 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { config } from '@/core/config';
 
 const MAX_HEIGHT = 0.92 * screenHeight;
+/** There, a smaller picture leaves room for the words and their button. */
+const IS_LOW = screenHeight < 640;
+const HERO_SCALE = IS_LOW ? 0.45 : 1;
 const HERO = `${config.LAGUNEX_STATIC_BASE_URL}earnings/vexta-score-modal-hero.png`;
 
 type Props = {
@@ -42,7 +45,13 @@ export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
         <Image aria-hidden source={HERO} contentFit="contain" style={styles.hero} />
       </View>
       <View style={styles.content}>
-        <Typography role="heading" variant="title" size="lg" weight="bold" style={styles.words}>
+        <Typography
+          role="heading"
+          variant="title"
+          size={IS_LOW ? 'md' : 'lg'}
+          weight="bold"
+          style={styles.words}
+        >
           Meet your Vexta score
         </Typography>
         <Row spacing={1}>
@@ -66,17 +75,17 @@ export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
 const styles = StyleSheet.create({
   panel: {
     alignItems: 'center',
-    paddingVertical: presets[4],
+    paddingVertical: presets[IS_LOW ? 3 : 4],
     borderRadius: moderateScale(30),
     backgroundColor: colors['accent-200'],
   },
-  hero: { width: moderateScale(256), height: moderateScale(193) },
+  hero: { width: HERO_SCALE * moderateScale(256), height: HERO_SCALE * moderateScale(193) },
   content: {
     alignItems: 'center',
-    gap: presets[3],
+    gap: IS_LOW ? 12 : presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingTop: presets[4],
-    paddingBottom: presets[3],
+    paddingTop: presets[IS_LOW ? 3 : 4],
+    paddingBottom: presets[IS_LOW ? 2 : 3],
   },
   words: { textAlign: 'center' },
 });
