@@ -17,6 +17,7 @@ function beginningOf(day: number, period: Period, ago = 0): string {
 
 /** A bar for each period up to today, also for those without earnings. None for who has never earned anything. */
 export function chartEarnings(earned: Earning[], period: Period, today: number) {
+  if (earned.length === 0) return { summary_value: 0, data_points: [] };
   const oldest = Math.min(...earned.map(({ day }) => day));
   const bars = Array.from({ length: MOST_BARS[period] }, (_, ago) => beginningOf(today, period, ago))
     .filter((date, ago) => period !== 'YEARLY' || ago < 2 || date >= beginningOf(oldest, period))
@@ -25,8 +26,5 @@ export function chartEarnings(earned: Earning[], period: Period, today: number) 
     const within = earned.filter(({ day }) => beginningOf(day, period) === date);
     return { date, value: within.reduce((sum, { amount }) => sum + amount, 0) / 100 };
   });
-  return {
-    summary_value: points.reduce((sum, { value }) => sum + value, 0),
-    data_points: earned.length > 0 ? points : [],
-  };
+  return { summary_value: points.reduce((sum, { value }) => sum + value, 0), data_points: points };
 }

@@ -80,6 +80,19 @@ test('what a guest has back is no earning', async () => {
   expect((await listed('completedTransactionsV2')).sum).toBeCloseTo(sum - latest.amount, 2);
 });
 
+test('a listing that has earned nothing has no bars, whatever the period', async () => {
+  const { marketplace, read } = setUp();
+  const { bookings, guestPasses } = marketplace.world;
+  for (const kept of [bookings, guestPasses]) kept.length = 0;
+  const chartOf = (period: string) =>
+    `${period}: earningsInsights(data: { pool_id: 1, period: ${period} }) { summary_value data_points { value } }`;
+  const nothing = { summary_value: 0, data_points: [] };
+  expect(await read(`{ ${chartOf('YEARLY')} ${chartOf('WEEKLY')} }`)).toEqual({
+    YEARLY: nothing,
+    WEEKLY: nothing,
+  });
+});
+
 test('a score moves when the host follows its advice', async () => {
   const { marketplace, read } = setUp();
   const pool = listingById(marketplace.world, 1);
