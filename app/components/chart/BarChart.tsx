@@ -1,7 +1,14 @@
 import { colors, presets, Text, Touchable, textColor } from 'korvane';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { getBarHeight, getHeights, getWidths, LABEL_ROW_HEIGHT, TICK_COLUMN_WIDTH } from './chartGeometry';
+import {
+  getBarHeight,
+  getHeights,
+  getLabelStep,
+  getWidths,
+  LABEL_ROW_HEIGHT,
+  TICK_COLUMN_WIDTH,
+} from './chartGeometry';
 
 export type BarChartProps<Datum, X extends keyof Datum = keyof Datum> = {
   data: readonly Datum[];
@@ -57,6 +64,12 @@ export function BarChart<Datum, X extends keyof Datum>({
     return { record, position, value, label, spokenLabel, isSelected: category === selectedX };
   });
 
+  const labelStep = getLabelStep(
+    bars.map(({ label }) => label),
+    slotWidth,
+  );
+  const latest = bars.length - 1;
+
   return (
     <View testID="barChart" onLayout={measure} style={[styles.chart, { height: chartHeight }]}>
       <View style={[styles.row, { height: plotHeight + LABEL_ROW_HEIGHT }]}>
@@ -95,15 +108,18 @@ export function BarChart<Datum, X extends keyof Datum>({
           {/* The bars say their own labels. */}
           <View aria-hidden style={styles.row}>
             {bars.map(({ position, label }) => (
-              <Text
-                key={position}
-                preset="caption"
-                color="secondary"
-                numberOfLines={1}
-                style={[styles.label, { width: slotWidth }]}
-              >
-                {label}
-              </Text>
+              <View key={position} style={[styles.slot, { width: slotWidth }]}>
+                {(latest - position) % labelStep === 0 && (
+                  <Text
+                    preset="caption"
+                    color="secondary"
+                    numberOfLines={1}
+                    style={[styles.label, { width: labelStep * slotWidth }]}
+                  >
+                    {label}
+                  </Text>
+                )}
+              </View>
             ))}
           </View>
         </View>
@@ -129,5 +145,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'flex-end', outlineOffset: -2 },
   bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: textColor['dark-blue'] },
   selected: { backgroundColor: textColor.blue },
+  slot: { alignItems: 'center' },
   label: { marginTop: presets[1], fontSize: 10, textAlign: 'center' },
 });

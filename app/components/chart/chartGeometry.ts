@@ -3,6 +3,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 
 export const TICK_COLUMN_WIDTH = 44;
 export const LABEL_ROW_HEIGHT = 28;
+const LETTER_WIDTH = 6;
 
 const DEFAULT_WIDTH = windowWidth - 2 * horizontalSpacing.midLarge;
 const DEFAULT_HEIGHT = 200;
@@ -20,6 +21,12 @@ export function getWidths(width: number | undefined, barCount: number) {
   const slotWidth = plotWidth / barCount;
   const barWidth = Math.min(Math.max(4, 0.55 * slotWidth), 24, slotWidth);
   return { plotWidth, slotWidth, barWidth };
+}
+
+/** Every how many bars there is room for a label. */
+export function getLabelStep(labels: readonly string[], slotWidth: number) {
+  const longest = Math.max(...labels.map(({ length }) => length));
+  return Math.max(1, Math.ceil((LETTER_WIDTH * longest) / slotWidth));
 }
 
 export function getBarHeight(value: number, maximum: number, plotHeight: number) {
