@@ -20,7 +20,7 @@ export function EarningsSummary() {
   if (!listingId || data?.earningsSummary.completed_bookings === 0) return null;
 
   return (
-    <Card style={styles.card}>
+    <Card>
       <View style={styles.row}>
         <View style={styles.words}>
           <Text role="heading" weight="bold">
@@ -91,7 +91,6 @@ function describe(summary: EarningsSummaryQuery['earningsSummary']): AverageProp
 }
 
 const styles = StyleSheet.create({
-  card: { padding: presets[4] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: 2 },
   badge: {

@@ -1,28 +1,32 @@
 import { presets } from 'korvane';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { EarningsGraph } from './EarningsGraph';
 import { EarningsSummary } from './EarningsSummary';
+import { FirstListing } from './FirstListing';
 import { ManageStripeCard } from './ManageStripeCard';
 
 export function HostInsightsTab() {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const isFocused = useIsScreenFocused();
-  useEffect(() => {
-    if (!isFocused) return;
+  const track = useEffectEvent(() => {
     SegmentService.client?.hostEarningsSwitchTab({
-      listingId: hostAnalyticsStore.getState().selectedListingId,
+      listingId,
       switchTo: HostEarningsSwitchTabSwitchTo.Insights,
     });
+  });
+  useEffect(() => {
+    if (isFocused) track();
   }, [isFocused]);
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-      <EarningsGraph />
+      {listingId ? <EarningsGraph /> : <FirstListing />}
       <ManageStripeCard />
       <EarningsSummary />
     </ScrollView>

@@ -30,7 +30,7 @@ export function ManageStripeCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingHorizontal: presets[4] },
+  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
   logo: {
     alignItems: 'center',
