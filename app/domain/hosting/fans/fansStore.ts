@@ -5,9 +5,12 @@ import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDoc
 export type FanGroup = 'abandoned_carts' | 'guest_leads' | 'one_time_guests' | 'repeat_guests';
 
 type FansState = {
+  /** Whose fans they are. A message goes to no other listing's, whichever the host has selected meanwhile. */
+  listingId: string | undefined;
   /** In the order in which they were chosen. */
   guestTypes: FanGroup[];
   promoCode: ListingPromocode | undefined;
+  setListingId(listingId: string): void;
   initGuestTypes(groups: FanGroup[]): void;
   /** Adds a group, or takes it out again. */
   setGuestType(group: FanGroup): void;
@@ -16,11 +19,12 @@ type FansState = {
   reset(): void;
 };
 
-const defaults = { guestTypes: [], promoCode: undefined };
+const defaults = { listingId: undefined, guestTypes: [], promoCode: undefined };
 
 /** A message to a listing's fans that is being put together. Other screens prepare it before they open its steps. */
 export const fansStoreStore = createUserStore<FansState>((set, get) => ({
   ...defaults,
+  setListingId: (listingId) => set({ listingId }),
   initGuestTypes: (guestTypes) => set({ guestTypes }),
   setGuestType(group) {
     const { guestTypes } = get();

@@ -1,4 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { StackActions } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, ListNotice, LoadFailure, LongList, ScreenLayout } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
+import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
+import { forChosenFans } from './forChosenFans';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +19,80 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function FansChoosePromoCode() {
-  return <NotBuiltYet title="Choose a promo code" />;
+function choose(promo: ListingPromocode) {
+  const { promoCode, setPromoCode } = fansStoreStore.getState();
+  if (promoCode?.id !== promo.id) setPromoCode(promo);
+  RootNavigation.navigate('FansPromoMessage');
 }
+
+function createCode(listingId: string) {
+  const enteredFrom = HostPressedCreatePromoCodeEnteredFrom.Fans;
+  SegmentService.client?.hostPressedCreatePromoCode({ enteredFrom, listingId });
+  // Codes that are open already lie beneath the steps so far, and going there would drop these.
+  const openAbove = StackActions.push('PromoCodesManagement', {
+    listingId,
+    screen: 'CreatePromoCode',
+    goBackToPreviousScreen: true,
+    shouldTrack: true,
+    minDaysAway: 3,
+    minDiscount: 10,
+    title: 'Create a promo code you’d like to share',
+    isFansPromoFlow: true,
+    fromScreen: enteredFrom,
+  });
+  RootNavigation.dispatch(openAbove);
+}
+
+function PromoCodeChoice({ listingId }: { listingId: string }) {
+  const chosenId = useFansStore((state) => state.promoCode?.id);
+  const { codes, loading, retry } = useLoadPromoCodes(listingId);
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      breadcrumbTitle="Step 2/3"
+      title="Select a promo you'd like to share"
+      preset="fixed"
+      addHorizontalSpacing
+      loading={loading && !codes}
+      footer={
+        <LinedFooter>
+          <Button
+            preset="fullWidthInverse"
+            text="Create a new promo code"
+            onPress={() => createCode(listingId)}
+          />
+        </LinedFooter>
+      }
+    >
+      {codes ? (
+        <LongList
+          data={codes.filter((code) => code.isValid && reachesFurther(code))}
+          extraData={chosenId}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <PromoCodeListItem
+              promo={item}
+              isShowingExpired={false}
+              selected={item.id === chosenId}
+              style={PromoCodeListingStyle.Boxed}
+              onItemTapped={choose}
+            />
+          )}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={<ListNotice picture="EmptyList" message="You have no active promo codes" />}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        <LoadFailure message="We couldn’t load your promo codes." onRetry={retry} />
+      )}
+    </ScreenLayout>
+  );
+}
+
+/** The second step of a message to fans. */
+export const FansChoosePromoCode = forChosenFans(PromoCodeChoice);
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({ gap: { height: presets[2] } });

@@ -1,5 +1,4 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { differenceInMilliseconds, hoursToMilliseconds } from 'date-fns';
 import { presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,17 +8,11 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { systemAlert } from '@/platform/systemAlert';
 import SvgPromoLiveIcon from './assets/promo-live.svg';
 import { describeOffer, sharePromoCode } from './sharePromoCode';
-
-const LEAST = { discount: 10, milliseconds: hoursToMilliseconds(3 * 24) };
-
-/** Whether a message to fans and the deals take the code. Both want a discount that is worth a look, and time for it. */
-const reachesFurther = ({ discountPercent, expirationDate }: ListingPromocode) =>
-  (discountPercent ?? 0) >= LEAST.discount &&
-  differenceInMilliseconds(expirationDate, new Date()) >= LEAST.milliseconds;
 
 const endAnnouncement = () => useHostAnalyticsStore.getState().setLatestLivePromoCode(null);
 

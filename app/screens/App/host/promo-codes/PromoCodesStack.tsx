@@ -6,11 +6,12 @@ import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { trackPromoCodesEntered } from './trackPromoCodesEntered';
-import { useLoadPromoCodes } from './useLoadPromoCodes';
+
 import { PromoCodesContext } from './usePromoCodes';
 
 type Props = ScreenProps<'PromoCodesManagement'>;

@@ -1,0 +1,29 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { FanGroup } from '@/domain/hosting/fans/fansStore';
+import { fanGroups } from './fanGroups';
+
+export function FansGroupPill({ type, total }: { type: FanGroup; total: number }) {
+  const { title, Picture } = fanGroups[type];
+  return (
+    <View style={styles.pill}>
+      <Picture aria-hidden width={22} height={22} />
+      <Text preset="subheadline" weight="semibold">
+        {`${title} (${total})`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[1],
+    paddingVertical: presets[1],
+    paddingLeft: presets[2],
+    paddingRight: 12,
+    borderRadius: radius.full,
+    backgroundColor: colors['background-tertiary'],
+  },
+});
