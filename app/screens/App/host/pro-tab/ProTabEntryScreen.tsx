@@ -72,6 +72,9 @@ export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 
   if (selection.shouldShowListingSelectorOnly || selection.isResolvingSelection)
     return (
       <HostTabLayout>
+        <View style={styles.title}>
+          <ProTitleRow />
+        </View>
         <HostListingSelectionStates
           {...selection}
           onSelectListingId={handleSelectListingId}
@@ -106,16 +109,18 @@ export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 
             }
           />
         ) : (
-          <View style={styles.failure}>
-            <ProTitleRow actions={headerRight} />
-            <View style={styles.notice}>
+          <>
+            <View style={styles.title}>
+              <ProTitleRow actions={headerRight} />
+            </View>
+            <View style={styles.failure}>
               {displayedListing ? (
                 <LoadFailure message="There was an issue loading Pro tab. Please try again." onRetry={load} />
               ) : (
                 <LoadFailure message="Your listings did not load." onRetry={selection.refetch} />
               )}
             </View>
-          </View>
+          </>
         )}
       </HostTabLayout>
       {hostingGuideSheet}
@@ -133,6 +138,6 @@ function useNavBadgeDismissal() {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
-  notice: { flex: 1, justifyContent: 'center' },
+  title: { paddingHorizontal: horizontalSpacing.midLarge },
+  failure: { flex: 1, justifyContent: 'center', paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -1,0 +1,77 @@
+import { CommonActions } from '@react-navigation/native';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { HostNavigatorProTab } from '@/screens/App/host/navigators/HostNavigatorProTab';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const selector = (title: string) => screen.getByRole('button', { name: `${title}, select another listing` });
+const section = (name: string) => screen.getByRole('radio', { name });
+
+async function press(element: ReturnType<typeof selector>) {
+  fireEvent.press(element);
+  await settleSheets();
+}
+const openTab = (label: string) => press(screen.getByLabelText(label));
+
+/** The host's tabs, on Today. */
+async function openTabs() {
+  const app = await renderWithApp(<HostNavigatorProTab />, {
+    as: 'host',
+    // Today would ask for a review.
+    answers: { latestBookingPendingReview: null },
+  });
+  await settleSheets();
+  return {
+    ...app,
+    async openFor(params: object) {
+      act(() => app.navigation.dispatch(CommonActions.navigate('ProTab', params)));
+      await settleSheets();
+    },
+  };
+}
+
+test('what is new keeps its mark until the host has seen it', async () => {
+  await openTabs();
+  await openTab('Pro, unread');
+  expect(screen.getByLabelText('Pro')).toBeSelected();
+  expect(screen.getByTestId('PromoteDot')).toBeOnTheScreen();
+  await press(section('Promote'));
+  expect(screen.queryByTestId('PromoteDot')).toBeNull();
+});
+
+test('every link leads to its listing and section, also where the host has gone on from there', async () => {
+  const { openFor } = await openTabs();
+  const link = { listingId: '2', initialTab: 'marketing' };
+  await openFor(link);
+  selector('Jasmine Terrace Pickleball');
+  expect(section('Promote')).toBeChecked();
+
+  await press(section('Hosting'));
+  await press(selector('Jasmine Terrace Pickleball'));
+  await press(screen.getByRole('button', { name: /^Olive Grove/ }));
+  selector('Olive Grove Saltwater Pool');
+
+  await openFor({ ...link });
+  selector('Jasmine Terrace Pickleball');
+  expect(section('Promote')).toBeChecked();
+});
+
+test('a tab that did not load offers a retry, and one that cannot be renewed stays as the host left it', async () => {
+  const { marketplace, sent } = await openTabs();
+  marketplace.faults.fail({ operation: 'pro' });
+  await openTab('Pro, unread');
+  expect(screen.getByText('There was an issue loading Pro tab. Please try again.')).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await press(screen.getByRole('button', { name: 'Try again' }));
+  await press(section('Promote'));
+
+  const asked = sent('pro').length;
+  marketplace.faults.fail({ operation: 'pro' });
+  await openTab('Chat, unread');
+  await openTab('Pro');
+  expect(sent('pro').length).toBeGreaterThan(asked);
+  expect(section('Promote')).toBeChecked();
+});
