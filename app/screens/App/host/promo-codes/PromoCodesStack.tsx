@@ -11,7 +11,6 @@ import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { trackPromoCodesEntered } from './trackPromoCodesEntered';
-
 import { PromoCodesContext } from './usePromoCodes';
 
 type Props = ScreenProps<'PromoCodesManagement'>;
