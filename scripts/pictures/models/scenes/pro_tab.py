@@ -157,12 +157,12 @@ def download_postcard():
     """One side shows the pool, the other waits for a greeting."""
 
     def draw():
-        with at(0.2, 0.3, 0.12, roll=7):
+        with at(0.16, 0.3, 0.08, roll=5):
             plate(2.1, 1.36, clay("#FFF6E6", 0.6), 0.06, 0.08)
             for i in range(3):
                 line(0.3, 0.1 - i * 0.2, 0.56, clay("#D9C7AE", 0.6), -0.07, 0.025)
             plate(0.32, 0.38, clay(ORANGE, 0.5), 0.03, 0.04, y=-0.06, z=0.42)
-        with at(-0.12, -0.1, -0.08, roll=-5):
+        with at(-0.08, -0.1, -0.06, roll=-4):
             plate(2.1, 1.36, clay(WHITE, 0.5), 0.06, 0.08)
             plate(1.92, 1.18, clay("#AEE4FA", 0.6), 0.03, 0.05, y=-0.05)
             plate(1.92, 0.56, clay("#2CBCE2", 0.4, 0.3), 0.04, 0.05, y=-0.06, z=-0.31)
@@ -173,7 +173,7 @@ def download_postcard():
                 wave = [(x + i * 0.07, -0.11, z + math.sin(i * 1.5) * 0.025) for i in range(6)]
                 tube(wave, 0.022, clay(WHITE, 0.5), steps=3)
 
-    spread(draw, wide=3.0, target=0.02, size=(150, 95))
+    spread(draw, wide=2.74, target=0.03, size=(150, 95))
 
 
 def beside_a_row(draw, wide):
