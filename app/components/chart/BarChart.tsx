@@ -114,7 +114,8 @@ export function BarChart<Datum, X extends keyof Datum>({
                     preset="caption"
                     color="secondary"
                     numberOfLines={1}
-                    style={[styles.label, { width: labelStep * slotWidth }]}
+                    // Browsers keep a single line within its parent otherwise.
+                    style={[styles.label, { width: labelStep * slotWidth, maxWidth: labelStep * slotWidth }]}
                   >
                     {label}
                   </Text>

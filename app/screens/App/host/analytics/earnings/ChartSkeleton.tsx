@@ -2,9 +2,10 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 
+export const CHART_HEIGHT = 200;
+
 const BARS = ['45%', '70%', '55%', '90%', '65%'] as const;
 
-/** As high as the chart that comes. */
 export const ChartSkeleton = () => (
   <View role="progressbar" aria-label="Loading your earnings" style={styles.chart}>
     {BARS.map((height) => (
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-around',
-    height: 200,
+    height: CHART_HEIGHT,
     paddingBottom: presets[4],
   },
   bar: { borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },

@@ -6,7 +6,7 @@ import { CentredText } from '@/components/text/CentredText';
 import type { EarningsInsightsPeriod } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
-import { ChartSkeleton } from './ChartSkeleton';
+import { CHART_HEIGHT, ChartSkeleton } from './ChartSkeleton';
 import { describePoint, labelAmount, labelDate, readEarnings } from './earningsChart';
 import { insights } from './earningsDocuments';
 import { NoEarningsYet } from './NoEarningsYet';
@@ -60,25 +60,28 @@ export function EarningsGraph() {
           </Text>
         )}
       </View>
-      {hasFailed ? (
-        <LoadFailure message="Your earnings did not load." onRetry={retry} />
-      ) : !data ? (
-        <ChartSkeleton />
-      ) : points.length > 0 ? (
-        <BarChart
-          data={points}
-          x="date"
-          y="value"
-          xTickFormat={(date) => labelDate(date, period)}
-          yTickFormat={labelAmount}
-          selectedX={selected?.date}
-          onPress={({ date }) => setSelectedDate(date === selected?.date ? undefined : date)}
-        />
-      ) : (
-        <CentredText preset="caption" color="secondary" style={styles.empty}>
-          No earnings data for this period yet.
-        </CentredText>
-      )}
+      <View style={styles.body}>
+        {hasFailed ? (
+          <LoadFailure message="Your earnings did not load." onRetry={retry} />
+        ) : !data ? (
+          <ChartSkeleton />
+        ) : points.length > 0 ? (
+          <BarChart
+            data={points}
+            height={CHART_HEIGHT}
+            x="date"
+            y="value"
+            xTickFormat={(date) => labelDate(date, period)}
+            yTickFormat={labelAmount}
+            selectedX={selected?.date}
+            onPress={({ date }) => setSelectedDate(date === selected?.date ? undefined : date)}
+          />
+        ) : (
+          <CentredText preset="caption" color="secondary">
+            No earnings data for this period yet.
+          </CentredText>
+        )}
+      </View>
     </Card>
   );
 }
@@ -87,5 +90,5 @@ const styles = StyleSheet.create({
   card: { gap: presets[4] },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
   caption: { flexShrink: 1, textAlign: 'right' },
-  empty: { paddingVertical: presets[6] },
+  body: { minHeight: CHART_HEIGHT, justifyContent: 'center' },
 });

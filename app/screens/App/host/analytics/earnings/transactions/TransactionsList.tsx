@@ -66,7 +66,7 @@ const NoTransactions = ({ type }: { type: TransactionType }) => (
 
 const styles = StyleSheet.create({
   placeholders: { flex: 1, overflow: 'hidden' },
-  footer: { paddingVertical: presets[4] },
+  footer: { marginVertical: presets[4] },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3], padding: presets[4] },
   words: { textAlign: 'center' },
 });

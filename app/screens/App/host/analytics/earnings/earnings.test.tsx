@@ -1,0 +1,183 @@
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LongList } from '@/components';
+import { userStore } from '@/core/stores/userStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
+import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
+import { HostEarningsScreen } from '../HostEarningsScreen';
+import type { Transaction } from './transactions/transactionDocuments';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+const Stack = createNativeStackNavigator<HostAnalyticsRoutes>();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+async function open(
+  initialInsightsTab?: 'Insights' | 'Transactions',
+  answers: MarketplaceOptions['answers'] = {},
+) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Earnings" component={HostEarningsScreen} initialParams={{ initialInsightsTab }} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => new Date(), answers },
+  );
+  await settleSheets();
+  return { ...app, faults: app.marketplace.faults };
+}
+
+async function press(role: 'button' | 'combobox' | 'tab', name: string | RegExp) {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settleSheets();
+}
+
+async function choosePeriod(name: string) {
+  await press('combobox', /^Period/);
+  await press('button', name);
+}
+
+type Asked = { data: { pool_id: number; period: string } };
+
+test('the chart is of the selected listing and period alone, and tells of a pressed bar', async () => {
+  const { faults } = await open('Insights', {
+    earningsInsights: ({ data: { pool_id, period } }: Asked) => ({
+      summary_value: 1,
+      data_points:
+        period === 'WEEKLY'
+          ? [
+              { date: '2031-06-23', value: 250 },
+              { date: '2031-03-11', value: 1500 * pool_id },
+            ]
+          : [{ date: '2030-01-01', value: 900 }],
+    }),
+  });
+  const expectBars = (...names: string[]) => {
+    const bars = screen.queryAllByRole('button', { name: /^(\d\d\/\d\d|\d{4}), / });
+    expect(bars).toHaveLength(names.length);
+    for (const [place, name] of names.entries()) expect(bars[place]).toHaveAccessibleName(name);
+  };
+  expectBars('2030, $900');
+
+  faults.stall({ operation: 'insights' });
+  await choosePeriod('Weekly');
+  expectBars();
+  faults.clear();
+  await settleSheets();
+  expectBars('03/11, $1.5K', '06/23, $250');
+
+  await press('button', '03/11, $1.5K');
+  screen.getByText('$1.5K week of 03/11');
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  expect(screen.queryByText(/week of/)).toBeNull();
+  await settleSheets();
+  screen.getByText('$3K week of 03/11');
+});
+
+test('what did not load can be asked for again, and is no zero', async () => {
+  const { faults } = await open();
+  faults.fail({ operation: 'insights' });
+  faults.fail({ operation: 'earningsSummary' });
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  await settleSheets();
+  screen.getByText('Your earnings did not load.');
+  screen.getByText('Your averages did not load.');
+  expect(screen.queryByText(/\$/)).toBeNull();
+
+  faults.clear();
+  for (const retry of screen.getAllByRole('button', { name: 'Try again' })) fireEvent.press(retry);
+  await settleSheets();
+  screen.getByTestId('barChart');
+  screen.getByText('Earnings per booking');
+});
+
+test('a listing without earnings has a welcome in place of the chart; a poor week keeps the way back', async () => {
+  let weeks = 0;
+  await open('Insights', {
+    earningsInsights: ({ data: { pool_id, period } }: Asked) => {
+      if (period === 'WEEKLY') weeks += 1;
+      const isEmpty = pool_id === 2 || period === 'WEEKLY';
+      return { summary_value: 0, data_points: isEmpty ? [] : [{ date: '2030-01-01', value: 0 }] };
+    },
+  });
+  await choosePeriod('Weekly');
+  screen.getByText('No earnings data for this period yet.');
+  await choosePeriod('Yearly');
+  screen.getByTestId('barChart');
+  expect(weeks).toBe(1);
+
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  await settleSheets();
+  screen.getByText('Your first earnings will show up here');
+});
+
+test('the way to the payout account follows the user', async () => {
+  await open();
+  for (const [isOnboarded, name] of [
+    [false, 'Connect Stripe'],
+    [true, 'Manage Stripe'],
+  ] as const) {
+    act(() => userStore.getState().updateUser({ stripe_account_onboard: isOnboarded }));
+    screen.getByRole('button', { name });
+  }
+});
+
+describe('transactions', () => {
+  const list = () => screen.UNSAFE_getByType(LongList<Transaction>).props;
+  const ids = () => (list().data ?? []).map(({ id }: Transaction) => id);
+
+  test('come page by page, once each, and from the first one when their tab is opened again', async () => {
+    const { sent, faults, navigation } = await open('Transactions');
+    const pages = () =>
+      sent('getCompletedTransactions').map(({ variables }) => (variables as { page: number }).page);
+    expect(ids()).toHaveLength(5);
+
+    for (const _ of [1, 2]) list().onEndReached?.();
+    await settleSheets();
+    expect(pages()).toEqual([1, 2]);
+    expect(new Set(ids()).size).toBe(10);
+
+    faults.fail({ operation: 'getCompletedTransactions', times: 1 });
+    list().onEndReached?.();
+    await settleSheets();
+    await press('button', 'Try again');
+    expect(ids()).toHaveLength(15);
+
+    await press('tab', 'Insights');
+    act(() =>
+      navigation.dispatch(CommonActions.navigate('Earnings', { initialInsightsTab: 'Transactions' })),
+    );
+    await settleSheets();
+    expect(screen.getByRole('tab', { name: 'Transactions' })).toBeSelected();
+    expect(ids()).toHaveLength(5);
+  });
+
+  test('are asked for in the days on show, which begin anew for those to come', async () => {
+    const { sent, faults } = await open('Transactions');
+    await press('button', 'to Today');
+    fireEvent.press(screen.getByText('June'));
+    await press('button', 'Confirm');
+    screen.getByRole('button', { name: 'to Jun 2, 2031' });
+
+    faults.fail({ operation: 'getUpcomingTransactions', times: 1 });
+    await press('tab', 'Upcoming');
+    screen.getByText('Your transactions did not load.');
+    await press('button', 'Try again');
+    screen.getByRole('button', { name: 'from Today' });
+    expect(ids()).not.toEqual([]);
+
+    const asked = (name: string) =>
+      sent(name).map(({ variables }) => {
+        const { start_date, end_date } = (variables as { data: Record<string, string> }).data;
+        return `${start_date} ${end_date}`;
+      });
+    expect(new Set(asked('getCompletedTransactions'))).toEqual(
+      new Set(['2031-04-03 2031-07-02', '2031-04-03 2031-06-02']),
+    );
+    expect(new Set(asked('getUpcomingTransactions'))).toEqual(new Set(['2031-07-02 2031-08-01']));
+  });
+});
