@@ -48,7 +48,7 @@ async function frame(page: Page, card: Buffer) {
   await page.setContent(`
     <style>
       body { margin: 0; background: none }
-      div { width: max-content; padding: 8px 8px 0; border-radius: 28px; background: white }
+      div { width: max-content; padding: 8px 8px 4px; border-radius: 28px; overflow: hidden; background: white }
       img { display: block; zoom: calc(1 / ${DENSITY}) }
     </style>
     <div><img src="data:image/png;base64,${card.toString('base64')}"></div>`);
