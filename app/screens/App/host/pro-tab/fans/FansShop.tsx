@@ -1,5 +1,6 @@
 import { Button, colors, HorizontalScroll, Icon, presets, proTabFans, radius, Typography } from 'korvane';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, mouseDragProps } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
@@ -9,15 +10,15 @@ import { FansShopItem } from './FansShopItem';
 
 const copy = proTabFans.fans.shop;
 
-type Props = Pick<ViewProps, 'onLayout'> & { shopInfo: NonNullable<ProFans['shop']> };
+type Props = { ref?: Ref<View>; shopInfo: NonNullable<ProFans['shop']> };
 
-export function FansShop({ shopInfo, onLayout }: Props) {
+export function FansShop({ ref, shopInfo }: Props) {
   const { navigate } = useAppNavigation();
   const { title, cta, url, cards } = shopInfo;
   const open = (address: string) => navigate('WebViewComponent', { url: address });
 
   return (
-    <View onLayout={onLayout} style={styles.block}>
+    <View ref={ref} style={styles.block}>
       <ProTabDivider />
       <View style={styles.panel}>
         <View style={styles.header}>

@@ -1,6 +1,6 @@
 import { proTabFans } from 'korvane';
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { ProTabScroll } from '@/screens/App/host/pro-tab/ProTabScroll';
 import { ProTools } from '@/screens/App/host/pro-tab/tools/ProTools';
@@ -15,19 +15,23 @@ type Props = { fans?: ProFans | null; listingId: string };
 /** Who likes a listing, and what its host can do for them. */
 export function FansTab({ fans, listingId }: Props) {
   const scroll = useRef<ScrollView>(null);
-  const shopOffset = useRef(0);
+  const content = useRef<View>(null);
+  const shopBlock = useRef<View>(null);
   const { fansInfo, reviews, tools, tips, shopPrompt, shop } = fans ?? {};
   const hasShop = !!shop?.cards?.length;
 
+  // Measured when asked for: reviews that arrive later push the shop down.
+  function scrollToShop() {
+    if (!content.current) return;
+    shopBlock.current?.measureLayout(content.current, (_x, y) =>
+      scroll.current?.scrollTo({ y, animated: true }),
+    );
+  }
+
   return (
-    <ProTabScroll ref={scroll}>
+    <ProTabScroll ref={scroll} contentRef={content}>
       <FansHero listingId={listingId} heroSectionInfo={fansInfo} toolsSectionInfo={tools} />
-      {hasShop && (
-        <FansShopPrompt
-          shopPromptInfo={shopPrompt}
-          onScrollToShop={() => scroll.current?.scrollTo({ y: shopOffset.current, animated: true })}
-        />
-      )}
+      {hasShop && <FansShopPrompt shopPromptInfo={shopPrompt} onScrollToShop={scrollToShop} />}
       {!!tools?.cards?.length && (
         <ProTools toolsInfo={tools} fallbackTitle={proTabFans.fans.tools.title} listingId={listingId} />
       )}
@@ -35,14 +39,7 @@ export function FansTab({ fans, listingId }: Props) {
       {!!tips?.cards?.length && (
         <TipsAndArticles tipsInfo={tips} fallbackTitle={proTabFans.fans.tips.title} />
       )}
-      {hasShop && (
-        <FansShop
-          shopInfo={shop}
-          onLayout={({ nativeEvent }) => {
-            shopOffset.current = nativeEvent.layout.y;
-          }}
-        />
-      )}
+      {hasShop && <FansShop ref={shopBlock} shopInfo={shop} />}
     </ProTabScroll>
   );
 }
