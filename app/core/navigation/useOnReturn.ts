@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
-/** Calls back whenever its screen comes back to the front, but not when it first opens. */
+/** Calls back whenever its screen comes back to the front, also with the whole app, but not when it first opens. */
 export function useOnReturn(callback: () => unknown) {
   const isFocused = useIsScreenFocused();
   const tell = useEffectEvent(() => void callback());
@@ -10,5 +11,10 @@ export function useOnReturn(callback: () => unknown) {
   useEffect(() => {
     if (isFocused && wasCovered.current) tell();
     wasCovered.current = !isFocused;
+    if (!isFocused) return;
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') tell();
+    });
+    return () => returning.remove();
   }, [isFocused]);
 }

@@ -2,6 +2,7 @@ import { addDays, format } from 'date-fns';
 import { Text } from 'korvane';
 import { useState } from 'react';
 import {
+  ActionSheetSelector,
   Button,
   CalendarSheet,
   type CalendarSheetProps,
@@ -30,6 +31,10 @@ const PETS = [
   { label: 'Pets may swim too', value: 0 },
   { label: 'On the property, not in the pool', value: 1 },
 ];
+const TIMEFRAMES = ['Last week', 'Last month', 'All time', 'Cancel'].map((title) => ({
+  title,
+  value: title,
+}));
 const GUESTS = [5, 10, 15, 20, 25, 30, 40, 50].map((count) => `Up to ${count} guests`);
 
 const FAMILY_POOL: ListingRules = {
@@ -171,6 +176,23 @@ export const pickers: Exhibit[] = [
       <WithValue initial={0}>
         {(index, setIndex) => (
           <DropdownSelector accessibilityLabel="Pets" data={PETS} selected={index} onSelect={setIndex} />
+        )}
+      </WithValue>
+    ),
+  },
+  {
+    name: 'ActionSheetSelector',
+    from,
+    use: 'One of a few choices, in a corner of what it changes.',
+    Demo: () => (
+      <WithValue initial="All time">
+        {(timeframe, setTimeframe) => (
+          <ActionSheetSelector
+            accessibilityLabel="Timeframe"
+            options={TIMEFRAMES}
+            selectedOption={timeframe}
+            onSelect={setTimeframe}
+          />
         )}
       </WithValue>
     ),
