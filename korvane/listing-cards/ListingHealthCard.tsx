@@ -94,8 +94,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors['neutralLight-50'],
   },
   column: { flex: 1, gap: presets[1] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  title: { flex: 1 },
+  // On a narrow card, the badge stands under the title.
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: presets[2],
+    rowGap: presets[1],
+  },
+  title: { flexGrow: 1, flexShrink: 1 },
   description: { marginTop: 2 },
   highlight: { flexDirection: 'row', alignItems: 'center', gap: presets[1], marginTop: presets[1] },
   highlightText: { flexShrink: 1 },

@@ -3,6 +3,7 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, LoadFailure } from '@/components';
 import type { IconName } from '@/components/icon/findDrawing';
+import { windowWidth } from '@/components/theme/scaling';
 import { earningsCardStyle } from './earningsCardStyle';
 
 const UNKNOWN = '—';
@@ -102,13 +103,18 @@ export function EarningsCard({
   );
 }
 
+/** So that both fit a narrow phone. */
+const COUNT_SIZE = windowWidth < 360 ? 'sm' : 'base';
+
 type CountProps = { icon: IconName; size: number; noun: string; count?: number };
 
 const Count = ({ icon, size, noun, count }: CountProps) => (
   <Row alignment="center" style={styles.count}>
     <LagunexSvg icon={icon} width={size} height={size} />
-    <Typography weight="medium">
-      <Typography weight="bold">{count === undefined ? UNKNOWN : count.toLocaleString()}</Typography>
+    <Typography size={COUNT_SIZE} weight="medium">
+      <Typography size={COUNT_SIZE} weight="bold">
+        {count === undefined ? UNKNOWN : count.toLocaleString()}
+      </Typography>
       {` ${pluralize(noun, count)}`}
     </Typography>
   </Row>

@@ -1,48 +1,57 @@
-import { colors } from 'korvane';
+import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
 
 const SMALL = verticalSpacing.small;
 const MEDIUM = verticalSpacing.medium;
-const PILLS = [70, 70, 120];
+const PILLS = [70, 90, 120];
 
-/** Without its title, it stands between the margins of its screen. */
+/** Without its title and the listing, it stands below them, between the margins of its screen. */
 export const EarningsScreenSkeleton = ({ showTitle = true }: { showTitle?: boolean }) => (
   <View
     role="progressbar"
     aria-label="Loading your earnings"
     style={[styles.page, showTitle && styles.margins]}
   >
-    {showTitle && <Block width={160} height={28} radius={4} below={MEDIUM} />}
-    <Block height={180} below={MEDIUM} />
-    <Block width={180} height={28} radius={4} below={SMALL} />
+    {showTitle && (
+      <>
+        <Block width={160} height={28} style={styles.title} />
+        <SkeletonLoader height={triggerPhoto.height + 18} style={styles.selector} />
+      </>
+    )}
+    <SkeletonLoader height={CARD_HEIGHT} style={styles.card} />
+    <Block width={180} height={28} style={styles.heading} />
     <ScoreSkeleton />
-    <Block width={180} height={28} radius={4} below={SMALL} above={MEDIUM} />
+    <Block width={180} height={28} style={styles.heading} />
     <View style={styles.pills}>
-      {PILLS.map((width, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never move
-        <Block key={position} width={width} height={36} radius={20} />
+      {PILLS.map((width) => (
+        <Block key={width} width={width} height={36} style={styles.pill} />
       ))}
     </View>
-    <Block width={280} height={220} above={MEDIUM} />
+    <Block width={280} height={220} style={styles.card} />
   </View>
 );
 
-export const ScoreSkeleton = () => <Block height={320} />;
+export const ScoreSkeleton = () => <SkeletonLoader height={moderateScale(320)} style={styles.card} />;
 
-type BlockProps = { width?: number; height: number; radius?: number; above?: number; below?: number };
+type BlockProps = { width: number; height: number; style: object };
 
-const Block = ({ width, height, radius = 16, above, below }: BlockProps) => (
-  <SkeletonLoader
-    width={width ? moderateScale(width) : '100%'}
-    height={moderateScale(height)}
-    style={{ borderRadius: moderateScale(radius), marginTop: above, marginBottom: below }}
-  />
+const Block = ({ width, height, style }: BlockProps) => (
+  <SkeletonLoader width={moderateScale(width)} height={moderateScale(height)} style={style} />
 );
 
+/** The earnings card's, which is the same on every phone. */
+const CARD_HEIGHT = 262;
+
 const styles = StyleSheet.create({
-  page: { paddingTop: SMALL, backgroundColor: colors['background-primary'] },
+  page: { backgroundColor: colors['background-primary'] },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
-  pills: { flexDirection: 'row', gap: SMALL },
+  title: { marginVertical: 12, borderRadius: 4 },
+  selector: { marginTop: 4, marginBottom: moderateScale(25), borderRadius: radius.lg },
+  card: { borderRadius: moderateScale(16) },
+  heading: { marginTop: 24, marginBottom: 12, borderRadius: 4 },
+  pills: { flexDirection: 'row', gap: SMALL, marginBottom: MEDIUM },
+  pill: { borderRadius: radius.full },
 });

@@ -86,13 +86,13 @@ export function ListingEarnings({
   return (
     <>
       <HostTabLayout preset="scroll" scrollViewRef={page} addHorizontalSpacing>
-        <View style={hostTitleRowStyles.titleRow}>
+        <View style={[hostTitleRowStyles.titleRow, styles.title]}>
           <Typography role="heading" variant="title" size="lg" weight="extrabold">
             Earnings
           </Typography>
           <View style={hostTitleRowStyles.actions}>{headerRight}</View>
         </View>
-        <View style={styles.selector}>{listingSelector}</View>
+        {listingSelector && <View style={styles.selector}>{listingSelector}</View>}
         <EarningsScreenBody
           isListingSwitching={isListingSwitching}
           earningsCardMetrics={figures}
@@ -128,5 +128,6 @@ export function ListingEarnings({
 }
 
 const styles = StyleSheet.create({
-  selector: { marginTop: presets[1], marginBottom: moderateScale(25) },
+  title: { marginBottom: presets[1] },
+  selector: { marginBottom: moderateScale(25) },
 });
