@@ -23,7 +23,7 @@ export const EarningsScreenSkeleton = ({ showTitle = true }: { showTitle?: boole
     )}
     <SkeletonLoader height={CARD_HEIGHT} style={styles.card} />
     <Block width={180} height={28} style={styles.heading} />
-    <ScoreSkeleton />
+    <SkeletonLoader height={SCORE_HEIGHT} style={styles.card} />
     <Block width={180} height={28} style={styles.heading} />
     <View style={styles.pills}>
       {PILLS.map((width) => (
@@ -34,7 +34,11 @@ export const EarningsScreenSkeleton = ({ showTitle = true }: { showTitle?: boole
   </View>
 );
 
-export const ScoreSkeleton = () => <SkeletonLoader height={moderateScale(320)} style={styles.card} />;
+export const ScoreSkeleton = () => (
+  <View role="progressbar" aria-label="Loading your Vexta score">
+    <SkeletonLoader height={SCORE_HEIGHT} style={styles.card} />
+  </View>
+);
 
 type BlockProps = { width: number; height: number; style: object };
 
@@ -44,6 +48,7 @@ const Block = ({ width, height, style }: BlockProps) => (
 
 /** The earnings card's, which is the same on every phone. */
 const CARD_HEIGHT = 262;
+const SCORE_HEIGHT = moderateScale(320);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors['background-primary'] },

@@ -110,21 +110,26 @@ test('what did not load is no zero, and comes with a retry', async () => {
   expect(screen.getByTestId('bookability-score')).toBeOnTheScreen();
 });
 
-test('a part of the score leads to its tips, and a tip to where it is followed, for this listing', async () => {
+test('a part of the score leads to its tips, and a tip that was followed is gone on return', async () => {
   const { world, navigation } = await open();
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
-  const pool = listingById(world, 1);
-  if (pool) pool.title = 'Pool';
-  act(() => navigation.dispatch(CommonActions.navigate('EarningsLedger')));
-  await settleSheets();
-  act(() => navigation.goBack());
-  await settleSheets();
+  async function comeBackTo(title: string) {
+    act(() => navigation.dispatch(CommonActions.navigate('EarningsLedger')));
+    await settleSheets();
+    Object.assign(listingById(world, 1) ?? {}, { title });
+    act(() => navigation.goBack());
+    await settleSheets();
+  }
 
+  await comeBackTo('Pool');
   await press('Why is this my score?');
   await press(/^Branding/);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Branding');
   await press('Edit title');
   expect(navigate).toHaveBeenCalledWith('ManageListingTitleDescription', { listingId: '1' });
+
+  await comeBackTo(POOL);
+  expect(screen.getByText("You're all caught up. Great job!")).toBeOnTheScreen();
 });
 
 test('the score is introduced once', async () => {
