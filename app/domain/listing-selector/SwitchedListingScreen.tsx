@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { LoadFailure } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useHostListingSwitchFlow } from '@/domain/hosting/listing-switch/useHostListingSwitchFlow';
+import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
+import { useHostListingStoreSync } from '@/domain/hosting/my-listings/useHostListingStoreSync';
+import { useHostRouteListingSelection } from '@/domain/hosting/my-listings/useHostRouteListingSelection';
+import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
+import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
+import { useNavigateToHostHome } from '@/domain/hosting/my-listings/useNavigateToHostHome';
+import { usePersistListingSelection } from '@/domain/hosting/my-listings/usePersistListingSelection';
+import { HostListingSelectionStates } from './HostListingSelectionStates';
+import { ListingSelectorV2 } from './ListingSelectorV2';
+
+type Shown = {
+  listing: HostListing;
+  /** The next one is on its way. */
+  isListingSwitching: boolean;
+  /** Absent where there is nothing to choose from. */
+  listingSelector: ReactNode;
+};
+
+type Props = {
+  title: string;
+  /** What a link asks for. */
+  listingIdFromRoute?: string;
+  /** Any value that is another one for each link. */
+  linkHandlingID: unknown;
+  /** In the shape of what comes, its title included. */
+  skeleton: ReactNode;
+  hasCompactSelector?: boolean;
+  /** Brings what the screen shows of a listing into the cache. A rejection leads back to the former listing. */
+  fetchListing(listingId: string): Promise<unknown>;
+  children(shown: Shown): ReactNode;
+};
+
+/** A host's screen of one listing, which stays until the next one that they choose has loaded. */
+export function SwitchedListingScreen({
+  title,
+  listingIdFromRoute,
+  linkHandlingID,
+  skeleton,
+  hasCompactSelector = false,
+  fetchListing,
+  children,
+}: Props) {
+  const selection = useManageListingAutoSelection({ listingIdFromRoute });
+  const { allManageable, inactive, selectedListingId = '', initialized, error } = selection;
+  const { syncSelectedListingToStores } = useHostSelectedListing({
+    skip: !initialized || allManageable.length === 0,
+  });
+  useHostListingStoreSync({ ...selection, syncSelectedListingToStores });
+  useHostRouteListingSelection({
+    initialListingId: listingIdFromRoute,
+    linkHandlingID,
+    allManageableLength: allManageable.length,
+    applyListingSelection: usePersistListingSelection(selection),
+  });
+
+  const { displayedListing, selectorListing, isListingSwitching, handleSelectListingId } =
+    useHostListingSwitchFlow({ ...selection, refetchOnSwitch: () => fetchListing(selectedListingId) });
+  const goToHostHome = useNavigateToHostHome();
+
+  if (!initialized || selection.loading) return <HostTabLayout>{skeleton}</HostTabLayout>;
+
+  if (displayedListing)
+    return children({
+      listing: displayedListing,
+      isListingSwitching,
+      listingSelector: allManageable.length > 1 && (
+        <ListingSelectorV2
+          directSelection
+          compactTrigger={hasCompactSelector}
+          showListingStatus={hasCompactSelector}
+          listings={allManageable}
+          selectedListing={selectorListing}
+          onSelectListingId={handleSelectListingId}
+          onStartSelecting={() => SegmentService.client?.hostPressedSwitchListing({})}
+        />
+      ),
+    });
+
+  if (allManageable.length === 0 && (inactive.length > 0 || !error))
+    return <NoListingsScreen listing={inactive[0]} />;
+
+  return (
+    <HostTabLayout
+      title={title}
+      error={allManageable.length === 0}
+      errorComponent={<LoadFailure message="Your listings did not load." onRetry={selection.refetch} />}
+    >
+      <HostListingSelectionStates
+        {...selection}
+        onSelectListingId={handleSelectListingId}
+        onSelectorDismissed={goToHostHome}
+      />
+    </HostTabLayout>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { useFigures } from '@/core/graphql/useFigures';
+import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
+import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import type { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
+import { getProTab } from './getProTab';
+import { ProTab } from './ProTab';
+import { ProTitleRow } from './ProTitleRow';
+import { ProTabSkeleton } from './skeleton/ProTabSkeleton';
+
+type Props = {
+  listing: HostListing;
+  isListingSwitching: boolean;
+  listingSelector: ReactNode;
+  initialTab?: ProTabActiveTab;
+  linkHandlingID: unknown;
+};
+
+/** Loads the tab for a listing. */
+export function ListingProTab({ listing: { id: listingId, listingType }, ...frame }: Props) {
+  // Fans come and tools unlock by themselves.
+  const { data, isLoading, retry } = useFigures(getProTab, {
+    variables: { input: { listingId } },
+    isPrefetched: true,
+  });
+  const { headerRight, hostingGuideSheet } = useHostHeaderActions({
+    listingId,
+    listingType: listingType?.name,
+  });
+
+  if (isLoading)
+    return (
+      <HostTabLayout>
+        <ProTabSkeleton />
+      </HostTabLayout>
+    );
+
+  return (
+    <>
+      <HostTabLayout>
+        {data?.pro ? (
+          <ProTab {...frame} data={data.pro} listingId={listingId} headerActions={headerRight} />
+        ) : (
+          <View style={styles.page}>
+            <ProTitleRow actions={headerRight} />
+            <View style={styles.notice}>
+              <LoadFailure message="There was an issue loading Pro tab. Please try again." onRetry={retry} />
+            </View>
+          </View>
+        )}
+      </HostTabLayout>
+      {hostingGuideSheet}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
+  notice: { flex: 1, justifyContent: 'center' },
+});
