@@ -89,5 +89,5 @@ export const FansPromoMessage = forChosenFans(MessageForm);
 const styles = StyleSheet.create({
   page: { gap: presets[4], paddingTop: presets[1] },
   receivers: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
-  input: { minHeight: moderateScale(150) },
+  input: { minHeight: moderateScale(150), marginHorizontal: 0 },
 });

@@ -1,0 +1,157 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { addCode, codesOf } from '../../../../../sandbox/marketing/promoCodes';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { renderFansMessagingStack } from './renderFansMessagingStack';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const POOL = '1';
+const COURT = '2';
+
+beforeEach(() => sheetsStore.setState({ showFansMessageIntro: false, showAbandonCartPrompt: false }));
+
+async function open(prepare?: (marketplace: Marketplace) => void) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView">{() => <Text>Your marketing</Text>}</Stack.Screen>
+      {renderFansMessagingStack(Stack)}
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  prepare?.(app.marketplace);
+  // The host has another listing selected than the one whose fans are to be told.
+  hostAnalyticsStore.getState().setSelectedListingId(COURT);
+  await act(async () => app.navigation.navigate('FansChooseAudience', { listingId: POOL }));
+  return { ...app, routeName: () => app.navigation.getCurrentRoute()?.name };
+}
+
+const press = async (name: string | RegExp, role = 'button') => {
+  const pressed = await screen.findByRole(role as 'button', { name });
+  await act(async () => fireEvent.press(pressed));
+};
+
+async function write(text: string) {
+  await press('Continue');
+  await press(/H-SUNNY15/, 'checkbox');
+  fireEvent.changeText(await screen.findByLabelText('Your message'), text);
+}
+
+test('the chosen fans of the listing hear once, whichever one is selected, and however often it is pressed', async () => {
+  const events = watchEvents();
+  const { sent, routeName } = await open();
+  await press(/^One timers/, 'checkbox');
+  await write('  ');
+  expect(screen.getByRole('button', { name: 'Send message' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Your message'), 'The water is warm!');
+  const pills = screen.getAllByText(/^(Leads|Followers|One timers|Repeat guests) \(\d+\)$/);
+  expect(pills.map(({ props }) => props.children.replace(/ \(.*/, ''))).toEqual([
+    'Leads',
+    'Followers',
+    'Repeat guests',
+  ]);
+  const count = pills.reduce((sum, { props }) => sum + Number(/\d+/.exec(props.children)), 0);
+
+  const button = screen.getByRole('button', { name: 'Send message' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await screen.findByText(`You sent a promo code to ${count} Fans via chat and email.`);
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(sent('sendGroupMessage').map(({ variables }) => variables)).toEqual([
+    {
+      data: {
+        pool_id: POOL,
+        promo_code_id: expect.any(String),
+        message: 'The water is warm!',
+        group_types: ['guest_leads', 'repeat_guests', 'abandoned_carts'],
+      },
+    },
+  ]);
+  expect(events.mock.calls.filter(([name]) => name === 'fansComposeMessageCTAPressed')).toHaveLength(1);
+  await waitFor(() =>
+    expect(fansStoreStore.getState()).toMatchObject({ guestTypes: [], promoCode: undefined }),
+  );
+  expect(sheetsStore.getState().showAbandonCartPrompt).toBe(true);
+});
+
+test('after a lost answer it can be sent again; a refusal keeps all that was entered', async () => {
+  const { navigation, marketplace, routeName } = await open();
+  await write('The water is warm!');
+  marketplace.faults.lose({ operation: 'sendGroupMessage', times: 1 });
+  await press('Send message');
+  await screen.findByText(/^That did not work/);
+  await press('Send message');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+
+  await act(async () => navigation.navigate('FansChooseAudience', { listingId: POOL }));
+  await write('One more thing');
+  await press('Send message');
+  await screen.findByText(/once a week/);
+  expect(routeName()).toBe('FansPromoMessage');
+  expect(screen.getByLabelText('Your message')).toHaveProp('value', 'One more thing');
+  expect(fansStoreStore.getState().promoCode?.name).toBe('H-SUNNY15');
+});
+
+test('fans and codes that did not load are neither none nor sent to', async () => {
+  const { marketplace } = await open(({ faults }) => faults.fail({ operation: 'getFans', times: 1 }));
+  await screen.findByText('We couldn’t load your fans.');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press('Try again');
+  await screen.findByRole('checkbox', { name: /^Leads/, checked: true });
+
+  marketplace.faults.fail({ operation: 'listingPromocodes', times: 1 });
+  await press('Continue');
+  await screen.findByText('We couldn’t load your promo codes.');
+  await press('Try again');
+  await screen.findByRole('checkbox', { name: /H-SUNNY15/ });
+});
+
+test('only codes that are worth a message are offered, and one that is used up meanwhile is not sent', async () => {
+  const now = Date.now();
+  const { navigation, marketplace, client } = await open(({ world }) => {
+    const add = (code: string, percentOff: number, hours: number) =>
+      addCode(world, listingById(world, Number(POOL)), {
+        code,
+        percentOff,
+        redeemBy: new Date(now + hours * 3_600_000),
+        maxRedemptions: 5,
+      });
+    add('H-SMALL', 5, 200);
+    add('H-SHORT', 20, 71);
+    add('H-ENOUGH', 10, 73);
+  });
+  await press('Continue');
+  const offered = await screen.findAllByRole('checkbox', { name: /H-/ });
+  expect(offered).toHaveLength(3);
+  await press(/H-ENOUGH/, 'checkbox');
+  await act(async () => navigation.goBack());
+  await press(/H-ENOUGH/, 'checkbox');
+  fireEvent.changeText(await screen.findByLabelText('Your message'), 'Last call');
+  expect(screen.getByRole('button', { name: 'Send message' })).toBeEnabled();
+
+  const { world } = marketplace;
+  for (const code of codesOf(world, listingById(world, Number(POOL)))) code.timesRedeemed = 999;
+  await act(async () => refetchOpenQueries(client, [listingPromoCodesQuery]));
+  await screen.findByText('This promo code can no longer be used.');
+  expect(screen.getByRole('button', { name: 'Send message' })).toBeDisabled();
+});
+
+test('who switches to another listing meanwhile chooses its fans anew', async () => {
+  const { routeName, sent } = await open();
+  await write('The water is warm!');
+  await act(async () => fansStoreStore.getState().reset());
+  await press('Choose fans');
+  await waitFor(() => expect(routeName()).toBe('FansChooseAudience'));
+  await waitFor(() => expect(sent('getFans').at(-1)?.variables).toEqual({ id: Number(COURT) }));
+  expect(sent('sendGroupMessage')).toHaveLength(0);
+});
