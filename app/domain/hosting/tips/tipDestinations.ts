@@ -28,10 +28,10 @@ const listingLink = (listingId: string) => `${site()}poolDetails/${listingId}`;
 /** What the phone can't open is dropped. */
 const openPage = (address: string) => void links.open(address).catch(() => {});
 
-const openPhotos: Open = (listingId) =>
+export const openPhotos: Open = (listingId) =>
   navigate('ListingPhotosScreen', { listingId, enteredFrom, fromTips: true });
 
-const openPrices: Open = (listingId, listing) =>
+export const openPrices: Open = (listingId, listing) =>
   navigate('TieredPricing', {
     listingId,
     enteredFrom,

@@ -1,6 +1,8 @@
 import { colors, presets } from 'korvane';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { Scores } from '@/screens/App/host/analytics/performance/scores/Scores';
 import { HostManageToDo } from './HostManageToDo';
 
 export function HostManageTab() {
@@ -9,6 +11,9 @@ export function HostManageTab() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <HostManageToDo listingId={listingId} />
+      <View style={styles.scores}>
+        <Scores />
+      </View>
     </ScrollView>
   );
 }
@@ -16,4 +21,5 @@ export function HostManageTab() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors['background-primary'] },
   content: { paddingBottom: presets[5] },
+  scores: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -1,5 +1,82 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import { colors, presets, useReducedMotion } from 'korvane';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, palette } from '@/components';
+import { HostPerfSwitchDashboardSwitchTo } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { Reviews } from '@/domain/hosting/reviews/Reviews';
+import { Tips } from '@/domain/hosting/tips/Tips';
+import type { DashboardTabs } from '@/screens/App/host/analytics/dashboard/DashboardTabs';
+import { StatusBanner } from './StatusBanner';
+import { Scores } from './scores/Scores';
+import { Stats } from './stats/Stats';
 
-export function HostPerformanceTab() {
-  return <NotBuiltYet title="Performance" />;
+type Props = {
+  navigation: NavigationProp<DashboardTabs, 'Performance'>;
+  route: RouteProp<DashboardTabs, 'Performance'>;
+};
+
+const NOTHING_LOADED = { stats: false, tips: false, scores: false, reviews: false };
+/** The reviews are worth a wait, but not any wait. */
+const PATIENCE = 8000;
+const SETTLING = 150;
+
+/** How the selected listing does, and what would help it. */
+export function HostPerformanceTab({ navigation, route }: Props) {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const isFocused = useIsScreenFocused();
+  const track = useEffectEvent((id: string) => {
+    const switchTo = HostPerfSwitchDashboardSwitchTo.Performance;
+    SegmentService.client?.hostPerfSwitchDashboard({ listingId: id, switchTo });
+  });
+  useEffect(() => {
+    if (isFocused && listingId) track(listingId);
+  }, [isFocused, listingId]);
+
+  const [loaded, setLoaded] = useState(NOTHING_LOADED);
+  const hear = (block: keyof typeof loaded) => (isLoaded: boolean) =>
+    setLoaded((known) => ({ ...known, [block]: isLoaded }));
+
+  const page = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
+  const showReviews = useEffectEvent(() => {
+    navigation.setParams({ scrollToReviews: false });
+    setTimeout(() => page.current?.scrollToEnd({ animated: !isStill }), SETTLING);
+  });
+  const isAwaitingReviews = !!route.params?.scrollToReviews;
+  const isWhole = Object.values(loaded).every(Boolean);
+  useEffect(() => {
+    if (!isAwaitingReviews || !isFocused) return;
+    const timer = setTimeout(showReviews, isWhole ? 0 : PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isAwaitingReviews, isFocused, isWhole]);
+
+  return (
+    <View style={styles.tab}>
+      <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.blocks}>
+        <Stats style={styles.padded} onDataLoaded={hear('stats')} />
+        <StatusBanner />
+        <Tips type="Performance" onDataLoaded={hear('tips')} />
+        <View style={styles.padded}>
+          <Scores onDataLoaded={hear('scores')} />
+        </View>
+        <Reviews onDataLoaded={hear('reviews')} />
+      </ScrollView>
+      {isAwaitingReviews && (
+        <View role="progressbar" aria-label="Loading your reviews" style={styles.cover}>
+          <ActivityIndicator size="large" color={palette.ctaBlue} />
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: colors['background-primary'] },
+  blocks: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  padded: { paddingHorizontal: horizontalSpacing.midLarge },
+  cover: { ...StyleSheet.absoluteFill, paddingTop: presets[6], backgroundColor: colors.white },
+});

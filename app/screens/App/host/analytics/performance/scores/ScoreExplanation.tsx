@@ -1,0 +1,81 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, LagunexSvg } from '@/components';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import ScoresArticle from '@/screens/App/host/analytics/performance/assets/scores-article.svg';
+import { hostAnalyticsConstants } from './hostAnalyticsConstants';
+import { getPillColor, type Rating, ratingWord } from './ratings';
+import type { ScoreInfoType } from './ScoreInfoType';
+import { useScoreEditor } from './useScoreEditor';
+
+type Props = { type: ScoreInfoType; score?: number | null; rating?: Rating; onClose(): void };
+
+export function ScoreExplanation({ type, score, rating, onClose }: Props) {
+  const { navigate } = useAppNavigation();
+  const openEditor = useScoreEditor(type);
+  const { title, description, ctaTitle, guideLinkTitle, guideLinkUrl } =
+    hostAnalyticsConstants.performanceScoreInfo[type];
+  const button = ctaTitle?.(score, rating);
+
+  const leaveFor = (open: () => void) => () => {
+    onClose();
+    open();
+  };
+
+  return (
+    <SheetScroll contentContainerStyle={styles.body}>
+      <Text role="heading" preset="title-3">
+        {title(score, rating)}
+      </Text>
+      <View style={[styles.pill, { backgroundColor: getPillColor(rating) }]}>
+        <Text preset="subheadline-small" weight="bold" color="text-on-accent">
+          {ratingWord(rating) ?? 'No score'}
+        </Text>
+      </View>
+      <Text color="secondary">{description(score, rating)}</Text>
+      {button && (
+        <Button
+          preset="fullWidthPrimary"
+          text={button}
+          onPress={leaveFor(openEditor)}
+          style={styles.button}
+        />
+      )}
+      <View style={styles.line} />
+      <Text preset="subheadline">To learn how we calculate scores, read this article!</Text>
+      <Touchable
+        role="link"
+        onPress={leaveFor(() => navigate('WebViewComponent', { url: guideLinkUrl }))}
+        style={styles.article}
+      >
+        <ScoresArticle aria-hidden width={45} height={45} />
+        <Text preset="subheadline" weight="bold" color="text-on-accent" style={styles.articleTitle}>
+          {guideLinkTitle}
+        </Text>
+        <LagunexSvg icon="ChevronRight" color={colors.white} />
+      </Touchable>
+    </SheetScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingVertical: presets[1],
+    paddingHorizontal: presets[3],
+    borderRadius: radius.full,
+  },
+  button: { marginTop: presets[1] },
+  line: { height: 1, marginTop: presets[1], backgroundColor: colors['border-secondary'] },
+  article: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['dark-blue'],
+  },
+  articleTitle: { flex: 1 },
+});
