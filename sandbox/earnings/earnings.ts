@@ -18,7 +18,7 @@ export interface Earning {
   amount: Cents;
   /** When the stay ended, or the month of the pass began. */
   at: Date;
-  /** `at` on the listing's calendar, as `dayIn` counts. */
+  /** On which it began, on the listing's calendar, as `dayIn` counts. */
   day: number;
   /** Once the guest can't get it back any more. */
   payOutAt: Date;
@@ -27,7 +27,7 @@ export interface Earning {
 }
 
 /** Whoever cancels too late has paid all the same. */
-const isEarned = (booking: Booking) =>
+export const isEarned = (booking: Booking) =>
   (isPaid(booking) || !!booking.cancellation?.isForfeited) && !booking.refund;
 
 function earnedByStay(world: World, booking: Booking): Earning {
@@ -59,7 +59,7 @@ function earnedByPasses(world: World, listingIds: Set<number>): Earning[] {
         amount: Math.round((price - hostFee) * share),
         at: month.start,
         day: dayIn(listingById(world, pass.listingId).timeZone, month.start),
-        payOutAt: shifted(month.start, REFUNDABLE_FOR),
+        payOutAt: month.end,
         pass: { guestPassId: guestPass.id, name: pass.name },
       };
     }),

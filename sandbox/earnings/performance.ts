@@ -1,8 +1,8 @@
 import type { Context } from '../context';
+import { isOpenOn } from '../data/availability';
 import { type Booking, BookingStatus, isInquiry } from '../data/Booking';
 import { type Listing, stillsOf } from '../data/Listing';
 import { DAY, dayIn, dayText, HOUR, instantIn, shifted } from '../data/time';
-import type { World } from '../data/World';
 import { ENOUGH_PHOTOS } from '../hosting/postOnboardingSteps';
 import { readScoreFacts } from '../hosting/ScoreFacts';
 import { listingPriceOf } from '../pricing/listingPrice';
@@ -11,7 +11,7 @@ type Rating = 'FAIR' | 'GREAT' | 'POOR';
 
 const REMEMBERED_DAYS = 365;
 const LONGEST_DAY = 12;
-const CALENDAR_DAYS = 30;
+const CALENDAR_DAYS = 28;
 const MOST_POINTS = 4;
 
 /** The first two bounds that a value keeps to. */
@@ -35,14 +35,14 @@ const isCalledOffByHost = ({ status, cancellation }: Booking) =>
 
 /** What part of the coming weeks is open to guests. */
 function opennessOf({ availability, timeZone }: Listing, now: Date): number {
-  const { days, opens, closes, blocks, pause } = availability;
+  const { opens, closes, blocks } = availability;
   const today = dayIn(timeZone, now);
-  const month = Array.from({ length: CALENDAR_DAYS }, (_, day) => dayText(today + day));
-  const isOpen = (day: string) =>
-    !(pause && pause.from <= day && day < pause.to) &&
-    !blocks.some((block) => block.day === day && block.from <= opens && block.to >= closes);
-  const share = (days.length / 7) * Math.min(1, (closes - opens) / LONGEST_DAY);
-  return Number(((share * month.filter(isOpen).length) / CALENDAR_DAYS).toFixed(2));
+  const coming = Array.from({ length: CALENDAR_DAYS }, (_, day) => today + day);
+  const isOpen = (day: number) =>
+    isOpenOn(availability, day) &&
+    !blocks.some((block) => block.day === dayText(day) && block.from <= opens && block.to >= closes);
+  const share = Math.min(1, (closes - opens) / LONGEST_DAY);
+  return Number(((share * coming.filter(isOpen).length) / CALENDAR_DAYS).toFixed(2));
 }
 
 /** The schema's `PerformanceScores`, from the last 12 months. */
@@ -81,7 +81,8 @@ export function scorePerformance(listing: Listing, context: Context) {
     photo_score: photos,
     photo_score_rating: rate(photos, MOST_POINTS, 2),
     average_price: price,
-    average_price_rating: price && rate(readScoreFacts(world, listing, now).priceLevel, 1.1, 1.4),
+    average_price_rating:
+      price === null ? null : rate(readScoreFacts(world, listing, now).priceLevel, 1.1, 1.4),
   };
 }
 
@@ -105,11 +106,3 @@ export function beginningOf(period: string, { timeZone }: Listing, now: Date): D
   const days: Record<string, number> = { WEEK: 7, MONTH: 30, DAYS_365: 365 };
   return days[period] ? shifted(now, -(days[period] ?? 0) * DAY) : new Date(0);
 }
-
-export const bookingsSince = (
-  world: World,
-  listingId: number,
-  since: Date,
-  isCounted: (each: Booking) => boolean,
-) =>
-  world.bookings.filter((each) => each.listingId === listingId && each.createdAt >= since && isCounted(each));

@@ -1,3 +1,4 @@
+import { BookingStatus } from '../data/Booking';
 import { stillsOf } from '../data/Listing';
 import { bookingsOfHost, demoUser, listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
@@ -91,6 +92,28 @@ test('a listing that has earned nothing has no bars, whatever the period', async
     YEARLY: nothing,
     WEEKLY: nothing,
   });
+});
+
+test('a booking counts when it is made, and again when its stay brings the money', async () => {
+  const { marketplace, read, moveTo } = setUp();
+  const { bookings, guestPasses } = marketplace.world;
+  guestPasses.length = 0;
+  const [stay] = bookings.filter(
+    ({ listingId, status }) => listingId === 1 && status === BookingStatus.Completed,
+  );
+  if (!stay) throw new Error('The demo pool has had nobody.');
+  bookings.splice(0, bookings.length, stay);
+  stay.createdAt = shifted(stay.end, -60 * DAY);
+
+  const seen: string[] = [];
+  for (const days of [-59, -30, 1, 8]) {
+    moveTo(shifted(stay.end, days * DAY));
+    const { week } = await read<{ week: { bookings: number; earnings: number } }>(
+      '{ week: performanceOverview(data: { pool_id: 1, period: WEEK }) { bookings earnings } }',
+    );
+    seen.push(`${week.bookings} ${week.earnings > 0 ? 'paid' : 'unpaid'}`);
+  }
+  expect(seen).toEqual(['1 unpaid', '0 unpaid', '1 paid', '0 unpaid']);
 });
 
 test('a score moves when the host follows its advice', async () => {

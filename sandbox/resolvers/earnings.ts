@@ -1,14 +1,15 @@
-import { type Context, type Resolvers, requireUser } from '../context';
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { requireOwnListing } from '../data/access';
 import { type Booking, endOfStay, isPaid, partySize, statusName } from '../data/Booking';
 import { userById } from '../data/lookups';
 import { pageOf } from '../data/paging';
+import { readDay } from '../data/readDay';
 import { dayIn, dayText, HOUR } from '../data/time';
 import { publicName } from '../data/User';
 import { chartEarnings } from '../earnings/chartEarnings';
-import { type Earning, earningsOf, paidOutAt } from '../earnings/earnings';
+import { type Earning, earningsOf, isEarned, paidOutAt } from '../earnings/earnings';
 import { countViews } from '../earnings/listingViews';
-import { beginningOf, bookingsSince, rateOverall, scorePerformance } from '../earnings/performance';
+import { beginningOf, rateOverall, scorePerformance } from '../earnings/performance';
 
 const PAGE = 10;
 
@@ -68,7 +69,9 @@ function pagesOf(
   { data: { start_date, end_date }, first, page }: Pages,
   context: Context,
 ) {
-  const within = earnings.filter(({ day }) => start_date <= dayText(day) && dayText(day) <= end_date);
+  const [from, to] = [readDay(start_date), readDay(end_date)];
+  if (to < from) refuse('The last day must not be before the first.');
+  const within = earnings.filter(({ day }) => from <= day && day <= to);
   const { data, paginatorInfo } = pageOf(within, { first: first ?? PAGE, page });
   return { data: data.map((earning) => describe(earning, context)), paginatorInfo };
 }
@@ -102,10 +105,14 @@ export const resolvers: Resolvers = {
       const { world, now } = context;
       const listing = requireOwnListing(context, data.pool_id);
       const since = beginningOf(data.period, listing, now());
-      const bookings = bookingsSince(world, listing.id, since, isPaid);
+      const all = world.bookings.filter((each) => each.listingId === listing.id && isEarned(each));
+      // Money comes at the end of a stay, and never without the booking that brought it.
+      const bookings = all.filter((each) => {
+        const end = endOfStay(each);
+        return each.createdAt >= since || (since <= end && end <= now());
+      });
       const guestIds = new Set(bookings.map(({ guestId }) => guestId));
-      const staysOf = (id: number) =>
-        bookingsSince(world, listing.id, new Date(0), isPaid).filter(({ guestId }) => guestId === id).length;
+      const staysOf = (id: number) => all.filter(({ guestId }) => guestId === id).length;
       const earned = completedOf(listing.id, context).filter(({ at }) => at >= since);
       return {
         views: countViews(world, listing.id, since),
