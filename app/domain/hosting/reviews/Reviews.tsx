@@ -35,7 +35,7 @@ export function Reviews({ listingId, hideHeader, onDataLoaded }: Props) {
 const ReviewsHeader = () => (
   <View style={styles.header}>
     <Icon name="star-filled" width={moderateScale(18)} color="text-primary" />
-    <Text role="heading" preset="headline" weight="bold">
+    <Text role="heading" preset="title-4">
       Review
     </Text>
   </View>

@@ -59,7 +59,9 @@ export function HostPerformanceTab({ navigation, route }: Props) {
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.blocks}>
         <Stats style={styles.padded} onDataLoaded={hear('stats')} />
         <StatusBanner />
-        <Tips type="Performance" onDataLoaded={hear('tips')} />
+        <View style={styles.tips}>
+          <Tips type="Performance" onDataLoaded={hear('tips')} />
+        </View>
         <View style={styles.padded}>
           <Scores onDataLoaded={hear('scores')} />
         </View>
@@ -78,5 +80,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: colors['background-primary'] },
   blocks: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   padded: { paddingHorizontal: horizontalSpacing.midLarge },
+  // Their shadows bring room of their own.
+  tips: { marginBottom: -presets[3] },
   cover: { ...StyleSheet.absoluteFill, paddingTop: presets[6], backgroundColor: colors.white },
 });
