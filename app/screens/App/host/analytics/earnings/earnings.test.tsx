@@ -78,8 +78,8 @@ test('the chart is of the selected listing and period alone, and tells of a pres
   screen.getByText('$3K week of 03/11');
 });
 
-test('what did not load can be asked for again, and is no zero', async () => {
-  const { faults } = await open();
+test('what did not load can be asked for again, and is no zero; what did outlasts a later failure', async () => {
+  const { faults, sent } = await open();
   faults.fail({ operation: 'insights' });
   faults.fail({ operation: 'earningsSummary' });
   act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
@@ -91,6 +91,15 @@ test('what did not load can be asked for again, and is no zero', async () => {
   faults.clear();
   for (const retry of screen.getAllByRole('button', { name: 'Try again' })) fireEvent.press(retry);
   await settleSheets();
+  screen.getByTestId('barChart');
+  screen.getByText('Earnings per booking');
+
+  const asked = sent('insights').length;
+  faults.fail({ operation: 'insights' });
+  faults.fail({ operation: 'earningsSummary' });
+  await press('tab', 'Transactions');
+  await press('tab', 'Insights');
+  expect(sent('insights').length).toBeGreaterThan(asked);
   screen.getByTestId('barChart');
   screen.getByText('Earnings per booking');
 });
