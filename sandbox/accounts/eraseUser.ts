@@ -7,7 +7,7 @@ import type { Context } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
 import { ListingStatus } from '../data/Listing';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
-import type { User } from '../data/User';
+import { deletedAddress, type User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
 import type { World } from '../data/World';
 import { eraseFavoritesOf } from '../favorites/favoriteLists';
@@ -39,7 +39,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
   Object.assign(user, {
     firstName: 'Former member',
     lastName: '',
-    email: `${randomUUID()}@deleted.invalid`,
+    email: deletedAddress(randomUUID()),
     phone: '',
     password: '',
     postalCode: null,

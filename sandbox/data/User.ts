@@ -59,6 +59,12 @@ export interface User {
   selectedListingId: number | null;
 }
 
+const DELETED = '@deleted.invalid';
+
+/** The record of somebody who has left stays, under an address like this. */
+export const deletedAddress = (name: string) => name + DELETED;
+export const isDeleted = ({ email }: Pick<User, 'email'>) => email.endsWith(DELETED);
+
 /** How a person is shown to others: "Maya A." */
 export function publicName({ firstName, lastName }: User): string {
   return lastName ? `${firstName} ${lastName[0]}.` : firstName;

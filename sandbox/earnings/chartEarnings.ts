@@ -22,9 +22,13 @@ export function chartEarnings(earned: Earning[], period: Period, today: number) 
   const bars = Array.from({ length: MOST_BARS[period] }, (_, ago) => beginningOf(today, period, ago))
     .filter((date, ago) => period !== 'YEARLY' || ago < 2 || date >= beginningOf(oldest, period))
     .reverse();
-  const points = bars.map((date) => {
-    const within = earned.filter(({ day }) => beginningOf(day, period) === date);
-    return { date, value: within.reduce((sum, { amount }) => sum + amount, 0) / 100 };
-  });
-  return { summary_value: points.reduce((sum, { value }) => sum + value, 0), data_points: points };
+  const sums = bars.map((date) =>
+    earned
+      .filter(({ day }) => beginningOf(day, period) === date)
+      .reduce((sum, { amount }) => sum + amount, 0),
+  );
+  return {
+    summary_value: sums.reduce((sum, amount) => sum + amount, 0) / 100,
+    data_points: bars.map((date, index) => ({ date, value: (sums[index] ?? 0) / 100 })),
+  };
 }

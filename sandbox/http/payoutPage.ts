@@ -53,6 +53,7 @@ function dashboard(world: World, host: User, now: Date) {
   });
   const payouts = earningsOf(world, host.id, now)
     .completed.filter((earning) => paidOutAt(world, host.id, earning, now))
+    .sort((one, other) => other.payOutAt.getTime() - one.payOutAt.getTime())
     .slice(0, PAYOUTS_SHOWN)
     .map(({ amount, payOutAt, listingId }) => {
       const { title, timeZone } = listingById(world, listingId);

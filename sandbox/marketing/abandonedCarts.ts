@@ -1,6 +1,6 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
-import type { Listing } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
@@ -21,11 +21,15 @@ export const cartOffersOf = areaState((): Map<number, CartOffer> => new Map());
 
 export const USUAL_OFFER: CartOffer = { percentOff: 20, days: 7, message: '', isActive: false };
 
-export function saveCartOffer(world: World, listing: Listing, offer: CartOffer): void {
+/** When each was last switched on. */
+const switchedOnAt = areaState((): Map<number, Date> => new Map());
+
+export function saveCartOffer(world: World, listing: Listing, offer: CartOffer, now: Date): void {
   const { percentOff, days, message, isActive } = offer;
-  if (percentOff > 95 || (isActive && percentOff < 1)) refuse('The discount is between 1% and 95%.');
+  if (percentOff < (isActive ? 1 : 0) || percentOff > 95) refuse('The discount is between 1% and 95%.');
   if (days < 1 || days > 30) refuse('The code can last 30 days at most.');
   if (message.length > 250) refuse('The note can have 250 characters at most.');
+  if (isActive && !cartOffersOf(world).get(listing.id)?.isActive) switchedOnAt(world).set(listing.id, now);
   cartOffersOf(world).set(listing.id, offer);
 }
 
@@ -49,11 +53,12 @@ const SENT_AFTER = 4 * HOUR;
 export function mailLeftCarts(world: World, now: Date): void {
   for (const [listingId, { isActive, percentOff, days, message }] of cartOffersOf(world)) {
     const listing = world.listings.find(({ id }) => id === listingId);
-    if (!listing || !isActive) continue;
+    if (!listing || !isActive || !takesBookings(listing)) continue;
+    const offeredAt = switchedOnAt(world).get(listingId) ?? world.createdAt;
     for (const { id: cartId, guestId, startedAt } of leftCartsOf(world, listing, now)) {
       const at = shifted(startedAt, SENT_AFTER);
       // Whoever left long before the offer was made has forgotten about it.
-      const isDue = at <= now && shifted(at, DAY) > now;
+      const isDue = at <= now && shifted(at, DAY) > offeredAt;
       if (!isDue || cartMailsOf(world).some((mail) => mail.cartId === cartId)) continue;
       const { code } = addCode(world, listing, {
         code: `H-BACK${cartId}${userById(world, guestId)

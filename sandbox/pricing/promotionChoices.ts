@@ -46,7 +46,7 @@ export const promotionsFor = (world: World, listing: Listing): PromotionChoice[]
   });
 
 /** All or nothing. */
-export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[]): void {
+export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[], now: Date): void {
   const before = promotionsFor(world, listing);
   // The app sends all of them, and single days may have discounts of their own.
   const changed = choices.filter(
@@ -60,13 +60,16 @@ export function savePromotions(world: World, listing: Listing, choices: Promotio
   );
   if (changed.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
     refuse(`A discount can be ${MOST_PERCENT}% at most.`);
+  // The only one that can still be refused goes first.
+  const dropOff = changed.findLast(({ promotionType }) => promotionType === 'DROP_OFF');
+  if (dropOff) {
+    const offer = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;
+    const { isEnabled: isActive, discountPercentage: percentOff } = dropOff;
+    saveCartOffer(world, listing, { ...offer, isActive, percentOff }, now);
+  }
   for (const choice of changed) {
     const { promotionType: type, isEnabled, discountPercentage } = choice;
-    if (type === 'DROP_OFF') {
-      const offer = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;
-      saveCartOffer(world, listing, { ...offer, isActive: isEnabled, percentOff: discountPercentage });
-      continue;
-    }
+    if (type === 'DROP_OFF') continue;
     const percent = isEnabled ? discountPercentage : 0;
     const kind = KINDS[type];
     if (kind) listing.promotions[kind] = percent;

@@ -109,11 +109,11 @@ export const resolvers: Resolvers = {
       // Money comes at the end of a stay, and never without the booking that brought it.
       const bookings = all.filter((each) => {
         const end = endOfStay(each);
-        return each.createdAt >= since || (since <= end && end <= now());
+        return each.createdAt >= since || (since < end && end <= now());
       });
       const guestIds = new Set(bookings.map(({ guestId }) => guestId));
       const staysOf = (id: number) => all.filter(({ guestId }) => guestId === id).length;
-      const earned = completedOf(listing.id, context).filter(({ at }) => at >= since);
+      const earned = completedOf(listing.id, context).filter(({ at }) => at > since);
       return {
         views: countViews(world, listing.id, since),
         bookings: bookings.length,

@@ -35,12 +35,13 @@ export const resolvers: Resolvers = {
   Mutation: {
     updateListingAbandonedCartSettings(_root, { input }: { input: Settings }, context) {
       const listing = requireOwnListing(context, input.listingId);
-      saveCartOffer(context.world, listing, {
+      const offer = {
         percentOff: input.promoCodeAmountOff,
         days: input.promoCodeDaysExpiresIn,
         message: input.message.trim(),
         isActive: input.isActive,
-      });
+      };
+      saveCartOffer(context.world, listing, offer, context.now());
       return describeSettings(context.world, listing.id);
     },
 

@@ -111,7 +111,7 @@ export const resolvers: Resolvers = {
       return attempt(
         () => {
           keepRates(context.world, listing);
-          savePromotions(context.world, listing, input.promotions);
+          savePromotions(context.world, listing, input.promotions, context.now());
           return describePromotions(context, listing);
         },
         (message) => ({ __typename: 'InvalidPromotionDataError', message }),
