@@ -4,6 +4,8 @@ import { isOffered, type Listing, restroomOf, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
+import { hasJustAnnounced } from '../marketing/announceToFans';
+import { codesOf, isValid } from '../marketing/promoCodes';
 import { listingPicturePath } from '../pictures/urls';
 import { ENOUGH_PHOTOS, postOnboardingSteps } from './postOnboardingSteps';
 
@@ -13,7 +15,7 @@ interface Tip {
   description: string;
   button?: string;
   /** Without it, the tip is good for every listing. */
-  suits?(listing: Listing, world: World): boolean;
+  suits?(listing: Listing, world: World, now: Date): boolean;
 }
 
 /** By the app's name for what each is about, the most useful first. */
@@ -98,11 +100,14 @@ const forMarketing: Record<string, Tip> = {
     title: 'Give out a promo code',
     description: 'Ten percent off is a good reason to come back.',
     button: 'Create a code',
+    suits: (listing, world, now) =>
+      !codesOf(world, listing).some((code) => !code.guestId && isValid(code, now)),
   },
   'send-fans-message': {
     title: 'Write to your fans',
     description: 'Whoever has been here knows best what to look forward to.',
     button: 'Write',
+    suits: (listing, world, now) => !hasJustAnnounced(world, listing, now),
   },
   'google-places': {
     title: 'Be found on the map',
@@ -124,9 +129,9 @@ const forMarketing: Record<string, Tip> = {
   },
 };
 
-const describe = (tips: Record<string, Tip>, listing: Listing, { world, origin }: Context) =>
+const describe = (tips: Record<string, Tip>, listing: Listing, { world, origin, now }: Context) =>
   Object.entries(tips)
-    .filter(([, { suits }]) => suits?.(listing, world) ?? true)
+    .filter(([, { suits }]) => suits?.(listing, world, now()) ?? true)
     .map(([slug, { title, description, button }], index) => ({
       slug,
       title: speakOf(listing.type, title),

@@ -27,6 +27,12 @@ export interface AnnouncementInput {
   group_types: string[];
 }
 
+const recentOf = (world: World, listing: Listing, now: Date) =>
+  announcementsOf(world).filter(({ listingId, at }) => listingId === listing.id && shifted(at, PAUSE) > now);
+
+export const hasJustAnnounced = (world: World, listing: Listing, now: Date) =>
+  recentOf(world, listing, now).length > 0;
+
 /** Writes to them in the chat. Sent again within the hour, after an answer that got lost, it writes nothing twice. */
 export function announceToFans(world: World, listing: Listing, input: AnnouncementInput, now: Date): void {
   const text = input.message.trim();
@@ -38,9 +44,7 @@ export function announceToFans(world: World, listing: Listing, input: Announceme
   if (text.length < TEXT.least || text.length > TEXT.most)
     refuse(`A message has ${TEXT.least} to ${TEXT.most} characters.`);
 
-  const recent = announcementsOf(world).filter(
-    ({ listingId, at }) => listingId === listing.id && shifted(at, PAUSE) > now,
-  );
+  const recent = recentOf(world, listing, now);
   const isSent = recent.some(
     (sent) =>
       sent.text === text &&

@@ -6,6 +6,7 @@ import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
 
 const POOL = 1;
+const COURT = 2;
 
 function setUp() {
   let now = new Date('2031-07-02T17:00:00Z');
@@ -60,6 +61,21 @@ test('each fan gets a message once, with its code, and the group rests for a wee
   expect(
     (await announce({ promo_code_id, message: 'One more thing' })).data?.sendGroupMessage?.message,
   ).toBeNull();
+});
+
+test('whoever has followed a tip for marketing is not given it again', async () => {
+  const { announce, codeId, send } = setUp();
+  const tips = async (listingId: number) => {
+    const { data } = await send('host', `{ marketingTips(data: { listing_id: ${listingId} }) { slug } }`);
+    const given = JSON.stringify(data?.marketingTips);
+    return ['promocodes', 'send-fans-message'].filter((slug) => given.includes(slug));
+  };
+  expect([await tips(COURT), await tips(POOL)]).toEqual([
+    ['promocodes', 'send-fans-message'],
+    ['send-fans-message'],
+  ]);
+  await announce({ promo_code_id: await codeId('H-SUNNY15') });
+  expect(await tips(POOL)).toEqual([]);
 });
 
 test.each([
