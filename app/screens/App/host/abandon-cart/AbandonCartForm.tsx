@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { presets, textColor } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, FormText, horizontalSpacing, LoadFailure, moderateScale, ScreenLayout } from '@/components';
@@ -64,7 +64,7 @@ export function AbandonCartForm() {
             <Button
               preset="fullWidthBare"
               text="Deactivate abandon cart"
-              textProps={{ color: 'error' }}
+              textStyle={styles.danger}
               loading={isSaving}
               onPress={deactivate}
             />
@@ -112,6 +112,8 @@ export function AbandonCartForm() {
 const styles = StyleSheet.create({
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
-  note: { height: moderateScale(80) },
+  // The whole of the placeholder, however narrow the phone.
+  note: { height: moderateScale(120) },
+  danger: { color: textColor.red },
   footer: { gap: presets[1], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

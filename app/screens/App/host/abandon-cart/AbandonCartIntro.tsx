@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { evenLines, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
@@ -74,7 +74,7 @@ export function AbandonCartIntro() {
     >
       <View style={styles.page}>
         <View style={styles.heading}>
-          <Text role="heading" preset="title-1" style={styles.words}>
+          <Text role="heading" preset="title-2" style={[styles.words, evenLines]}>
             Boost bookings with abandon cart promos.
           </Text>
           <LagunexSvg icon="AbandonCartCta" width={moderateScale(52)} height={moderateScale(60)} />

@@ -68,7 +68,7 @@ export function FansAbandonCartPromptSheet() {
 }
 
 const TITLE = 'Did you know you can automate abandon cart messages?';
-const CONTENT_HEIGHT = 400;
+const CONTENT_HEIGHT = 450;
 
 const styles = StyleSheet.create({
   words: {
