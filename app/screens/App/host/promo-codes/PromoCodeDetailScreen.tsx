@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, ScreenLayout, useSubmit } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { PromoPill } from '@/domain/hosting/promo-codes/PromoPill';
@@ -76,7 +76,7 @@ function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
       addHorizontalSpacing
       footer={
         promo.isValid && (
-          <WaveFooter>
+          <LinedFooter>
             {!isFeatured && <Invitation />}
             <Button preset="fullWidthPrimary" text="Share promo code" onPress={share} />
             {isFeatured && (
@@ -87,7 +87,7 @@ function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
                 onPress={remove}
               />
             )}
-          </WaveFooter>
+          </LinedFooter>
         )
       }
     >
@@ -126,6 +126,6 @@ const Invitation = () => (
 const styles = StyleSheet.create({
   page: { gap: presets[3], paddingTop: presets[2] },
   centred: { textAlign: 'center' },
-  inactive: { alignItems: 'center' },
+  inactive: { flexDirection: 'row', justifyContent: 'center' },
   invitation: { gap: presets[1], paddingBottom: presets[2] },
 });

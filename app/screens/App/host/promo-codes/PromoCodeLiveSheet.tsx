@@ -22,7 +22,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   const sheet = useRef<SheetHandle>(null);
   const link = useListingShareUrl({ listingId });
   const isFurther = !!promo && reachesFurther(promo);
-  const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 480 : 380);
+  const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 520 : 380);
 
   const isDue = !!promo;
   useEffect(() => {

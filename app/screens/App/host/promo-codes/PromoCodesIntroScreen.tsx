@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, ScreenLayout } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 
 /** What promo codes are good for, while the listing has none. */
@@ -19,13 +19,13 @@ export const PromoCodesIntroScreen = ({
     leftType="close"
     addHorizontalSpacing
     footer={
-      <WaveFooter>
+      <LinedFooter>
         <Button
           preset="fullWidthPrimary"
           text="Get started"
           onPress={() => navigation.navigate('CreatePromoCode', { selectedListingId })}
         />
-      </WaveFooter>
+      </LinedFooter>
     }
   >
     <View style={styles.page}>
@@ -40,5 +40,5 @@ export const PromoCodesIntroScreen = ({
 
 const styles = StyleSheet.create({
   page: { gap: presets[4] },
-  picture: { width: '100%', aspectRatio: 1.2 },
+  picture: { width: '100%', aspectRatio: 1.5 },
 });

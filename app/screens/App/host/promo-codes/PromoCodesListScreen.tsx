@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { presets } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, ListNotice, LongList, ScreenLayout, ToggleButtons } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnimatedSwitch, Button, horizontalSpacing, ListNotice, LongList, ScreenLayout } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
@@ -14,14 +14,16 @@ import { useListingPromoCodes } from './usePromoCodes';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'PromoCodesList'>;
 
-const ACTIVE = 0;
+type Tab = 'Active' | 'Inactive';
+const TABS: Tab[] = ['Active', 'Inactive'];
 
 /** All codes of a listing. Over them, the newest one is announced. */
 export function PromoCodesListScreen({ navigation, route }: Props) {
   const { selectedListingId, incomingCodes, fromScreen } = route.params;
   const codes = useListingPromoCodes(incomingCodes);
-  const [tab, setTab] = useState<0 | 1>(ACTIVE);
-  const isActive = tab === ACTIVE;
+  const { width } = useWindowDimensions();
+  const [tab, setTab] = useState<Tab>('Active');
+  const isActive = tab === 'Active';
 
   function openCode(promo: ListingPromocode) {
     SegmentService.client?.hostPressedToViewPromoCode({
@@ -48,18 +50,19 @@ export function PromoCodesListScreen({ navigation, route }: Props) {
       preset="fixed"
       addHorizontalSpacing
       footer={
-        <WaveFooter>
+        <LinedFooter>
           <Button preset="fullWidthPrimary" text="Create promo code" onPress={createCode} />
-        </WaveFooter>
+        </LinedFooter>
       }
     >
       <View style={styles.tabs}>
-        <ToggleButtons
+        <AnimatedSwitch<Tab>
           accessibilityLabel="Promo codes"
-          firstText="Active"
-          secondText="Inactive"
-          selected={tab}
-          onPress={(index) => () => setTab(index)}
+          values={TABS}
+          active={tab}
+          width={width - 2 * horizontalSpacing.midLarge}
+          height={52}
+          onChange={setTab}
         />
       </View>
       <LongList
@@ -77,7 +80,7 @@ export function PromoCodesListScreen({ navigation, route }: Props) {
         )}
         ListEmptyComponent={
           <ListNotice
-            picture="EmptyList"
+            picture="PromoCodeCta"
             message={`You have no ${isActive ? 'active' : 'expired'} promo codes`}
           />
         }

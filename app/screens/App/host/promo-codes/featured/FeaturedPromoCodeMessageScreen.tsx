@@ -3,7 +3,7 @@ import { colors, presets, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Button, ScreenLayout, type ScreenScrollHandle, type SheetHandle, TextArea } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
 import { StepHeading } from './StepHeading';
@@ -44,7 +44,7 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
       addHorizontalSpacing
       scrollViewRef={scroll}
       footer={
-        <WaveFooter>
+        <LinedFooter>
           <Button
             preset="fullWidthPrimary"
             text="Done"
@@ -60,7 +60,7 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
             textStyle={styles.skip}
             onPress={() => send()}
           />
-        </WaveFooter>
+        </LinedFooter>
       }
     >
       <StepHeading step={2} title={QUESTION} />

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LongList, ScreenLayout } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
@@ -34,9 +34,9 @@ export function FeaturedPromoCodeSelectionScreen({ navigation, route }: Props) {
       preset="fixed"
       addHorizontalSpacing
       footer={
-        <WaveFooter>
+        <LinedFooter>
           <Button preset="fullWidthPrimary" text="Create new promo code" onPress={createCode} />
-        </WaveFooter>
+        </LinedFooter>
       }
     >
       <LongList

@@ -6,7 +6,7 @@ import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, GenericWave, horizontalSpacing, LagunexSvg, ScreenLayout } from '@/components';
-import { WaveFooter } from '@/components/frames/WaveFooter';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
@@ -45,9 +45,9 @@ export function FeaturedPromoEducationScreen({ navigation, route }: Props) {
     <ScreenLayout
       keyboardAwareScrollViewProps={{ bounces: false }}
       footer={
-        <WaveFooter>
+        <LinedFooter>
           <Button preset="fullWidthPrimary" text="Get started" onPress={start} />
-        </WaveFooter>
+        </LinedFooter>
       }
     >
       <View style={styles.heading}>
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
   example: { alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
-  card: { width: 280, aspectRatio: 1.1 },
+  card: { width: 220, aspectRatio: 755 / 850 },
   gains: { gap: presets[3], padding: horizontalSpacing.midLarge },
 });

@@ -1,0 +1,148 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LinkHandler } from '@/core/links/LinkHandler';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import { codesOf, featureCode } from '../../../../../../sandbox/marketing/promoCodes';
+import { FeaturedPromoCta } from './FeaturedPromoCta';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const POOL = 1;
+const MESSAGE = 'Summer is here!';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'Date'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The host's marketing, for the pool, where `featured` is shown to guests. */
+async function open({ featured, selected = POOL }: { featured?: string; selected?: number } = {}) {
+  const openLink = jest.spyOn(LinkHandler, 'handleLink').mockClear().mockResolvedValue();
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView">{() => <FeaturedPromoCta />}</Stack.Screen>
+      <Stack.Screen name="PromoCodesManagement" component={PromoCodesStack} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world, requests, now } = app.marketplace;
+  const pool = listingById(world, POOL);
+  const code = (name: string) => {
+    const found = codesOf(world, pool).find((each) => each.code === name);
+    if (!found) throw new Error(`The pool has no code ${name}.`);
+    return found;
+  };
+  if (featured) featureCode(world, pool, code(featured), undefined, now());
+
+  const record = featured && { id: String(code(featured).id), promo_code: featured, feature_text: null };
+  const listing = {
+    id: String(selected),
+    listingType: { name: 'pool' },
+    featured_promo_code: record ?? null,
+  };
+  await act(async () => hostAnalyticsStore.getState().setSelectedListing(listing as unknown as HostListing));
+  return {
+    ...app,
+    openLink,
+    pool,
+    code,
+    changes: () =>
+      requests.flatMap(({ operationName: name }) => (/activateFeatured/i.test(name ?? '') ? [name] : [])),
+  };
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settleSheets();
+};
+
+test('a host shows a code to guests with a few words, finds it there again, and takes it off', async () => {
+  const { pool, openLink, sent } = await open();
+  await press(/^Display promos on your listing/);
+  await press('Get started');
+  expect(screen.queryByRole('button', { name: /H-FIRST20|H-SPRING10/ })).toBeNull();
+  await press(/^H-NEIGHBORS/);
+
+  const field = await screen.findByPlaceholderText(/^We just renovated/);
+  fireEvent.changeText(field, MESSAGE.slice(0, 9));
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  screen.getByText('At least 1 more characters required.');
+  fireEvent.changeText(field, MESSAGE);
+  screen.getByText('15/100');
+  const done = screen.getByRole('button', { name: 'Done' });
+  fireEvent.press(done);
+  fireEvent.press(done);
+  await settleSheets();
+  expect(sent('activateFeaturedPromoCode')).toHaveLength(1);
+  expect(pool.featuredPromo).toMatchObject({ code: 'H-NEIGHBORS', text: MESSAGE });
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code).toMatchObject({
+    promo_code: 'H-NEIGHBORS',
+    feature_text: MESSAGE,
+  });
+
+  await press('Close');
+  expect(openLink.mock.calls).toEqual([
+    [{ data: { url: expect.stringMatching(/listingId=1&tab=marketing$/) } }],
+  ]);
+});
+
+test('whoever is quicker than the answer still comes to the code that guests see, and takes it off', async () => {
+  const { pool, navigation, openLink } = await open({ featured: 'H-SUNNY15' });
+  await press(/^Display promos on your listing/);
+  expect(screen.getByText('H-SUNNY15')).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('HostView');
+
+  await press('Remove from listing');
+  await press('Remove');
+  expect(pool.featuredPromo).toBeNull();
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code).toBeNull();
+  expect(screen.queryByText('H-SUNNY15')).toBeNull();
+  expect(openLink).not.toHaveBeenCalled();
+});
+
+const toMessage = (name: string, { code, navigation }: Awaited<ReturnType<typeof open>>) =>
+  act(async () => {
+    const { id, percentOff: discountPercent, redeemBy, maxRedemptions } = code(name);
+    const promo = {
+      id: String(id),
+      name,
+      discountPercent,
+      expirationDate: redeemBy?.toISOString(),
+      maxRedemptions,
+    };
+    navigation.navigate('PromoCodesManagement', {
+      listingId: String(POOL),
+      screen: 'FeaturedPromoCodeMessage',
+      params: { listingId: String(POOL), promo: promo as ListingPromocode },
+    });
+  });
+
+test.each([
+  ['first takes off the one before', POOL, ['deactivateFeaturedPromoCode', 'activateFeaturedPromoCode']],
+  ["leaves another listing's alone", 2, ['activateFeaturedPromoCode']],
+])('a code without a message %s', async (_what, selected, expected) => {
+  const app = await open({ featured: 'H-SUNNY15', selected });
+  await toMessage('H-NEIGHBORS', app);
+  await press('Skip');
+  expect(app.changes()).toEqual(expected);
+  expect(app.pool.featuredPromo).toMatchObject({ code: 'H-NEIGHBORS', text: undefined });
+  const isSelected = selected === POOL;
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code?.promo_code).toBe(
+    isSelected ? 'H-NEIGHBORS' : 'H-SUNNY15',
+  );
+});
+
+test('a code that is refused is not called added, and the host keeps the message', async () => {
+  const app = await open();
+  await toMessage('H-FIRST20', app);
+  fireEvent.changeText(await screen.findByPlaceholderText(/^We just renovated/), MESSAGE);
+  await press('Done');
+  screen.getByText('This promo code can no longer be used.');
+  expect(screen.queryByText('Your promo has been added to your listing')).toBeNull();
+  expect(screen.getByDisplayValue(MESSAGE)).toBeOnTheScreen();
+});

@@ -1,0 +1,91 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addHours } from 'date-fns';
+import { Text } from 'react-native';
+import { config } from '@/core/config';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { shareSheet } from '@/platform/share';
+import { PromoCodesStack } from './PromoCodesStack';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Fans = ({ route }: { route: { params?: object } }) => (
+  <Text>{`Fans ${JSON.stringify(route.params)}`}</Text>
+);
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'Date'] }));
+afterEach(() => jest.useRealTimers());
+
+async function open() {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen
+        name="PromoCodesManagement"
+        component={PromoCodesStack}
+        initialParams={{ listingId: '1' }}
+      />
+      <Stack.Screen name="FansChooseAudience" component={Fans} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  await screen.findByRole('heading', { name: 'Your promo codes' });
+  await settleSheets();
+  return app;
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settleSheets();
+};
+
+test('a host finds each code by whether it still works, and shares only those', async () => {
+  const share = jest.spyOn(shareSheet, 'open');
+  const { navigation } = await open();
+  expect(screen.queryByText('H-FIRST20')).toBeNull();
+  screen.getByText(/^3\/20 redemptions • Expires/);
+  await press(/^H-NEIGHBORS/);
+  screen.getByText('• Limit 3 redemptions per guest');
+  await press('Share promo code');
+  expect(share.mock.calls[0]?.[0].message).toBe(
+    `Use code H-NEIGHBORS to get 25% off my listing on Lagunex! ${config.WEB_URL_US}pooldetails/1`,
+  );
+
+  await act(async () => navigation.goBack());
+  fireEvent.press(screen.getByRole('radio', { name: 'Inactive' }));
+  await settleSheets();
+  expect(screen.queryByText('H-NEIGHBORS')).toBeNull();
+  screen.getByText(/^10% off \| 17\/50 redemptions \| Expired/);
+  screen.getByText(/^20\/20 redemptions • Expires/);
+  await press(/^H-FIRST20/);
+  screen.getByText('THIS PROMO CODE IS INACTIVE');
+  expect(screen.queryByRole('button', { name: 'Share promo code' })).toBeNull();
+});
+
+const WAYS = ['Copy link', 'Share directly to Fans', 'Display on listing'];
+
+test.each([
+  [10, 73, 3],
+  [5, 73, 1],
+  [10, 71, 1],
+])('a new code of %i%% for %i hours is offered %i ways', async (discountPercent, hours, ways) => {
+  await open();
+  // The host may have looked at another listing since.
+  const promo = {
+    id: '900',
+    name: 'H-NEW',
+    discountPercent,
+    expirationDate: addHours(new Date(), hours).toISOString(),
+  } as ListingPromocode;
+  await act(async () => hostAnalyticsStore.getState().setLatestLivePromoCode(promo));
+  await settleSheets();
+  const offered = WAYS.filter((name) => screen.queryByRole('button', { name: new RegExp(`^${name}`) }));
+  expect(offered).toEqual(WAYS.slice(0, ways));
+
+  await press(ways === 3 ? /^Share directly to Fans/ : 'Share later');
+  expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
+  if (ways === 3) screen.getByText('Fans {"listingId":"1"}');
+});
