@@ -73,7 +73,7 @@ test.each([
   [10, 71, 1],
 ])('a new code of %i%% for %i hours is offered %i ways', async (discountPercent, hours, ways) => {
   await open();
-  // The host may have looked at another listing since.
+  // The store has no listing selected: the one that the code is for counts.
   const promo = {
     id: '900',
     name: 'H-NEW',
