@@ -23,6 +23,7 @@ import { guestPasses } from './shelves/guestPasses';
 import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
 import { hostingGuide } from './shelves/hostingGuide';
+import { hostPromotions } from './shelves/hostPromotions';
 import { hostReservations } from './shelves/hostReservations';
 import { hostSuggestions } from './shelves/hostSuggestions';
 import { hostTips } from './shelves/hostTips';
@@ -145,6 +146,7 @@ export const SHELVES = {
   'Host reservations': hostReservations,
   'Host to-dos': hostToDos,
   'Host tips': [...hostTips, ...hostSuggestions],
+  'Host promotions': hostPromotions,
   'Hosting guide': hostingGuide,
   'Listing settings': [...listingSettings, ...onboardingFrame, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
