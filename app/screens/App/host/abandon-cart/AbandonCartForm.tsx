@@ -60,11 +60,12 @@ export function AbandonCartForm() {
             loading={isSaving}
             onPress={activate}
           />
-          {isActive && !settingsLoading && (
+          {isActive && (
             <Button
               preset="fullWidthBare"
               text="Deactivate abandon cart"
               textStyle={styles.danger}
+              disabled={settingsLoading}
               loading={isSaving}
               onPress={deactivate}
             />

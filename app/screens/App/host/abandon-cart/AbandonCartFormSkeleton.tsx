@@ -2,7 +2,7 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader, verticalSpacing } from '@/components';
 
-const FIELDS = [44, 44, moderateScale(80)];
+const FIELDS = [54, 54, moderateScale(120)];
 
 export const AbandonCartFormSkeleton = () =>
   FIELDS.map((height, index) => (
