@@ -5,7 +5,7 @@ import { DAY, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { FAN_GROUPS, type FanGroup, fansOf } from './fans';
-import { canBeFeatured, codesOf, isValid } from './promoCodes';
+import { codesOf, isValid } from './promoCodes';
 
 interface Announcement {
   listingId: number;
@@ -37,10 +37,12 @@ export const hasJustAnnounced = (world: World, listing: Listing, now: Date) =>
 export function announceToFans(world: World, listing: Listing, input: AnnouncementInput, now: Date): void {
   const text = input.message.trim();
   const groups = FAN_GROUPS.filter((group) => input.group_types.includes(group));
-  const promo = codesOf(world, listing).find(({ id }) => id === Number(input.promo_code_id));
+  const promo = codesOf(world, listing).find(
+    ({ id, guestId }) => id === Number(input.promo_code_id) && !guestId,
+  );
   if (groups.length === 0) refuse('Choose who is to get your message.');
   if (!promo || !isValid(promo, now)) refuse('This promo code can no longer be used. Choose another one.');
-  if (!canBeFeatured(promo) && promo.percentOff < 10) refuse('Fans get 10% off or more.');
+  if (promo.percentOff < 10) refuse('Fans get 10% off or more.');
   if (text.length < TEXT.least || text.length > TEXT.most)
     refuse(`A message has ${TEXT.least} to ${TEXT.most} characters.`);
 

@@ -5,6 +5,7 @@ import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { cartMailsOf, cartOffersOf, USUAL_OFFER } from './abandonedCarts';
 import { FAN_GROUPS, fansOf } from './fans';
+import { codesOf } from './promoCodes';
 
 const TUB = 3;
 
@@ -119,7 +120,7 @@ test.each<[name: string, codes: number, act: (shop: Shop) => unknown]>([
 });
 
 test('an offer is not for those who left days before it, and a code that was sent outlives it', async () => {
-  const { world, marketplace, send, leaveCheckout, pass } = setUp();
+  const { world, tub, marketplace, send, leaveCheckout, pass } = setUp();
   const offer = (isActive: boolean) =>
     send(
       `mutation { answer: updateListingAbandonedCartSettings(input: { listingId: ${TUB}, promoCodeAmountOff: 20,
@@ -142,4 +143,13 @@ test('an offer is not for those who left days before it, and a code that was sen
       ... on CanRedeemPromocodeResponse { canRedeem } } }`,
   );
   expect(answer).toEqual({ canRedeem: true });
+
+  // It is one guest's alone, so their host can't hand it to others.
+  const { id } = codesOf(world, tub).find((each) => each.code === code) ?? {};
+  const sent = await send(
+    `mutation { answer: sendGroupMessage(data: { pool_id: ${TUB}, promo_code_id: "${id}", message: "Come back!",
+      group_types: ["repeat_guests"] }) { status } }`,
+    'host',
+  );
+  expect(sent).toEqual({ status: 'SEND_GROUP_MESSAGE_ERROR' });
 });

@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from 'node:util';
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
 import type { Listing, PromoCode } from '../data/Listing';
+import { DAY, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
 import { isExpired, isSpent } from '../pricing/promos';
 
@@ -35,6 +37,7 @@ export const canBeFeatured = ({ percentOff, guestId }: PromoCode) =>
 
 const TEXT = { least: 10, most: 100 };
 const LARGEST_LIMIT = 1000;
+const LONGEST = 3653 * DAY;
 
 export interface CodeInput {
   name: string;
@@ -44,18 +47,24 @@ export interface CodeInput {
   redemptionRuleLimit: number;
 }
 
+/** Asked again for the very same code, after an answer that got lost, it gives the one that there is. */
 export function createCode(world: World, listing: Listing, input: CodeInput, now: Date): PromoCode {
   const { discountPercent: percentOff, maxRedemptions, redemptionRuleLimit: usesPerGuest } = input;
   const code = input.name.trim().toUpperCase();
   const redeemBy = new Date(input.expirationDate);
   if (!/^H-[A-Z0-9]{1,12}$/.test(code)) refuse('A code has up to 12 letters and digits.');
-  const taken = world.listings.flatMap((each) => codesOf(world, each)).some((each) => each.code === code);
-  if (taken) refuse('A promo code with this name already exists.');
   if (percentOff < 5 || percentOff > 100) refuse('A code takes 5% to 100% off.');
   if (!(redeemBy > now)) refuse('Choose an expiration date that is still to come.');
+  if (redeemBy > shifted(now, LONGEST)) refuse('Choose an expiration date within the next ten years.');
   for (const limit of [maxRedemptions, usesPerGuest])
     if (limit < 1 || limit > LARGEST_LIMIT) refuse(`A code can be used 1 to ${LARGEST_LIMIT} times.`);
-  return addCode(world, listing, { code, percentOff, redeemBy, maxRedemptions, usesPerGuest });
+
+  const terms = { code, percentOff, redeemBy, maxRedemptions, usesPerGuest, timesRedeemed: 0 };
+  const same = codesOf(world, listing).find((each) => isDeepStrictEqual({ ...each, ...terms }, each));
+  if (same) return same;
+  const isTaken = world.listings.flatMap((each) => codesOf(world, each)).some((each) => each.code === code);
+  if (isTaken) refuse('A promo code with this name already exists.');
+  return addCode(world, listing, terms);
 }
 
 /** It takes the place of the one before. Asked again, after an answer that got lost, it changes nothing. */

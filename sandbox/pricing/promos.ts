@@ -1,4 +1,4 @@
-import { holdsItsTime } from '../data/Booking';
+import { type Booking, holdsItsTime } from '../data/Booking';
 import type { PromoCode } from '../data/Listing';
 import { bookingsOfGuest } from '../data/lookups';
 import type { User } from '../data/User';
@@ -7,9 +7,13 @@ import type { World } from '../data/World';
 /** By a code's id, for how many bookings a guest has used it. */
 export type PromoUses = ReadonlyMap<number, number>;
 
+/** Until the guest has all of it back, also where they cancelled too late. */
+const keepsItsCode = (booking: Booking) =>
+  (holdsItsTime(booking) || !!booking.cancellation?.isForfeited) && !booking.refund;
+
 /** One that came to nothing does not count. */
 export function promosUsedBy(world: World, guest: User | undefined): PromoUses {
-  const bookings = guest ? bookingsOfGuest(world, guest.id).filter(holdsItsTime) : [];
+  const bookings = guest ? bookingsOfGuest(world, guest.id).filter(keepsItsCode) : [];
   const uses = new Map<number, number>();
   for (const { promoId } of bookings.flatMap(({ price }) => price.cuts))
     if (promoId) uses.set(promoId, (uses.get(promoId) ?? 0) + 1);
