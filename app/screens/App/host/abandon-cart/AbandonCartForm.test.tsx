@@ -68,7 +68,7 @@ test('an offer is made once, for the listing that the form was opened for', asyn
     promocodeId: 0,
   });
   // Going back does not lead to the form again.
-  expect(navigation.getRootState().routes).toHaveLength(1);
+  expect(navigation.getRootState()?.routes).toHaveLength(1);
   expect(JSON.stringify(navigation.getCurrentRoute()?.params)).toContain('"initialTab":"Marketing"');
 });
 
