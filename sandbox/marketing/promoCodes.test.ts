@@ -39,6 +39,7 @@ async function bookWithCode({ instantUpTo = 20, more = '' }) {
   const booking = world.bookings.find(({ id }) => id === booked.booking_id);
   if (!booking) throw new Error('Nothing was booked.');
   return {
+    pool,
     booking,
     created,
     create,
@@ -117,4 +118,18 @@ test('a code made again after a lost answer is the same one, until somebody has 
     'guest',
   );
   expect(await create()).toEqual(created);
+});
+
+test("nobody shows or hides a code on another host's listing", async () => {
+  const { created, send, pool } = await bookWithCode({});
+  const { id } = created.result as { id: string };
+  const change = (name: string, as: DemoRole) =>
+    send(`mutation { answer: ${name}FeaturedPromoCode(input: { promoCodeId: "${id}" }) { __typename } }`, as);
+  expect([await change('activate', 'guest'), pool.featuredPromo]).toEqual([
+    { __typename: 'BaseError' },
+    null,
+  ]);
+  await change('activate', 'host');
+  expect(await change('deactivate', 'guest')).toEqual({ __typename: 'BaseError' });
+  expect(pool.featuredPromo?.code).toBe('H-LEMON');
 });
