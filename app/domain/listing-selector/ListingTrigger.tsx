@@ -39,7 +39,7 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
         <Text
           preset={isCompact ? 'subheadline' : 'headline'}
           weight="bold"
-          numberOfLines={isCompact ? 1 : TITLE_LINES}
+          numberOfLines={isCompact || (showsStatus && IS_LOW) ? 1 : 2}
         >
           {title ?? 'Select a listing'}
         </Text>
@@ -59,8 +59,8 @@ export const triggerPhoto = {
   width: moderateScale(74),
   height: Math.min(moderateScale(64), verticalScale(56)),
 };
-/** As many as fit beside the photo. */
-const TITLE_LINES = triggerPhoto.height < 60 ? 1 : 2;
+/** Two lines fit beside the photo, but not three. */
+const IS_LOW = triggerPhoto.height < 60;
 const COMPACT_PHOTO_SIZE = 36;
 
 const styles = StyleSheet.create({

@@ -42,7 +42,7 @@ export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
       onDismiss={onClose}
     >
       <View style={styles.panel}>
-        <Image aria-hidden source={HERO} contentFit="contain" style={styles.hero} />
+        <Image aria-hidden source={HERO} contentFit="contain" transition={300} style={styles.hero} />
       </View>
       <View style={styles.content}>
         <Typography
