@@ -41,10 +41,11 @@ export function HostPerformanceTab({ navigation, route }: Props) {
     setLoaded((known) => ({ ...known, [block]: isLoaded }));
 
   const page = useRef<ScrollView>(null);
+  const reviewsTop = useRef(0);
   const isStill = useReducedMotion();
   const showReviews = useEffectEvent(() => {
     navigation.setParams({ scrollToReviews: false });
-    setTimeout(() => page.current?.scrollToEnd({ animated: !isStill }), SETTLING);
+    setTimeout(() => page.current?.scrollTo({ y: reviewsTop.current, animated: !isStill }), SETTLING);
   });
   const isAwaitingReviews = !!route.params?.scrollToReviews;
   const isWhole = Object.values(loaded).every(Boolean);
@@ -56,14 +57,21 @@ export function HostPerformanceTab({ navigation, route }: Props) {
 
   return (
     <View style={styles.tab}>
-      <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.blocks}>
-        <Stats style={styles.padded} onDataLoaded={hear('stats')} />
-        <StatusBanner />
-        <View style={styles.tips}>
-          <Tips type="Performance" onDataLoaded={hear('tips')} />
-        </View>
-        <View style={styles.padded}>
-          <Scores onDataLoaded={hear('scores')} />
+      <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => {
+            reviewsTop.current = layout.height;
+          }}
+          style={styles.blocks}
+        >
+          <Stats style={styles.padded} onDataLoaded={hear('stats')} />
+          <StatusBanner />
+          <View style={styles.tips}>
+            <Tips type="Performance" onDataLoaded={hear('tips')} />
+          </View>
+          <View style={styles.padded}>
+            <Scores onDataLoaded={hear('scores')} />
+          </View>
         </View>
         <Reviews onDataLoaded={hear('reviews')} />
       </ScrollView>
@@ -78,7 +86,8 @@ export function HostPerformanceTab({ navigation, route }: Props) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: colors['background-primary'] },
-  blocks: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  page: { paddingTop: presets[2], paddingBottom: presets[4] },
+  blocks: { gap: presets[4], paddingBottom: presets[4] },
   padded: { paddingHorizontal: horizontalSpacing.midLarge },
   // Their shadows bring room of their own.
   tips: { marginBottom: -presets[3] },

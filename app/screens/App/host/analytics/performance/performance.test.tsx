@@ -18,7 +18,10 @@ beforeEach(() =>
     doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'],
   }),
 );
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 async function open(answers: MarketplaceOptions['answers'] = {}, scrollToReviews = false) {
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockReturnValue(undefined);
@@ -113,7 +116,7 @@ test.each([
   ['a part fails', 'fail'],
   ['a part never comes', 'stall'],
 ] as const)('whoever comes for the reviews is led to them once %s', async (_case, fault) => {
-  const scrollToEnd = jest.spyOn(ScrollView.prototype as never as { scrollToEnd(): void }, 'scrollToEnd');
+  const scrollTo = jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo');
   const { marketplace, navigation } = await open();
   if (fault) marketplace.faults[fault]({ operation: 'performanceScores' });
   act(() => hostAnalyticsStore.getState().setSelectedListingId('3'));
@@ -123,5 +126,5 @@ test.each([
   screen.getByLabelText('Loading your reviews');
   for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByLabelText('Loading your reviews')).toBeNull();
-  expect(scrollToEnd).toHaveBeenCalled();
+  expect(scrollTo).toHaveBeenCalled();
 });
