@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets, Text } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { IconRow } from '@/components/list/IconRow';
@@ -18,13 +18,16 @@ const endAnnouncement = () => useHostAnalyticsStore.getState().setLatestLiveProm
 
 /** Announces the code that has just gone live, with the ways to spread it. `listingId` is the one that it is for. */
 export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
-  const promo = useHostAnalyticsStore((state) => state.latestLivePromoCode);
+  const latest = useHostAnalyticsStore((state) => state.latestLivePromoCode);
+  // Drawn on while the sheet sinks.
+  const [promo, setPromo] = useState(latest);
+  if (latest && latest !== promo) setPromo(latest);
   const sheet = useRef<SheetHandle>(null);
   const link = useListingShareUrl({ listingId });
   const isFurther = !!promo && reachesFurther(promo);
   const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 520 : 380);
 
-  const isDue = !!promo;
+  const isDue = !!latest;
   useEffect(() => {
     if (isDue) sheet.current?.present();
     else sheet.current?.dismiss();
@@ -90,7 +93,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
             />
             <IconRow
               ruled
-              icon="DealIcon"
+              icon="PriceTag"
               title="Display on listing"
               description="Share publicly and also appear on Deals tab"
               onPress={() => display(promo)}

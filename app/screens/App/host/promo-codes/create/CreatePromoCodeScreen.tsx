@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { addMonths, formatISO } from 'date-fns';
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { toDateString } from '@/components/calendar/calendarDays';
 import { FormSelector } from '@/components/form/FormSelector';
@@ -15,6 +15,7 @@ import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
+import { StepHeading } from '@/screens/App/host/promo-codes/featured/StepHeading';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { discountOptionsFor } from './discountOptions';
 import { ExpirationField } from './ExpirationField';
@@ -99,16 +100,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
         </LinedFooter>
       }
     >
-      {isFeaturedPromoFlow && (
-        <View style={styles.step}>
-          <Text preset="subheadline" weight="bold" color="blue">
-            STEP 1/2
-          </Text>
-          <Text role="heading" preset="title-3" weight="bold">
-            Create a new code for the promotion
-          </Text>
-        </View>
-      )}
+      {isFeaturedPromoFlow && <StepHeading step={1} title="Create a new code for the promotion" />}
       <FormText
         label="Code name"
         description={`All Host created promo codes start with "${PREFIX}"`}
@@ -155,6 +147,5 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
 }
 
 const styles = StyleSheet.create({
-  step: { gap: presets[1], paddingTop: presets[2] },
   footer: { paddingBottom: presets[3] },
 });

@@ -3,7 +3,7 @@ import SealPercent from '@phosphor-icons/core/assets/duotone/seal-percent-duoton
 import Tag from '@phosphor-icons/core/assets/duotone/tag-duotone.svg';
 import { format } from 'date-fns';
 import { colors, presets, Text } from 'korvane';
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BottomSheet,
@@ -44,10 +44,13 @@ type Props = {
 export function FeaturedPromoSuccessSheet({
   forwardRef,
   listingId,
-  promo,
+  promo: featured,
   closeModal,
   navigateOnClose = true,
 }: Props) {
+  // Drawn on while the sheet sinks after a removal.
+  const [promo, setPromo] = useState(featured);
+  if (featured && featured !== promo) setPromo(featured);
   const link = useListingShareUrl({ listingId });
   const stopFeaturing = useStopFeaturing(listingId);
   const [remove, isRemoving] = useSubmit(async () => {

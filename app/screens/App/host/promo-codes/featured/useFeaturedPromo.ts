@@ -1,5 +1,6 @@
 import { useQuery } from '@/core/graphql/hooks';
 import { getListingFeaturedPromoId } from './getListingFeaturedPromoId';
+import { findSelectedListing } from './selectedListing';
 
 /** The code that a listing's guests are shown, if there is one. */
 export function useFeaturedPromo(listingId: string) {
@@ -7,12 +8,12 @@ export function useFeaturedPromo(listingId: string) {
     variables: { listingId: Number(listingId), promo: { listingId } },
     fetchPolicy: 'cache-and-network',
   });
-  const featured = data?.myPool?.featured_promo_code;
+  const { featured_promo_code: featured } = (data ? data.myPool : findSelectedListing(listingId)) ?? {};
   const answer = data?.hostListingPromocodes;
   const codes = answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : [];
 
   return {
-    /** As it stands on the listing. */
+    /** As it stands on the listing. Until that is known, as the host's screens have it. */
     featured,
     promo: featured ? codes.find(({ id }) => id === String(featured.id)) : undefined,
     isUnknown: loading && !data,
