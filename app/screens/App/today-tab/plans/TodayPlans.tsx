@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { type BookingsData, summarize } from './summarize';
 import { TodayPills } from './TodayPills';
 import { TodayPlansMissing } from './TodayPlansMissing';
-import { useRefreshOnReturn } from './useRefreshOnReturn';
 
 /** By then the server tells of the change. */
 const AFTER_CHANGE_MS = 1000;
@@ -27,7 +28,8 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
   const isEmpty =
     !!bookingsData && Object.values(summaries).every(({ amountOfBookings }) => !amountOfBookings);
 
-  useRefreshOnReturn(() => void (isSignedIn && refetchBookings()));
+  // A wallet is another app, too, and a booking's card holds the sheet that pays.
+  useOnReturn(() => isSignedIn && !isPaying() && refetchBookings());
   useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
 
   if (!isSignedIn || isEmpty) return null;
