@@ -2,10 +2,15 @@ import { CommonActions } from '@react-navigation/native';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { HostNavigatorProTab } from '@/screens/App/host/navigators/HostNavigatorProTab';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const selector = (title: string) => screen.getByRole('button', { name: `${title}, select another listing` });
 const section = (name: string) => screen.getByRole('radio', { name });
@@ -57,6 +62,17 @@ test('every link leads to its listing and section, also where the host has gone 
   await openFor({ ...link });
   selector('Jasmine Terrace Pickleball');
   expect(section('Promote')).toBeChecked();
+});
+
+test('guests who leave are won back for the listing on show, whichever another screen has worked on', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  await openTabs();
+  await openTab('Pro, unread');
+  await press(section('Promote'));
+  hostAnalyticsStore.getState().setSelectedListingId('3');
+  await press(screen.getByRole('button', { name: /^Win back/ }));
+  expect(navigate.mock.lastCall?.[0]).toMatch(/^AbandonCart/);
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
 });
 
 test('a tab that did not load offers a retry, and one that cannot be renewed stays as the host left it', async () => {

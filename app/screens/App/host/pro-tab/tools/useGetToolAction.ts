@@ -4,8 +4,10 @@ import { config } from '@/core/config';
 import { ProToolTarget } from '@/core/enums/marketing';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
 import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 
@@ -13,6 +15,7 @@ export type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customU
 
 /** Opens what a tool is for, unless it is still locked. */
 export function useGetToolAction(listingId: string) {
+  const client = useApolloClient();
   const { navigate } = useAppNavigation();
   const sellsNewerPasses = useFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
   // Asked for ahead, so that a press knows where to go.
@@ -46,6 +49,8 @@ export function useGetToolAction(listingId: string) {
         SegmentService.client?.hostPressedAddAbandonCartDiscount({
           enteredFrom: HostPressedAddAbandonCartDiscountEnteredFrom.Marketing,
         });
+        // These screens take their listing from the stores, where another one may lie.
+        applyHostSelectedListingToStores(client, listingId);
         return navigate(currentSettings?.isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
     }
   }
