@@ -21,7 +21,7 @@ export function TipsAndArticles({ tipsInfo, fallbackTitle }: Props) {
           <Touchable
             key={`${title} ${externalUrl}`}
             role="link"
-            aria-label={`${title}. ${description}`}
+            aria-label={[title, description].filter(Boolean).join('. ')}
             onPress={() => externalUrl && navigate('WebViewComponent', { url: externalUrl })}
           >
             <Article

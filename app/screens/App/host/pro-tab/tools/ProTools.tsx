@@ -1,5 +1,5 @@
 import { HorizontalScroll, Tools } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, mouseDragProps } from '@/components';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { ProTabBlock } from '@/screens/App/host/pro-tab/ProTabBlock';
@@ -16,21 +16,24 @@ type Props = {
 export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
   const { toolAction } = useGetToolAction(listingId);
   const cards = toolsInfo.cards?.filter(({ isElevated }) => !isElevated) ?? [];
+  // The next one peeks out on a narrow phone, too.
+  const width = Math.min(300, useWindowDimensions().width * 0.8);
 
   return (
     <ProTabBlock icon={toolsInfo.icon} fallbackIcon="seal-check" title={toolsInfo.title ?? fallbackTitle}>
       <HorizontalScroll style={styles.list} contentContainerStyle={styles.cards} {...mouseDragProps}>
         {cards.map((card) => (
-          <Tools
-            key={card.title}
-            variant="mobile"
-            headerImage={<ProToolImage tool={card.target} />}
-            title={card.title ?? ''}
-            description={card.description ?? ''}
-            isNew={!!card.isNew}
-            cta={{ text: card.cta ?? undefined, onCta: () => toolAction(card) }}
-            unlockText={card.unlockCondition ?? undefined}
-          />
+          <View key={card.title} style={{ width }}>
+            <Tools
+              variant="fluid"
+              headerImage={<ProToolImage tool={card.target} />}
+              title={card.title ?? ''}
+              description={card.description ?? ''}
+              isNew={!!card.isNew}
+              cta={{ text: card.cta ?? undefined, onCta: () => toolAction(card) }}
+              unlockText={card.unlockCondition ?? undefined}
+            />
+          </View>
         ))}
       </HorizontalScroll>
     </ProTabBlock>
