@@ -1,14 +1,13 @@
 import { offerPopups } from '../sandbox/accounts/popups';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
-import { bookingsOfHost, demoUser, listingById } from '../sandbox/data/lookups';
-import { HOUR, shifted } from '../sandbox/data/time';
-import type { User } from '../sandbox/data/User';
+import { demoUser, listingById } from '../sandbox/data/lookups';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { clearDiary } from './support/clearDiary';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
-import { fill, press, see, seeNo } from './support/see';
+import { fill, press, see, seeNo, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
 const simulator = { pushPermission: 'authorized' } as const;
@@ -18,21 +17,14 @@ const ASKING_POOL_ID = 38;
 
 type Generation = { onboardingV2: boolean; proTab: boolean };
 
-/** Starts a phone in the host's view, in one of the generations of its tabs. */
-const hostPhone = ({ onboardingV2, proTab }: Generation, { marketplace }: Sandbox) => {
+/** Starts a phone in the host's view. */
+const hostPhone = (generation: Generation) =>
+  ({ as: 'host', storage: { 'app-store': { appView: 'host', ...generation } } }) as const;
+
+/** So that the phone stays in the generation that it starts in. */
+function keepGeneration({ marketplace }: Sandbox, { onboardingV2, proTab }: Generation) {
   marketplace.setFlag('onboarding_v2', onboardingV2);
   marketplace.setFlag('pro_tab_mobile', proTab);
-  return { as: 'host', storage: { 'app-store': { appView: 'host', onboardingV2, proTab } } } as const;
-};
-
-/** Lets the host's day begin with nothing ahead but the requests of this guest. */
-function clearDiary({ marketplace: { world, now: clock } }: Sandbox, requestsOf?: User) {
-  for (const booking of bookingsOfHost(world, demoUser(world, 'host').id)) {
-    if (booking.guestId === requestsOf?.id && booking.status === BookingStatus.Pending) continue;
-    booking.status = BookingStatus.Cancelled;
-    booking.start = shifted(clock(), -900 * HOUR);
-    booking.end = shifted(clock(), -898 * HOUR);
-  }
 }
 
 test.each<Generation>([
@@ -44,7 +36,8 @@ test.each<Generation>([
   const { world } = sandbox.marketplace;
   listingById(world, ASKING_POOL_ID).hostId = demoUser(world, 'host').id;
   clearDiary(sandbox);
-  const host = await openPhone(hostPhone(generation, sandbox));
+  keepGeneration(sandbox, generation);
+  const host = await openPhone(hostPhone(generation));
   await see(host, 'No upcoming reservations!');
 
   await goToCheckout(page, sandbox, ASKING_POOL_ID, 'Friday, July 4, 2031');
@@ -69,7 +62,7 @@ test('a request is declined with a reason, which the guest reads', async () => {
   const { page, sandbox, openPhone } = await openApp({ as: 'guest', now });
   const { world } = sandbox.marketplace;
   clearDiary(sandbox, demoUser(world, 'guest'));
-  const host = await openPhone(hostPhone({ onboardingV2: true, proTab: true }, sandbox));
+  const host = await openPhone(hostPhone({ onboardingV2: true, proTab: true }));
   await see(host, 'You have 1 pending booking');
 
   await press(host, 'Decline request');
@@ -87,6 +80,41 @@ test('a request is declined with a reason, which the guest reads', async () => {
   await openLink(page, sandbox, `messages/${demoUser(world, 'host').id}`);
   await see(page, 'A storm is coming. Try next week?');
   expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toEqual([]);
+});
+
+const dashboard = { Hosting: 'Hosting', Performance: 'Overview', Marketing: 'Boost bookings with promos!' };
+const home = { Today: 'Reservations', Chat: 'Yuki Ishida' };
+const hub = { 'My Pool': 'Manage your pool' };
+
+test.each<[Generation, Record<string, string>]>([
+  [
+    { onboardingV2: false, proTab: false },
+    {
+      Bookings: 'Reservations',
+      Inbox: 'Messages',
+      Calendar: 'July 2031',
+      ...dashboard,
+      Profile: 'Daniel Okafor',
+    },
+  ],
+  [
+    { onboardingV2: true, proTab: false },
+    { ...home, Calendar: 'July 2031', ...dashboard, ...hub },
+  ],
+  [
+    { onboardingV2: true, proTab: true },
+    { ...home, Earnings: 'Vexta score', Pro: 'Manage guests', ...hub },
+  ],
+])('every tab of a host opens what it is for (%j)', async (generation, tabs) => {
+  const { page } = await openApp({
+    ...hostPhone(generation),
+    now,
+    before: (sandbox) => keepGeneration(sandbox, generation),
+  });
+  for (const [label, content] of Object.entries(tabs)) {
+    await tab(page, label).click();
+    await see(page, content);
+  }
 });
 
 test('a host says when the season opens, and guests can come from that day on', async () => {

@@ -20,7 +20,8 @@ export function offeredDiscounts(
     canRedeem(promo, usedPromos, now) && {
       title: `Extra ${promo.percentOff}% off`,
       subtitle: promo.text ?? `With the code ${promo.code}`,
-      urgency_text: endText(promo.redeemBy, timeZone),
+      // The app would show it in place of the host's own words.
+      urgency_text: promo.text ? undefined : endText(promo.redeemBy, timeZone),
       discount: promo.percentOff,
       discount_type: 'FEATURED_PROMO',
       can_redeem: true,
