@@ -28,7 +28,8 @@ export function labelDate(date: string, period: EarningsInsightsPeriod) {
   return isValid(day) ? format(day, LABELS[period]) : date;
 }
 
-const shorten = (amount: number) => Localization().formatCurrency(amount, { abbreviate: true });
+/** Shortened, an amount would keep one digit of its cents. */
+const shorten = (amount: number) => Localization().formatCurrency(Math.round(amount), { abbreviate: true });
 
 export const labelAmount = (amount: number) => (amount ? shorten(amount) : '');
 
