@@ -73,7 +73,7 @@ export function AbandonCartForm() {
         </View>
       }
     >
-      {settingsLoading ? (
+      {saved === undefined ? (
         <AbandonCartFormSkeleton />
       ) : (
         <View style={isSaving && styles.held}>

@@ -1,3 +1,6 @@
+import { radius } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { SkeletonLoader } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -8,13 +11,13 @@ import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { getFansInfo } from './getFansInfo';
 
-/** Nothing until the listing's fans have loaded. */
+/** Nothing where the listing's fans did not load. */
 export function FansMessageCta() {
   const { navigate } = useAppNavigation();
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const id = Number(listingId);
   const hasListing = id > 0;
-  const { data, refetch } = useQuery(getFansInfo, {
+  const { data, loading, refetch } = useQuery(getFansInfo, {
     variables: { id },
     skip: !hasListing,
     fetchPolicy: 'cache-and-network',
@@ -24,6 +27,9 @@ export function FansMessageCta() {
   const { isNew, dismiss } = useWakeUpCard('Fans');
 
   const listing = data?.myPool;
+  // Keeps the cards below where a finger may already be.
+  if (loading && !listing)
+    return <SkeletonLoader height={isNew ? HEIGHT + BADGE : HEIGHT} style={styles.card} />;
   if (!listing || !listingId) return null;
 
   function open(numberOfFans: number) {
@@ -43,3 +49,9 @@ export function FansMessageCta() {
     />
   );
 }
+
+/** Of the card where its texts take three lines, and of what being new adds to it. */
+const HEIGHT = 97;
+const BADGE = 26;
+
+const styles = StyleSheet.create({ card: { borderRadius: radius.lg } });
