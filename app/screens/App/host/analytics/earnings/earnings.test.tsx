@@ -165,6 +165,24 @@ describe('transactions', () => {
     expect(ids()).toHaveLength(5);
   });
 
+  test('go on from their first page while a later one is still on its way from before', async () => {
+    const { faults } = await open('Transactions');
+    list().onEndReached?.();
+    await settleSheets();
+    faults.stall({ operation: 'getCompletedTransactions', times: 1 });
+    list().onEndReached?.();
+
+    await press('tab', 'Insights');
+    await press('tab', 'Transactions');
+    expect(ids()).toHaveLength(5);
+    list().onEndReached?.();
+    await settleSheets();
+    expect(ids()).toHaveLength(10);
+    faults.clear();
+    await settleSheets();
+    expect(new Set(ids()).size).toBe(15);
+  });
+
   test('are asked for in the days on show, which begin anew for those to come', async () => {
     const { sent, faults } = await open('Transactions');
     await press('button', 'to Today');

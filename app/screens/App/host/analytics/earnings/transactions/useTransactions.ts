@@ -41,18 +41,21 @@ export function useTransactions({ startDate, endDate, transactionType, sortField
   const ask = () => void refetch().catch(() => {});
   useOnReturn(ask);
 
-  // The end of a list is often reached twice before the next page is on its way.
   const listed = [transactionType, startDate, endDate].join(' ');
   const asking = useRef<string>(undefined);
   const [failed, setFailed] = useState<string>();
 
   async function loadMore() {
-    if (!list?.paginatorInfo.hasMorePages || asking.current === listed) return;
-    asking.current = listed;
-    setFailed(undefined);
+    if (!list?.paginatorInfo.hasMorePages) return;
     const page = list.paginatorInfo.currentPage + 1;
+    // The end of a list is often reached twice before the next page is on its way. But a list that has grown, or begun
+    // anew, tells only once that its end is in sight, and that may be before the former answer is through.
+    const asked = `${listed} ${page}`;
+    if (asking.current === asked) return;
+    asking.current = asked;
+    setFailed(undefined);
     await fetchMore({ variables: { page } }).catch(() => setFailed(listed));
-    if (asking.current === listed) asking.current = undefined;
+    if (asking.current === asked) asking.current = undefined;
   }
 
   const transactions: Transaction[] = list?.paginatorInfo.total ? list.data : [];
