@@ -92,17 +92,22 @@ test('a host shows a code to guests with a few words, finds it there again, and 
 });
 
 test('whoever is quicker than the answer still comes to the code that guests see, and takes it off', async () => {
-  const { pool, navigation, openLink } = await open({ featured: 'H-SUNNY15' });
+  const { pool, navigation, openLink, marketplace } = await open({ featured: 'H-SUNNY15' });
   await press(/^Display promos on your listing/);
   expect(screen.getByText('H-SUNNY15')).toBeOnTheScreen();
   expect(navigation.getCurrentRoute()?.name).toBe('HostView');
 
+  marketplace.faults.stall({ operation: 'getListingFeaturedPromoId' });
   await press('Remove from listing');
   await press('Remove');
   expect(pool.featuredPromo).toBeNull();
   expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code).toBeNull();
   expect(screen.queryByText('H-SUNNY15')).toBeNull();
   expect(openLink).not.toHaveBeenCalled();
+
+  // The listing is still on its way, and says no longer that it shows the code.
+  await press(/^Display promos on your listing/);
+  await screen.findByRole('heading', { name: 'Add promos to your listing' });
 });
 
 const toMessage = (name: string, { code, navigation }: Awaited<ReturnType<typeof open>>) =>

@@ -29,3 +29,8 @@ export const getListingFeaturedPromoId: TypedDocumentNode<
   }
   ${listingPromocodeFragment}
 `;
+
+export const featuredPromoVariables = (listingId: string) => ({
+  listingId: Number(listingId),
+  promo: { listingId },
+});

@@ -1,11 +1,11 @@
 import { useQuery } from '@/core/graphql/hooks';
-import { getListingFeaturedPromoId } from './getListingFeaturedPromoId';
+import { featuredPromoVariables, getListingFeaturedPromoId } from './getListingFeaturedPromoId';
 import { findSelectedListing } from './selectedListing';
 
 /** The code that a listing's guests are shown, if there is one. */
 export function useFeaturedPromo(listingId: string) {
   const { data, loading } = useQuery(getListingFeaturedPromoId, {
-    variables: { listingId: Number(listingId), promo: { listingId } },
+    variables: featuredPromoVariables(listingId),
     fetchPolicy: 'cache-and-network',
   });
   const { featured_promo_code: featured } = (data ? data.myPool : findSelectedListing(listingId)) ?? {};

@@ -4,6 +4,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { deactivateFeaturedPromoCode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { featuredPromoVariables, getListingFeaturedPromoId } from './getListingFeaturedPromoId';
 import { findSelectedListing } from './selectedListing';
 
 /** Takes a code off its listing. What the server answers is the caller's to tell. */
@@ -13,8 +14,14 @@ export function useStopFeaturing(listingId: string) {
 
   return async (promoCodeId: string) => {
     const answer = await deactivate({ variables: { input: { promoCodeId } } });
-    if (readMutationAnswer(answer).done && findSelectedListing(listingId))
-      hostAnalyticsStore.getState().clearFeaturedPromo();
+    if (readMutationAnswer(answer).done) {
+      if (findSelectedListing(listingId)) hostAnalyticsStore.getState().clearFeaturedPromo();
+      // Cards that lead to the code stop at once, not only when the listing has been fetched again.
+      client.cache.updateQuery(
+        { query: getListingFeaturedPromoId, variables: featuredPromoVariables(listingId) },
+        (data) => data?.myPool && { ...data, myPool: { ...data.myPool, featured_promo_code: null } },
+      );
+    }
     void refreshHostListing(client, listingId);
     return answer;
   };
