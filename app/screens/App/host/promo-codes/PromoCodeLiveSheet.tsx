@@ -32,6 +32,8 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
     if (isDue) sheet.current?.present();
     else sheet.current?.dismiss();
   }, [isDue]);
+  // Whoever leaves before the sheet has risen must not find the code announced on another listing's list.
+  useEffect(() => endAnnouncement, []);
 
   function share() {
     // The button can still be pressed while the sheet goes.

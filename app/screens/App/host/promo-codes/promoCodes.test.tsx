@@ -89,3 +89,12 @@ test.each([
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
   if (ways === 3) screen.getByText('Fans {"listingId":"1"}');
 });
+
+test('a code that nobody has heard of yet is not announced on the list that is opened next', async () => {
+  const { navigation } = await open();
+  await act(async () =>
+    hostAnalyticsStore.getState().setLatestLivePromoCode({ id: '900' } as ListingPromocode),
+  );
+  await act(async () => navigation.resetRoot({ index: 0, routes: [{ name: 'FansChooseAudience' }] }));
+  expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
+});
