@@ -1,4 +1,4 @@
-import { addMonths, format, isSameMonth, parseISO } from 'date-fns';
+import { addMonths, endOfMonth, format, parseISO } from 'date-fns';
 import { IconButton, MIN_TARGET, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -40,7 +40,7 @@ export function FormCalendarComponent({
           size="xs"
           icon="caret-left"
           accessibilityLabel="Previous month"
-          disabled={isSameMonth(month, today)}
+          disabled={month <= endOfMonth(today)}
           onPress={() => setMonth(addMonths(month, -1))}
         />
         <IconButton
