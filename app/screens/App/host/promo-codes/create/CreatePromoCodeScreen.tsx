@@ -47,6 +47,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
   const getChosenExpiry = () => (expiryDay ? getExpiry(expiryDay, new Date()) : inAMonth);
 
   const [save, isSaving] = useSubmit(async (isInFront) => {
+    setRefusal(undefined);
     const expiry = getChosenExpiry();
     const terms = {
       name: `${PREFIX}${name}`,
@@ -72,7 +73,6 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
       return;
     }
 
-    setRefusal(undefined);
     const outcome = await createPromoCode({ ...terms, listingId: selectedListingId });
     if (outcome.promo && isInFront()) leaveWithPromoCode(props, outcome.promo);
     if (outcome.refusal) {
