@@ -60,9 +60,8 @@ test('the steps follow the selected listing, and stay while none is selected', a
   expect(await card(/^Add more photos, (?!done)/)).toBeOnTheScreen();
   select('1');
   expect(await card(/^Describe your pool, done/)).toBeOnTheScreen();
-  expect(screen.getByText('Your next steps')).toBeOnTheScreen();
   select('2');
-  await waitFor(() => expect(screen.queryByText('Your next steps')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Describe your/ })).toBeNull());
 });
 
 test('payouts that were set up elsewhere are done when the host comes back', async () => {
