@@ -31,7 +31,8 @@ export function labelDate(date: string, period: EarningsInsightsPeriod) {
 /** Shortened, an amount would keep one digit of its cents. */
 const shorten = (amount: number) => Localization().formatCurrency(Math.round(amount), { abbreviate: true });
 
-export const labelAmount = (amount: number) => (amount ? shorten(amount) : '');
+/** None below one, so that a chart without earnings does not name the same amount twice. */
+export const labelAmount = (amount: number) => (amount >= 1 ? shorten(amount) : '');
 
 export const describePoint = ({ date, value }: ChartPoint, period: EarningsInsightsPeriod) =>
   `${shorten(value)} ${period === 'WEEKLY' ? 'week of' : 'in'} ${labelDate(date, period)}`;
