@@ -98,7 +98,7 @@ test('the figures are of the chosen period', async () => {
       earnings: 1234.5,
     }),
   });
-  screen.getByText('7777');
+  screen.getByText('7,777');
   screen.getByText('$1,234.50');
   await press('Period, All time', 'combobox');
   await press('Last 30 days');

@@ -96,7 +96,7 @@ export function Stats({ style, onDataLoaded }: Props) {
 const PICTURE = 44;
 
 function describe(overview?: PerformanceOverviewQuery['performanceOverview']) {
-  const count = (value?: number | null) => (overview ? String(value ?? 0) : '--');
+  const count = (value?: number | null) => (overview ? (value ?? 0).toLocaleString() : '--');
   return {
     views: count(overview?.views),
     bookings: count(overview?.bookings),
