@@ -1,13 +1,7 @@
 import { evenLines, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  horizontalSpacing,
-  type IconName,
-  LagunexSvg,
-  moderateScale,
-  ScreenLayout,
-} from '@/components';
+import { Button, type IconName, LagunexSvg, moderateScale, ScreenLayout } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -67,9 +61,9 @@ export function AbandonCartIntro() {
       error={!listingId}
       errorComponent={<NoListingChosen />}
       footer={
-        <View style={styles.footer}>
+        <LinedFooter>
           <Button preset="fullWidthPrimary" text="Get started" onPress={start} />
-        </View>
+        </LinedFooter>
       }
     >
       <View style={styles.page}>
@@ -108,10 +102,9 @@ export function AbandonCartIntro() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: presets[3], paddingTop: presets[3] },
+  page: { gap: presets[3] },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: presets[1] },
   question: { marginTop: presets[3] },
   step: { flexDirection: 'row', gap: presets[3] },
-  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -84,6 +84,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
   return (
     <ScreenLayout
       title={isFeaturedPromoFlow ? undefined : (title ?? 'New promo code')}
+      titlePreset="title-2"
       addHorizontalSpacing
       useKeyboardAvoidingView
       applyBottom
