@@ -1,4 +1,4 @@
-import { colors, radius } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors['background-primary'] },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   title: { marginVertical: 12, borderRadius: 4 },
-  selector: { marginTop: 4, marginBottom: moderateScale(25), borderRadius: radius.lg },
+  selector: { marginTop: presets[2], marginBottom: moderateScale(25), borderRadius: radius.lg },
   card: { borderRadius: moderateScale(16) },
   heading: { marginTop: 24, marginBottom: 12, borderRadius: 4 },
   pills: { flexDirection: 'row', gap: SMALL, marginBottom: MEDIUM },

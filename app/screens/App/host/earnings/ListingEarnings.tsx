@@ -128,6 +128,6 @@ export function ListingEarnings({
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: presets[1] },
+  title: { marginBottom: presets[2] },
   selector: { marginBottom: moderateScale(25) },
 });
