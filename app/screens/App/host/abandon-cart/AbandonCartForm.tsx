@@ -1,8 +1,9 @@
-import { presets, textColor } from 'korvane';
+import { textColor } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, FormText, horizontalSpacing, LoadFailure, moderateScale, ScreenLayout } from '@/components';
+import { Button, FormText, LoadFailure, moderateScale, ScreenLayout } from '@/components';
 import { FormSelector } from '@/components/form/FormSelector';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { AbandonCartFormSkeleton } from './AbandonCartFormSkeleton';
@@ -52,7 +53,7 @@ export function AbandonCartForm() {
         )
       }
       footer={
-        <View style={styles.footer}>
+        <LinedFooter>
           <Button
             preset="fullWidthPrimary"
             text={`${isActive ? 'Update' : 'Activate'} abandon cart promo`}
@@ -70,7 +71,7 @@ export function AbandonCartForm() {
               onPress={deactivate}
             />
           )}
-        </View>
+        </LinedFooter>
       }
     >
       {saved === undefined ? (
@@ -116,5 +117,4 @@ const styles = StyleSheet.create({
   // The whole of the placeholder, however narrow the phone.
   note: { height: moderateScale(120) },
   danger: { color: textColor.red },
-  footer: { gap: presets[1], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   type: {
     flex: 1,
     justifyContent: 'flex-start',
-    maxWidth: 114,
     paddingTop: 14,
     paddingHorizontal: presets[2],
   },
