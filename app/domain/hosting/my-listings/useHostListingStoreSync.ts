@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { isManageTabSelectableListing } from './manageTabSelection';
@@ -30,8 +31,9 @@ export function useHostListingStoreSync({
     if (hostAnalyticsStore.getState().selectedListingId !== id)
       syncSelectedListingToStores(id, allManageable);
   });
-  // Not at every change of the list: a screen that lies over this one may work on another listing meanwhile.
+  // A screen that lies over this one may work on another listing meanwhile.
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (shownId) sync(shownId);
-  }, [shownId]);
+    if (shownId && isFocused) sync(shownId);
+  }, [shownId, isFocused]);
 }

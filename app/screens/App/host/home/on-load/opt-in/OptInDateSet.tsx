@@ -20,7 +20,8 @@ export function OptInDateSet() {
     // Beside the Pro tab, the hosting tab tells of earnings, and the checklist is where the listing is managed.
     const { proTab } = appStore.getState();
     const manage = { screen: 'ManageTab', params: { listingId: listing.id } } as const;
-    navigation.navigate('HostView', proTab ? manage : { screen: 'HostTab' });
+    const dashboard = { screen: 'Dashboard', params: { initialListingId: listing.id } } as const;
+    navigation.navigate('HostView', proTab ? manage : { screen: 'HostTab', params: dashboard });
   }
 
   return (
