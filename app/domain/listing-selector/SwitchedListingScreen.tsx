@@ -5,12 +5,8 @@ import { useHostListingSwitchFlow } from '@/domain/hosting/listing-switch/useHos
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
-import { useHostListingStoreSync } from '@/domain/hosting/my-listings/useHostListingStoreSync';
-import { useHostRouteListingSelection } from '@/domain/hosting/my-listings/useHostRouteListingSelection';
-import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
-import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
+import { useLinkedListingSelection } from '@/domain/hosting/my-listings/useLinkedListingSelection';
 import { useNavigateToHostHome } from '@/domain/hosting/my-listings/useNavigateToHostHome';
-import { usePersistListingSelection } from '@/domain/hosting/my-listings/usePersistListingSelection';
 import { HostListingSelectionStates } from './HostListingSelectionStates';
 import { ListingSelectorV2 } from './ListingSelectorV2';
 
@@ -46,18 +42,8 @@ export function SwitchedListingScreen({
   fetchListing,
   children,
 }: Props) {
-  const selection = useManageListingAutoSelection({ listingIdFromRoute });
+  const selection = useLinkedListingSelection({ listingIdFromRoute, linkHandlingID });
   const { allManageable, inactive, selectedListingId = '', initialized, error } = selection;
-  const { syncSelectedListingToStores } = useHostSelectedListing({
-    skip: !initialized || allManageable.length === 0,
-  });
-  useHostListingStoreSync({ ...selection, syncSelectedListingToStores });
-  useHostRouteListingSelection({
-    initialListingId: listingIdFromRoute,
-    linkHandlingID,
-    allManageableLength: allManageable.length,
-    applyListingSelection: usePersistListingSelection(selection),
-  });
 
   const { displayedListing, selectorListing, isListingSwitching, handleSelectListingId } =
     useHostListingSwitchFlow({ ...selection, refetchOnSwitch: () => fetchListing(selectedListingId) });

@@ -14,7 +14,7 @@ export function usePassIntroduction(section: IntroductionSection, listingId: str
   const isDismissed = useSheetsStore(({ isSheetDismissed }) => !!isSheetDismissed(key));
   const isDue = isOffered && !isDismissed;
 
-  const { data, loading } = useQuery(listingPassesV2Query, {
+  const { data, previousData, loading, error } = useQuery(listingPassesV2Query, {
     variables: { input: { listingId: Number(listingId), active: true, totalGuests: 0 } },
     skip: !isDue || !listingId,
     // The last answer stands while it is renewed, or the card would come and go.
@@ -23,6 +23,8 @@ export function usePassIntroduction(section: IntroductionSection, listingId: str
   });
 
   if (!isDue) return false;
-  if (loading && !data) return undefined;
-  return !data?.listingPassesV2.some(({ active }) => active);
+  // Another listing's answer stands until there is one of its own.
+  const passes = (data ?? previousData)?.listingPassesV2;
+  if (passes) return !passes.some(({ active }) => active);
+  return loading ? undefined : !error;
 }

@@ -2,6 +2,7 @@ import { colors, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { PassIntroduction } from '@/screens/App/host/analytics/dashboard/PassIntroduction';
 import { Scores } from '@/screens/App/host/analytics/performance/scores/Scores';
 import { HostManageToDo } from './HostManageToDo';
 
@@ -10,6 +11,7 @@ export function HostManageTab() {
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <PassIntroduction />
       <HostManageToDo listingId={listingId} />
       <View style={styles.scores}>
         <Scores />

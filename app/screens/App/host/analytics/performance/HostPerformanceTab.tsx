@@ -10,6 +10,7 @@ import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalytic
 import { Reviews } from '@/domain/hosting/reviews/Reviews';
 import { Tips } from '@/domain/hosting/tips/Tips';
 import type { DashboardTabs } from '@/screens/App/host/analytics/dashboard/DashboardTabs';
+import { PassIntroduction } from '@/screens/App/host/analytics/dashboard/PassIntroduction';
 import { StatusBanner } from './StatusBanner';
 import { Scores } from './scores/Scores';
 import { Stats } from './stats/Stats';
@@ -64,6 +65,7 @@ export function HostPerformanceTab({ navigation, route }: Props) {
           }}
           style={styles.blocks}
         >
+          <PassIntroduction />
           <Stats style={styles.padded} onDataLoaded={hear('stats')} />
           <StatusBanner />
           <View style={styles.tips}>

@@ -1,0 +1,15 @@
+import { lazyPiece } from '@/components/lazyPiece';
+import { usePassIntroduction } from '@/domain/hosting/introducing-memberships/usePassIntroduction';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+
+const IntroducingMembershipsCard = lazyPiece<{ section: 'hosting' }>(
+  () =>
+    require('@/domain/hosting/introducing-memberships/IntroducingMembershipsCard').IntroducingMembershipsCard,
+);
+
+/** Heads the contents of a tab, and scrolls away with them. */
+export function PassIntroduction() {
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const isIntroducing = usePassIntroduction('hosting', listingId);
+  return !!listingId && isIntroducing && <IntroducingMembershipsCard section="hosting" />;
+}
