@@ -1,0 +1,109 @@
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import type { MarketplaceOptions } from '../../../../../sandbox/marketplace';
+import { HostAnalyticsScreen } from './HostAnalyticsScreen';
+
+const Stack = createNativeStackNavigator<HostAnalyticsRoutes>();
+const POOL = 'Olive Grove Saltwater Pool';
+const COURT = 'Jasmine Terrace Pickleball';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const selector = (title: string) => screen.getByRole('button', { name: `${title}, select another listing` });
+const tab = (name: string) => screen.getByRole('radio', { name });
+
+async function press(element: ReturnType<typeof tab>) {
+  fireEvent.press(element);
+  await settleSheets();
+}
+
+async function pick(from: string, to: string) {
+  await press(selector(from));
+  await press(screen.getByRole('button', { name: new RegExp(`^${to}(?!.*select another)`) }));
+}
+
+type Options = Pick<MarketplaceOptions, 'answers'> & { first?: keyof HostAnalyticsRoutes };
+
+async function open({ answers, first }: Options = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator initialRouteName={first}>
+      <Stack.Screen name="Dashboard" component={HostAnalyticsScreen} />
+      <Stack.Screen name="Earnings">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    { as: 'host', answers },
+  );
+  await settleSheets();
+  return {
+    ...app,
+    async follow(link: HostAnalyticsRoutes['Dashboard']) {
+      act(() => app.navigation.dispatch(CommonActions.navigate('Dashboard', link)));
+      await settleSheets();
+    },
+  };
+}
+
+test('each link leads once to its listing and tab, and the host goes on from there', async () => {
+  const { follow } = await open();
+  const link = { initialListingId: '2', initialTab: 'Marketing' } as const;
+  await follow({ ...link, linkHandlingID: 1 });
+  selector(COURT);
+  expect(tab('Marketing')).toBeChecked();
+
+  await press(tab('Performance'));
+  await pick(COURT, POOL);
+  await follow({ ...link, linkHandlingID: 1 });
+  selector(POOL);
+  expect(tab('Performance')).toBeChecked();
+
+  await follow({ ...link, linkHandlingID: 2 });
+  selector(COURT);
+  expect(tab('Marketing')).toBeChecked();
+});
+
+test('a pick that the server refuses is told, and all stays with the former listing', async () => {
+  await open({ answers: { selectListing: { success: false } } });
+  await pick(POOL, COURT);
+  expect(screen.getByText(/^That did not work/)).toBeOnTheScreen();
+  selector(POOL);
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
+});
+
+test('the tabs are about the listing on show, whichever another screen has worked on', async () => {
+  const { navigation } = await open();
+  act(() => navigation.navigate('Earnings' as never));
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('3'));
+  await settleSheets();
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('3');
+  act(() => navigation.goBack());
+  await settleSheets();
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
+
+  act(() => fansStoreStore.getState().initGuestTypes(['repeat_guests']));
+  await pick(POOL, COURT);
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('2');
+  expect(fansStoreStore.getState().guestTypes).toEqual([]);
+});
+
+test('a host with unfinished listings only is offered those, and led home without a choice', async () => {
+  const { marketplace, follow } = await open({ first: 'Earnings' });
+  for (const listing of marketplace.world.listings)
+    Object.assign(listing, { status: ListingStatus.Waitlisted, onboardingPercent: 60 });
+  const leave = jest.spyOn(RootNavigation, 'reset').mockImplementation();
+  await follow(undefined);
+  screen.getByRole('button', { name: /^Olive Grove/ });
+  expect(screen.queryByRole('radiogroup')).toBeNull();
+  await press(screen.getByRole('button', { name: 'Close' }));
+  expect(leave).toHaveBeenCalledTimes(1);
+});
