@@ -59,7 +59,7 @@ export function SwitchedListingScreen({
         <ListingSelectorV2
           directSelection
           compactTrigger={hasCompactSelector}
-          showListingStatus={hasCompactSelector}
+          showListingStatus
           listings={allManageable}
           selectedListing={selectorListing}
           onSelectListingId={handleSelectListingId}

@@ -44,7 +44,7 @@ export function TransactionCard({ trx, loading = false }: Props) {
         </Text>
         {!!booking_id && (
           <Text preset="caption" color="secondary">
-            {booking_id}
+            {`#${booking_id}`}
           </Text>
         )}
       </View>
