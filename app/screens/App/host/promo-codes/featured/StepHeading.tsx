@@ -1,14 +1,14 @@
-import { presets, Text } from 'korvane';
+import { evenLines, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 
 type Props = { step: 1 | 2; title: string; text?: string };
 
 export const StepHeading = ({ step, title, text }: Props) => (
   <View style={styles.heading}>
-    <Text preset="subheadline-small" weight="bold" color="text-accent">
+    <Text preset="subheadline" weight="bold" color="blue">
       {`STEP ${step}/2`}
     </Text>
-    <Text role="heading" preset="title-3">
+    <Text role="heading" preset="title-2" textBreakStrategy="balanced" style={evenLines}>
       {title}
     </Text>
     {!!text && <Text color="secondary">{text}</Text>}
@@ -16,5 +16,5 @@ export const StepHeading = ({ step, title, text }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { gap: presets[2], paddingBottom: presets[3] },
+  heading: { gap: presets[1], paddingBottom: presets[3] },
 });
