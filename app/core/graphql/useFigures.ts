@@ -29,5 +29,11 @@ export function useFigures<Data, Variables extends OperationVariables>(
   const ask = () => void refetch().catch(() => {});
   useOnReturn(() => !skip && ask());
 
-  return { data, isLoading: loading && !data, hasFailed: !!error && !loading && !data, retry: ask };
+  return {
+    data,
+    isAsking: loading,
+    isLoading: loading && !data,
+    hasFailed: !!error && !loading && !data,
+    retry: ask,
+  };
 }

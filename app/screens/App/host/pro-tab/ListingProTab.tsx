@@ -23,7 +23,7 @@ type Props = {
 /** Loads the tab for a listing. */
 export function ListingProTab({ listing: { id: listingId, listingType }, ...frame }: Props) {
   // Fans come and tools unlock by themselves.
-  const { data, isLoading, retry } = useFigures(getProTab, {
+  const { data, isAsking, retry } = useFigures(getProTab, {
     variables: { input: { listingId } },
     isPrefetched: true,
   });
@@ -32,7 +32,8 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
     listingType: listingType?.name,
   });
 
-  if (isLoading)
+  // An answer can be empty, and is no more to be shown than none.
+  if (isAsking && !data?.pro)
     return (
       <HostTabLayout>
         <ProTabSkeleton />

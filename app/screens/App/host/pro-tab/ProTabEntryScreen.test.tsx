@@ -22,11 +22,11 @@ async function press(element: ReturnType<typeof selector>) {
 const openTab = (label: string) => press(screen.getByLabelText(label));
 
 /** The host's tabs, on Today. */
-async function openTabs() {
+async function openTabs(answers?: object) {
   const app = await renderWithApp(<HostNavigatorProTab />, {
     as: 'host',
     // Today would ask for a review.
-    answers: { latestBookingPendingReview: null },
+    answers: { latestBookingPendingReview: null, ...answers },
   });
   await settleSheets();
   return {
@@ -90,4 +90,15 @@ test('a tab that did not load offers a retry, and one that cannot be renewed sta
   await openTab('Pro');
   expect(sent('pro').length).toBeGreaterThan(asked);
   expect(section('Promote')).toBeChecked();
+});
+
+test('an empty answer is a failure, whose retry shows that it is on its way', async () => {
+  const { marketplace } = await openTabs({ pro: null });
+  await openTab('Pro, unread');
+  marketplace.faults.stall({ operation: 'pro' });
+  await press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByText(/^There was an issue/)).toBeNull();
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(screen.getByText(/^There was an issue/)).toBeOnTheScreen();
 });
