@@ -22,7 +22,7 @@ import { PromoFacts } from './PromoFacts';
 import { PromoTerms } from './PromoTerms';
 import { SocialIconsSVG } from './SocialIconsSVG';
 import { describeOffer, sharePromoCode } from './sharePromoCode';
-import { useListingPromoCodes } from './usePromoCodes';
+import { useListingPromoCodes } from './useListingPromoCodes';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'PromoCodeDetail'>;
 

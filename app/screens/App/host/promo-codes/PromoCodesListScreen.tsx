@@ -10,7 +10,7 @@ import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { PromoCodeLiveSheet } from './PromoCodeLiveSheet';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
-import { useListingPromoCodes } from './usePromoCodes';
+import { useListingPromoCodes } from './useListingPromoCodes';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'PromoCodesList'>;
 

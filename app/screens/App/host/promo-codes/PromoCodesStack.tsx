@@ -11,7 +11,7 @@ import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { trackPromoCodesEntered } from './trackPromoCodesEntered';
-import { PromoCodesContext } from './usePromoCodes';
+import { PromoCodesContext } from './useListingPromoCodes';
 
 type Props = ScreenProps<'PromoCodesManagement'>;
 

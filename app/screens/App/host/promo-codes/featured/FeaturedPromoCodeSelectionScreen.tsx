@@ -7,7 +7,7 @@ import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enu
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
-import { useListingPromoCodes } from '@/screens/App/host/promo-codes/usePromoCodes';
+import { useListingPromoCodes } from '@/screens/App/host/promo-codes/useListingPromoCodes';
 import { qualifiesForFeaturing } from './qualifiesForFeaturing';
 import { StepHeading } from './StepHeading';
 

@@ -10,7 +10,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
-import { useListingPromoCodes } from '@/screens/App/host/promo-codes/usePromoCodes';
+import { useListingPromoCodes } from '@/screens/App/host/promo-codes/useListingPromoCodes';
 import { DealsSearchTag } from './DealsSearchTag';
 import { InfoRow } from './InfoRow';
 import { qualifiesForFeaturing } from './qualifiesForFeaturing';
