@@ -102,6 +102,19 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   expect(fansStoreStore.getState().promoCode?.name).toBe('H-SUNNY15');
 });
 
+test('a late answer leaves the next message as it is', async () => {
+  const { navigation, marketplace } = await open();
+  await write('The water is warm!');
+  marketplace.faults.stall({ operation: 'sendGroupMessage' });
+  await press('Send message');
+  const next = { name: 'FansChooseAudience', params: { listingId: COURT } } as const;
+  await act(async () => navigation.resetRoot({ index: 0, routes: [next] }));
+  await screen.findByRole('checkbox', { name: /^Followers/, checked: true });
+  marketplace.faults.clear();
+  await screen.findByText(/^You sent a promo code to/);
+  expect(screen.getByRole('checkbox', { name: /^Followers/ })).toBeChecked();
+});
+
 test('fans and codes that did not load are neither none nor sent to', async () => {
   const { marketplace } = await open(({ faults }) => faults.fail({ operation: 'getFans', times: 1 }));
   await screen.findByText('We couldn’t load your fans.');

@@ -3,6 +3,7 @@ import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -41,7 +42,9 @@ export function useSendToFans({ listingId, fans, promo, message }: Draft) {
     });
 
     const data = { pool_id: listingId, promo_code_id: promo.id, message, group_types: guestTypes };
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { data } });
+    if (hasSignedOut()) return;
     const result = answer.data?.sendGroupMessage;
     const isWinningBack = !!currentSettings?.isActive;
     const position = isWinningBack ? 'bottom' : 'top';
@@ -53,7 +56,7 @@ export function useSendToFans({ listingId, fans, promo, message }: Draft) {
     const total = guestTypes.reduce((sum, group) => sum + (fans?.[group] ?? 0), 0);
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await openMarketingTab(listingId);
-    // Not before: this step shows what is cleared.
-    reset();
+    // Not before: this step shows what is cleared. Whoever went back may have begun another message meanwhile.
+    if (fansStoreStore.getState().guestTypes === guestTypes) reset();
   });
 }
