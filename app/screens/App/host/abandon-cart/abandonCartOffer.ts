@@ -38,8 +38,8 @@ export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
   const isLongEnough = note.length >= NOTE_LENGTH.least;
   if (!settings?.isActive) return isLongEnough;
 
-  const { promoCodeAmountOff, promoCodeDaysExpiresIn, message } = settings;
-  const isChanged =
-    amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== message.trim();
-  return note !== '' && (isLongEnough || message.length >= NOTE_LENGTH.least) && isChanged;
+  const { promoCodeAmountOff, promoCodeDaysExpiresIn } = settings;
+  const savedNote = toOffer(settings).note.trim();
+  const isChanged = amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== savedNote;
+  return note !== '' && (isLongEnough || savedNote.length >= NOTE_LENGTH.least) && isChanged;
 }
