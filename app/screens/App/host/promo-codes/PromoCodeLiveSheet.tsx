@@ -43,7 +43,9 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   }
 
   function tellFans(code: ListingPromocode) {
-    fansStoreStore.getState().setPromoCode(code);
+    const { promoCode, setPromoCode } = fansStoreStore.getState();
+    // A second press, while the sheet goes, would let the code go again.
+    if (promoCode?.id !== code.id) setPromoCode(code);
     endAnnouncement();
     RootNavigation.navigate('FansChooseAudience', { listingId });
   }
