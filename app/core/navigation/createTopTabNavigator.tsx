@@ -14,7 +14,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export type TopTabOptions = {
+type TopTabOptions = {
   /** The route's name without it. */
   title?: string;
   /** Drawn beside the label. */

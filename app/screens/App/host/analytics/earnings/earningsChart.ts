@@ -2,7 +2,7 @@ import { format, isValid, parse } from 'date-fns';
 import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
 
-export type ChartPoint = { date: string; value: number };
+type ChartPoint = { date: string; value: number };
 
 /** "2024", "Q1", "Jan" and "03/15". */
 const LABELS: Record<EarningsInsightsPeriod, string> = {

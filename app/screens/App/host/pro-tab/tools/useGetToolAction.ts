@@ -11,7 +11,7 @@ import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/h
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
 import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 
-export type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customUrl'>;
+type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customUrl'>;
 
 /** Opens what a tool is for, unless it is still locked. */
 export function useGetToolAction(listingId: string) {
