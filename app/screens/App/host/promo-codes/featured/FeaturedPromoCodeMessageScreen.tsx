@@ -25,6 +25,7 @@ function describeLength(length: number) {
 export function FeaturedPromoCodeMessageScreen({ route }: Props) {
   const { listingId, promo, isNewPromo = false } = route.params;
   const [text, setText] = useState('');
+  const message = text.trim();
   const scroll = useRef<ScreenScrollHandle>(null);
   const sheet = useRef<SheetHandle>(null);
   const { feature, isRunning, isSkipping } = useFeaturePromoCode({
@@ -34,9 +35,9 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
     onFeatured: () => sheet.current?.present(),
   });
 
-  function send(message?: string) {
+  function send(words?: string) {
     Keyboard.dismiss();
-    feature(message);
+    feature(words);
   }
 
   return (
@@ -48,9 +49,9 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
           <Button
             preset="fullWidthPrimary"
             text="Done"
-            disabled={text.length < LENGTH.least || isRunning}
+            disabled={message.length < LENGTH.least || isRunning}
             loading={isRunning && !isSkipping}
-            onPress={() => send(text)}
+            onPress={() => send(message)}
           />
           <Button
             preset="fullWidthGhost"
@@ -75,7 +76,7 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
         inputStyle={styles.input}
       />
       <Text aria-live="polite" preset="subheadline-small" color="secondary" style={styles.counter}>
-        {describeLength(text.length)}
+        {describeLength(message.length)}
       </Text>
       <FeaturedPromoSuccessSheet forwardRef={sheet} listingId={listingId} promo={promo} />
     </ScreenLayout>

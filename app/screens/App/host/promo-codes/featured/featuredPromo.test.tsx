@@ -69,7 +69,7 @@ test('a host shows a code to guests with a few words, finds it there again, and 
   await press(/^H-NEIGHBORS/);
 
   const field = await screen.findByPlaceholderText(/^We just renovated/);
-  fireEvent.changeText(field, MESSAGE.slice(0, 9));
+  fireEvent.changeText(field, `${MESSAGE.slice(0, 9)}   `);
   expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
   screen.getByText('At least 1 more characters required.');
   fireEvent.changeText(field, MESSAGE);
