@@ -82,7 +82,11 @@ test('a request is declined with a reason, which the guest reads', async () => {
   expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toEqual([]);
 });
 
-const dashboard = { Hosting: 'Hosting', Performance: 'Overview', Marketing: 'Boost bookings with promos!' };
+const dashboard = {
+  Hosting: 'Olive Grove Saltwater Pool',
+  Performance: 'Overview',
+  Marketing: 'Boost bookings with promos!',
+};
 const home = { Today: 'Reservations', Chat: 'Yuki Ishida' };
 const hub = { 'My Pool': 'Manage your pool' };
 
@@ -112,7 +116,10 @@ test.each<[Generation, Record<string, string>]>([
     before: (sandbox) => keepGeneration(sandbox, generation),
   });
   for (const [label, content] of Object.entries(tabs)) {
-    await tab(page, label).click();
+    // The dashboard has tabs of its own.
+    await tab(page, label)
+      .or(page.getByRole('radio', { name: label }))
+      .click();
     await see(page, content);
   }
 });
