@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadFailure } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useHostListingSwitchFlow } from '@/domain/hosting/listing-switch/useHostListingSwitchFlow';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
@@ -9,6 +8,7 @@ import { useLinkedListingSelection } from '@/domain/hosting/my-listings/useLinke
 import { useNavigateToHostHome } from '@/domain/hosting/my-listings/useNavigateToHostHome';
 import { HostListingSelectionStates } from './HostListingSelectionStates';
 import { ListingSelectorV2 } from './ListingSelectorV2';
+import { useHostListingSwitchFlow } from './useHostListingSwitchFlow';
 
 type Shown = {
   listing: HostListing;

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
-import { demoUser } from '../../../../sandbox/data/lookups';
+import { demoUser } from '../../../sandbox/data/lookups';
 import { useHostListingSwitchFlow } from './useHostListingSwitchFlow';
 
 type Load = { listingId?: string; resolve(): void; reject(): void };
