@@ -1,10 +1,8 @@
 import { ledgerOf } from '../sandbox/booking/ledger';
-import { demoUser } from '../sandbox/data/lookups';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { clearDiary } from './support/clearDiary';
 import { goOnToCheckout, goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
-import { openLink } from './support/openLink';
 import { fill, press, see, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
@@ -104,8 +102,8 @@ test('a host writes to the fans of a listing, and one of them books with the cod
   await see(host, 'Fans message sent');
 
   const guest = await openPhone({ as: 'guest', simulator: { pushPermission: 'authorized' } });
-  await openLink(guest, sandbox, `messages/${demoUser(sandbox.marketplace.world, 'host').id}`);
-  await see(guest, 'Come back for a swim!');
+  await tab(guest, 'Chat').click();
+  await press(guest, /Daniel Okafor.*Come back for a swim!/);
   await see(guest, /^Use promocode "H-SUNNY15" to get 15% off/);
   await goToCheckout(guest, sandbox, POOL, MONDAY);
   await press(guest, 'Add Promo Code?');
