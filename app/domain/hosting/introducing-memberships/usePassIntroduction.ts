@@ -1,14 +1,25 @@
+import { useEffect, useState } from 'react';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { listingPassesV2Query } from '@/domain/passes/hostPassDocuments';
 import { getKey, type IntroductionSection } from './getKey';
 
-/** Whether to tell the host of a listing about passes. Undefined until that is known. */
-export function usePassIntroduction(section: IntroductionSection, listingId: string | null) {
+const PATIENCE = 2000;
+
+/**
+ * Whether to tell the host of a listing about passes. Undefined until that is known, or patience is at an end: what
+ * is known later counts when the host comes back, since a late card pushes all below it from under a finger.
+ */
+export function usePassIntroduction(
+  section: IntroductionSection,
+  listingId: string | null,
+  patience = PATIENCE,
+) {
   const isOffered = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
   const key = useUserStore(({ user }) => getKey(section, user?.id));
   const isDismissed = useSheetsStore(({ isSheetDismissed }) => !!isSheetDismissed(key));
@@ -22,9 +33,19 @@ export function usePassIntroduction(section: IntroductionSection, listingId: str
     context: ownErrors.context,
   });
 
-  if (!isDue) return false;
   // Another listing's answer stands until there is one of its own.
   const passes = (data ?? previousData)?.listingPassesV2;
+
+  const [isLate, setIsLate] = useState(false);
+  const isAwaited = loading && !passes;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => clearTimeout(timer);
+  }, [isAwaited, patience]);
+  useOnReturn(() => passes && setIsLate(false));
+
+  if (!isDue || isLate) return false;
   if (passes) return !passes.some(({ active }) => active);
   return loading ? undefined : !error;
 }

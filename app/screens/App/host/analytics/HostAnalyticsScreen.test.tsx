@@ -72,6 +72,24 @@ test('each link leads once to its listing and tab, and the host goes on from the
   expect(tab('Marketing')).toBeChecked();
 });
 
+test('the dashboard waits a moment for what heads it, which then comes with the next visit', async () => {
+  const { marketplace, navigation, follow } = await open({ first: 'Earnings' });
+  for (const pass of marketplace.world.passes) pass.state = 'INACTIVE';
+  marketplace.faults.stall({ operation: 'listingPassesV2' });
+  await follow(undefined);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await settleSheets();
+  selector(POOL);
+
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(screen.queryByText('Introducing vedu zivues!')).toBeNull();
+  act(() => navigation.navigate('Earnings' as never));
+  act(() => navigation.goBack());
+  await settleSheets();
+  screen.getByText('Introducing vedu zivues!');
+});
+
 test('a pick that the server refuses is told, and all stays with the former listing', async () => {
   await open({ answers: { selectListing: { success: false } } });
   await pick(POOL, COURT);

@@ -15,7 +15,7 @@ import { PromoCodesCta } from './PromoCodesCta';
 import { WeekdayDiscountsCta } from './WeekdayDiscountsCta';
 
 /** All with which a host can promote the selected listing. It scrolls by itself, and fills what it stands in. */
-export function HostMarketingTab() {
+export function HostMarketingTab({ header }: { header?: ReactNode }) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const isViewed = useIsScreenFocused() && !!listingId;
   const track = useEffectEvent(() => {
@@ -28,6 +28,7 @@ export function HostMarketingTab() {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {header}
       <Section title="Boost bookings with promos!">
         <PromoCodesCta />
         <FeaturedPromoCta />

@@ -63,7 +63,7 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
         />
         <Tab.Screen
           name="Marketing"
-          getComponent={() => require('@/screens/App/host/marketing/HostMarketingTab').HostMarketingTab}
+          getComponent={() => require('./DashboardMarketingTab').DashboardMarketingTab}
           options={{
             tabBarBadge: () =>
               hasUnseenMarketing && <Badge backgroundColor={palette.ctaBlue} style={styles.dot} />,

@@ -10,6 +10,7 @@ const IntroducingMembershipsCard = lazyPiece<{ section: 'hosting' }>(
 /** Heads the contents of a tab, and scrolls away with them. */
 export function PassIntroduction() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
-  const isIntroducing = usePassIntroduction('hosting', listingId);
+  // The dashboard has waited already.
+  const isIntroducing = usePassIntroduction('hosting', listingId, 0);
   return !!listingId && isIntroducing && <IntroducingMembershipsCard section="hosting" />;
 }

@@ -4,13 +4,11 @@ import { AnimatedSwitch, horizontalSpacing } from '@/components';
 import type { TopTabBarProps } from '@/core/navigation/createTopTabNavigator';
 import { useProTab } from '@/core/stores/appStore';
 
-type Props = TopTabBarProps & { alwaysShowOnProTab?: boolean };
-
 /** In the Pro generation, what lies behind the tabs has places of its own. */
-export function TopNavigationTabBar({ state, descriptors, jumpTo, alwaysShowOnProTab = false }: Props) {
+export function TopNavigationTabBar({ state, descriptors, jumpTo }: TopTabBarProps) {
   const { width } = useWindowDimensions();
   const isProTab = useProTab();
-  if (isProTab && !alwaysShowOnProTab) return null;
+  if (isProTab) return null;
 
   const names = state.routes.map(({ name }) => name);
   const show = (name: string) => {

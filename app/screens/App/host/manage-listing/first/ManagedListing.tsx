@@ -1,4 +1,6 @@
+import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
 import { LoadFailure, type SheetHandle } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
@@ -104,7 +106,11 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
           listingId={listingId}
           addHorizontalSpacing
           headerComponent={
-            <IntroducingMembershipsCard disableTop section="manage-listing" listingId={listingId} />
+            isIntroducing ? (
+              <IntroducingMembershipsCard disableTop section="manage-listing" listingId={listingId} />
+            ) : (
+              <View style={{ height: presets[4] }} />
+            )
           }
         />
       </HubFrame>

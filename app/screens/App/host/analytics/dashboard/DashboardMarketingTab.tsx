@@ -1,0 +1,4 @@
+import { HostMarketingTab } from '@/screens/App/host/marketing/HostMarketingTab';
+import { PassIntroduction } from './PassIntroduction';
+
+export const DashboardMarketingTab = () => <HostMarketingTab header={<PassIntroduction />} />;
