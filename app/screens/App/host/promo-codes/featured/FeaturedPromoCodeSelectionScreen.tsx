@@ -35,7 +35,7 @@ export function FeaturedPromoCodeSelectionScreen({ navigation, route }: Props) {
       addHorizontalSpacing
       footer={
         <LinedFooter>
-          <Button preset="fullWidthPrimary" text="Create new promo code" onPress={createCode} />
+          <Button preset="fullWidthInverse" text="Create new promo code" onPress={createCode} />
         </LinedFooter>
       }
     >
