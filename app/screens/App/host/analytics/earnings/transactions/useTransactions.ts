@@ -16,15 +16,14 @@ type Options = {
   startDate: string;
   endDate: string;
   transactionType: TransactionType;
-  sortField?: string;
 };
 
 /** The host's transactions in a range of days, a page at a time, and from the first one whenever they come back. */
-export function useTransactions({ startDate, endDate, transactionType, sortField = 'CREATED_AT' }: Options) {
+export function useTransactions({ startDate, endDate, transactionType }: Options) {
   const options = (type: TransactionType) =>
     ({
       variables: {
-        data: { start_date: startDate, end_date: endDate, sort_field: sortField },
+        data: { start_date: startDate, end_date: endDate, sort_field: 'CREATED_AT' },
         first: PAGE_SIZE,
         page: 1,
       },
