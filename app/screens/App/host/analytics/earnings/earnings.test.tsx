@@ -205,6 +205,6 @@ describe('transactions', () => {
     expect(new Set(asked('getCompletedTransactions'))).toEqual(
       new Set(['2031-04-03 2031-07-02', '2031-04-03 2031-06-02']),
     );
-    expect(new Set(asked('getUpcomingTransactions'))).toEqual(new Set(['2031-07-02 2031-08-01']));
+    expect(new Set(asked('getUpcomingTransactions'))).toEqual(new Set(['2031-07-01 2031-08-01']));
   });
 });

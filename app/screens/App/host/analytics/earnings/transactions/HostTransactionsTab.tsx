@@ -12,7 +12,7 @@ import { DateRangeSelector } from './DateRangeSelector';
 import { TransactionsList } from './TransactionsList';
 import { TransactionTypeTabs } from './TransactionTypeTabs';
 import type { TransactionType } from './transactionDocuments';
-import { getRange, moveEnd, type PickedDays, type RangeEnd, toDay } from './transactionRange';
+import { getRange, moveEnd, type PickedDays, type RangeEnd, toDays } from './transactionRange';
 
 /** What the host was paid or will be, booking by booking. It covers all their listings. */
 export function HostTransactionsTab() {
@@ -68,7 +68,7 @@ export function HostTransactionsTab() {
         onChange={chooseDay}
       />
       <View style={styles.list}>
-        <TransactionsList type={type} startDate={toDay(range.start)} endDate={toDay(range.end)} />
+        <TransactionsList type={type} {...toDays(type, range, today)} />
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { addDays, addYears, clamp, isAfter, isBefore, lightFormat, subDays } from 'date-fns';
+import { addDays, addYears, clamp, isAfter, isBefore, isSameDay, lightFormat, subDays } from 'date-fns';
 import type { DatePickerModalProps } from '@/components';
 import type { TransactionType } from './transactionDocuments';
 
@@ -49,4 +49,13 @@ export function moveEnd(range: Record<RangeEnd, Date>, picked: PickedDays, end: 
   return isPast ? { start: day, end: day } : { ...picked, [end]: day };
 }
 
-export const toDay = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
+const toDay = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
+
+/**
+ * The days to ask for. West of the host, a listing may still be in the day before, with guests to come this evening.
+ * Nothing to come is older than that.
+ */
+export function toDays(type: TransactionType, { start, end }: Record<RangeEnd, Date>, today: Date) {
+  const isFromNow = type === 'upcoming' && isSameDay(start, today);
+  return { startDate: toDay(isFromNow ? subDays(start, 1) : start), endDate: toDay(end) };
+}
