@@ -16,6 +16,8 @@ type Props = {
   sheetRef: Ref<SheetHandle>;
   listings: readonly HostListing[];
   selectedId?: string;
+  /** Another one has been chosen, and is on its way. Choosing the selected one then calls it back. */
+  isBusy: boolean;
   showsEditing: boolean;
   showsStatus: boolean;
   /** Whether the listings can be managed here, too. */
@@ -35,6 +37,7 @@ export function ChangeListingSheet({
   sheetRef,
   listings,
   selectedId,
+  isBusy,
   showsEditing,
   showsStatus,
   hasActions,
@@ -56,7 +59,7 @@ export function ChangeListingSheet({
       return;
     }
     leaveFor(stay);
-    if (id !== selectedId) onSelectListingId(id);
+    if (id !== selectedId || isBusy) onSelectListingId(id);
   }
 
   function goOnWith({ id, listingType }: HostListing) {

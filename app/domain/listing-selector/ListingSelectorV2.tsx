@@ -86,6 +86,7 @@ export function ListingSelectorV2({
         sheetRef={sheet}
         listings={listings}
         selectedId={selectedListing?.id}
+        isBusy={isSelecting}
         showsEditing={!hideCurrentlyEditing}
         showsStatus={showListingStatus || !directSelection}
         hasActions={!directSelection}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { isManageTabSelectableListing } from './manageTabSelection';
 import type { HostListing } from './myPrivateListing';
 
@@ -9,19 +10,25 @@ type Options = {
   persistSelectedListing(listingId: string, listings: readonly HostListing[]): Promise<boolean>;
 };
 
-/** Selects a listing for all of the host's screens. False where that was not possible. */
+/** Selects a listing for all of the host's screens, the last one that was asked for. False where that was not possible. */
 export function usePersistListingSelection({
   selectedListingId,
   setSelectedListingId,
   allManageable,
   persistSelectedListing,
 }: Options) {
+  const onItsWay = useRef<string>(undefined);
+
   return async (listingId: string): Promise<boolean> => {
-    if (listingId === selectedListingId) return true;
+    if (listingId === selectedListingId && !onItsWay.current) return true;
     const listing = allManageable.find(({ id }) => id === listingId);
     if (!listing || !isManageTabSelectableListing(listing)) return false;
-    if (!(await persistSelectedListing(listingId, allManageable))) return false;
-    setSelectedListingId(listingId);
-    return true;
+
+    onItsWay.current = listingId;
+    const done = await persistSelectedListing(listingId, allManageable);
+    if (onItsWay.current !== listingId) return done;
+    onItsWay.current = undefined;
+    if (done) setSelectedListingId(listingId);
+    return done;
   };
 }

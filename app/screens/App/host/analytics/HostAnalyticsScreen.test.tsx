@@ -98,6 +98,18 @@ test('a pick that the server refuses is told, and all stays with the former list
   expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
 });
 
+test('a pick that is still on its way can be taken back', async () => {
+  const { marketplace } = await open();
+  marketplace.faults.stall({ operation: 'selectListing' });
+  await pick(POOL, COURT);
+  await press(selector(POOL));
+  await press(screen.getByText('Currently editing'));
+  marketplace.faults.clear();
+  await settleSheets();
+  selector(POOL);
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
+});
+
 test('the tabs are about the listing on show, whichever another screen has worked on', async () => {
   const { navigation } = await open();
   act(() => navigation.navigate('Earnings' as never));
