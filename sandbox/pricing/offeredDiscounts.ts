@@ -1,11 +1,13 @@
 import type { Listing } from '../data/Listing';
+import { shifted } from '../data/time';
 import { discountsOn } from './discounts';
 import type { Occasion } from './Occasion';
 import { pricedOn } from './pricedOn';
 import { canRedeem, type PromoUses } from './promos';
 
+/** Names the last day: a code that ends as a day begins is not good on it. */
 function endText(redeemBy: Date, timeZone: string): string {
-  return `Ends ${redeemBy.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone })}`;
+  return `Ends ${shifted(redeemBy, -1).toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone })}`;
 }
 
 /** The schema's `PricingDiscount`s. Smart pricing has banners of its own. */

@@ -24,8 +24,9 @@ import { WEEKDAYS } from '../data/weekdays';
 import { countView } from '../earnings/listingViews';
 import { describeRules } from '../listing-access/describeRules';
 import { countFans, fansOf } from '../marketing/fans';
+import { isValid } from '../marketing/promoCodes';
 import { listingPriceOf, priceTiersOf } from '../pricing/listingPrice';
-import { canRedeem, promosUsedBy } from '../pricing/promos';
+import { isUsedBy, promosUsedBy } from '../pricing/promos';
 
 type Fields = Resolvers[string];
 
@@ -61,17 +62,20 @@ const everybodysFields: Fields = {
     const enabled = amenities.filter((offer) => offer.enabled);
     return start ? enabled.filter((offer) => isInTime(offer, readInstant(start), now())) : enabled;
   },
-  featured_promo_code: ({ featuredPromo: promo }: Listing, _args, { world, viewer, now }) =>
-    promo && {
+  // Where it can't be redeemed, the app says that this guest has done so already. A code that is over says nothing.
+  featured_promo_code({ featuredPromo: promo }: Listing, _args, { world, viewer, now }) {
+    if (!promo || !isValid(promo, now())) return null;
+    return {
       id: promo.id,
-      can_redeem: canRedeem(promo, promosUsedBy(world, viewer), now()),
+      can_redeem: !isUsedBy(promo, promosUsedBy(world, viewer)),
       feature_text: promo.text,
       max_redemptions: promo.maxRedemptions,
       percent_off: promo.percentOff,
       promo_code: promo.code,
       redeem_by: utcText(promo.redeemBy),
       times_redeemed: promo.timesRedeemed,
-    },
+    };
+  },
   guests_children_allowed: ({ rules }: Listing) => rules.children,
   guests_infants_allowed: ({ rules }: Listing) => rules.infants,
   guests_pets_allowed: ({ rules }: Listing) => rules.pets !== 'NotAllowed',

@@ -197,9 +197,8 @@ test('a code is offered until its end, and is good for one booking', async () =>
     id: 900,
     code: 'SPLASH20',
     percentOff: 20,
-    text: 'For the holiday',
-    // Still the 4th in Los Angeles.
-    redeemBy: new Date('2027-07-05T06:00:00Z'),
+    // As the 5th begins in Los Angeles.
+    redeemBy: new Date('2027-07-05T07:00:00Z'),
     maxRedemptions: 5,
     timesRedeemed: 0,
   };
@@ -208,12 +207,12 @@ test('a code is offered until its end, and is good for one booking', async () =>
   const subtotal = async () => (await summarize(marketplace, visit, token)).subtotal;
   const canRedeem = async () => {
     const query = '{ poolPublic(id: 1) { featured_promo_code { can_redeem } } }';
-    const { data } = await ask<{ poolPublic: { featured_promo_code: { can_redeem: boolean } } }>(
+    const { data } = await ask<{ poolPublic: { featured_promo_code: { can_redeem: boolean } | null } }>(
       marketplace,
       query,
       { token },
     );
-    return data?.poolPublic.featured_promo_code.can_redeem;
+    return data?.poolPublic.featured_promo_code?.can_redeem;
   };
 
   expect(await offered()).toEqual([
@@ -226,6 +225,10 @@ test('a code is offered until its end, and is good for one booking', async () =>
   );
   booking?.price.cuts.push({ kind: 'promo', title: 'SPLASH20', promoId: 900, amount: 1 });
   expect([await subtotal(), await canRedeem(), await offered()]).toEqual([120, false, []]);
+
+  // Whoever has never used it would read that they have.
+  listing.featuredPromo.redeemBy = new Date(0);
+  expect(await canRedeem()).toBeUndefined();
 });
 
 test('quiet hours are advertised where they can still be had', async () => {

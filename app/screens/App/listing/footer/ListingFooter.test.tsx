@@ -3,9 +3,11 @@ import { renderInListing } from '@testing/renderInListing';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns';
 import { type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
@@ -93,7 +95,7 @@ async function openAfter(prepare: (marketplace: Marketplace) => void) {
         <ListingFooter {...footer} />
       </ListingDetailContext.Provider>
     </Door>,
-    { now },
+    { as: 'guest', now },
   );
   prepare(marketplace);
   fireEvent.press(screen.getByRole('button', { name: 'OPEN' }));
@@ -101,11 +103,15 @@ async function openAfter(prepare: (marketplace: Marketplace) => void) {
 
 test('a code that this guest cannot use any more comes after the other discounts', async () => {
   await openAfter(({ world }) => {
-    const promo = { id: 9, code: 'SUN', percentOff: 15, text: 'Summer', redeemBy: now };
+    const promo = { id: 9, code: 'SUN', percentOff: 15, text: 'Summer', redeemBy: addDays(now, 9) };
     Object.assign(listingById(world, 1), {
       dayDiscounts: { 1: 20, 2: 20, 3: 20, 4: 20, 5: 20, 6: 20, 7: 20 },
-      featuredPromo: { ...promo, maxRedemptions: 5, timesRedeemed: 5 },
+      featuredPromo: { ...promo, maxRedemptions: 5, timesRedeemed: 1 },
     });
+    const booking = world.bookings.find(
+      ({ guestId, status }) => guestId === 1 && status === BookingStatus.Completed,
+    );
+    booking?.price.cuts.push({ kind: 'promo', title: 'SUN', promoId: 9, amount: 1 });
   });
   const discounts = await screen.findByRole('button', { name: /Already redeemed$/ });
   expect(discounts).toHaveTextContent(/discount: 20% off.*Already redeemed$/);
