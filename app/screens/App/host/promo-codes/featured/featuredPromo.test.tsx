@@ -110,6 +110,14 @@ test('whoever is quicker than the answer still comes to the code that guests see
   await screen.findByRole('heading', { name: 'Add promos to your listing' });
 });
 
+test('a code that has run out is not said to be among the deals', async () => {
+  const { code } = await open({ featured: 'H-SUNNY15', selected: 2 });
+  code('H-SUNNY15').redeemBy = new Date(0);
+  await act(async () => hostAnalyticsStore.getState().setSelectedListingId(String(POOL)));
+  await press(/^Display promos on your listing/);
+  await screen.findByRole('heading', { name: 'Add promos to your listing' });
+});
+
 const toMessage = (name: string, { code, navigation }: Awaited<ReturnType<typeof open>>) =>
   act(async () => {
     const { id, percentOff: discountPercent, redeemBy, maxRedemptions } = code(name);

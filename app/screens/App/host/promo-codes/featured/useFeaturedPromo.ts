@@ -15,7 +15,8 @@ export function useFeaturedPromo(listingId: string) {
   return {
     /** As it stands on the listing. Until that is known, as the host's screens have it. */
     featured,
-    promo: featured ? codes.find(({ id }) => id === String(featured.id)) : undefined,
+    /** Only while guests can use it. */
+    promo: featured ? codes.find(({ id, isValid }) => id === String(featured.id) && isValid) : undefined,
     isUnknown: loading && !data,
   };
 }
