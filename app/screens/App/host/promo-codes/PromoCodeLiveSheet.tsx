@@ -95,13 +95,15 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
               description="Message guests with this code"
               onPress={() => tellFans(promo)}
             />
-            <IconRow
-              ruled
-              icon="PriceTag"
-              title="Display on listing"
-              description="Share publicly and also appear on Deals tab"
-              onPress={() => display(promo)}
-            />
+            {promo.canBeFeatured && (
+              <IconRow
+                ruled
+                icon="PriceTag"
+                title="Display on listing"
+                description="Share publicly and also appear on Deals tab"
+                onPress={() => display(promo)}
+              />
+            )}
           </>
         )}
       </BottomSheetScrollView>

@@ -71,6 +71,7 @@ test.each([
   [10, 73, 3],
   [5, 73, 1],
   [10, 71, 1],
+  [100, 73, 2],
 ])('a new code of %i%% for %i hours is offered %i ways', async (discountPercent, hours, ways) => {
   await open();
   // The store has no listing selected: the one that the code is for counts.
@@ -79,15 +80,16 @@ test.each([
     name: 'H-NEW',
     discountPercent,
     expirationDate: addHours(new Date(), hours).toISOString(),
+    canBeFeatured: discountPercent >= 10 && discountPercent <= 95,
   } as ListingPromocode;
   await act(async () => hostAnalyticsStore.getState().setLatestLivePromoCode(promo));
   await settleSheets();
   const offered = WAYS.filter((name) => screen.queryByRole('button', { name: new RegExp(`^${name}`) }));
   expect(offered).toEqual(WAYS.slice(0, ways));
 
-  await press(ways === 3 ? /^Share directly to Fans/ : 'Share later');
+  await press(ways > 1 ? /^Share directly to Fans/ : 'Share later');
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
-  if (ways === 3) screen.getByText('Fans {"listingId":"1"}');
+  if (ways > 1) screen.getByText('Fans {"listingId":"1"}');
 });
 
 test('a code that nobody has heard of yet is not announced on the list that is opened next', async () => {
