@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { addMonths, formatISO } from 'date-fns';
+import { addDays, addMonths, formatISO } from 'date-fns';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -30,8 +30,13 @@ const limitInput = {
 } as const;
 
 export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRoutes, 'CreatePromoCode'>) {
-  const { selectedListingId, isFeaturedPromoFlow, screenToNavigateOnSave, minDaysAway, title } =
-    props.route.params;
+  const {
+    selectedListingId,
+    isFeaturedPromoFlow,
+    screenToNavigateOnSave,
+    minDaysAway = 0,
+    title,
+  } = props.route.params;
   const discounts = discountOptionsFor(props.route.params);
   const scroll = useRef<ScreenScrollHandle>(null);
   const createPromoCode = useCreatePromoCode();
@@ -44,7 +49,8 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
   const [expiryDay, setExpiryDay] = useState<string>();
   const [refusal, setRefusal] = useState<string>();
   // What "today" is may have changed since the day was chosen.
-  const getChosenExpiry = () => (expiryDay ? getExpiry(expiryDay, new Date()) : inAMonth);
+  const getChosenExpiry = () =>
+    expiryDay ? getExpiry(expiryDay, addDays(new Date(), minDaysAway)) : inAMonth;
 
   const [save, isSaving] = useSubmit(async (isInFront) => {
     setRefusal(undefined);
@@ -134,7 +140,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
       <ExpirationField
         listingId={selectedListingId}
         expiry={getChosenExpiry()}
-        minDaysAway={minDaysAway ?? 0}
+        minDaysAway={minDaysAway}
         onSave={setExpiryDay}
       />
       <FormText

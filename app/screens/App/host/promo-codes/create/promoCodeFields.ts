@@ -18,8 +18,11 @@ export function cleanLimit(text: string) {
 
 export const isLimit = (text: string) => Number(text) >= 1 && Number(text) <= LARGEST_LIMIT;
 
-/** As a chosen day ("yyyy-MM-dd") begins. Only today's code is good until the day ends: it would be over already. */
-export function getExpiry(day: string, now: Date) {
+/**
+ * As a chosen day ("yyyy-MM-dd") begins. Only on the first day that is open a code is good until the day ends: it would
+ * be over too soon.
+ */
+export function getExpiry(day: string, earliest: Date) {
   const start = parseISO(day);
-  return isSameDay(start, now) ? endOfDay(start) : start;
+  return isSameDay(start, earliest) ? endOfDay(start) : start;
 }
