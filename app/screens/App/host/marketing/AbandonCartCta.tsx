@@ -16,7 +16,7 @@ export function AbandonCartCta() {
   });
   useOnReturn(() => listingId && fetchSettings());
   const isActive = !!currentSettings?.isActive;
-  const hasFailed = !!listingId && !settingsLoading && currentSettings === undefined;
+  const hasFailed = !settingsLoading && currentSettings === undefined;
 
   function open() {
     SegmentService.client?.hostPressedAddAbandonCartDiscount({ enteredFrom: EnteredFrom.Marketing });

@@ -58,12 +58,16 @@ test('a running offer opens its form, and one that did not load is not called in
   expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
 });
 
-test('without a listing, nothing is asked for', async () => {
+test('without a listing, nothing is asked for, also on the way back from an offer, and none is called inactive', async () => {
   const events = watchEvents();
+  const navigate = opened();
   const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
   const before = marketplace.requests.length;
   await act(async () => {});
-  expect(card('Create a new promo!')).toBeOnTheScreen();
+  expect(['Abandon cart discounts', 'Weekday discounts'].map(badgeOf)).toEqual([undefined, undefined]);
+  press('Weekday discounts');
+  const [, params] = navigate.mock.lastCall as unknown as [string, { onBackAction(): void }];
+  await act(async () => params.onBackAction());
   expect([events.mock.calls, marketplace.requests.slice(before)]).toEqual([[], []]);
 });
 

@@ -16,8 +16,10 @@ export function WeekdayDiscountsCta() {
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
-  const renew = () => void refetch().catch(() => {});
-  useOnReturn(() => listingId && renew());
+  function renew() {
+    if (listingId) void refetch().catch(() => {});
+  }
+  useOnReturn(renew);
   const hasFailed = !!error && !data;
 
   function open() {
@@ -34,7 +36,7 @@ export function WeekdayDiscountsCta() {
       icon="WeeklyDiscountsCta"
       title="Weekday discounts"
       subtitle="Attract more guests when your space is utilized the least"
-      showBadge={!hasFailed}
+      showBadge={!!listingId && !hasFailed}
       isActive={!!data?.poolPublic?.discount_days?.length}
       onPress={open}
     />

@@ -10,6 +10,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useUserStore } from '@/core/stores/userStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
@@ -116,7 +117,10 @@ function Editors() {
                 onPress={() => {
                   // The manage hub does so before it opens them.
                   initStoreWithListing(listing);
-                  if (listing) listingStore.getState().setSelectedListing(listing);
+                  if (listing) {
+                    listingStore.getState().setSelectedListing(listing);
+                    hostAnalyticsStore.getState().setSelectedListing(listing);
+                  }
                   onboardingStore
                     .getState()
                     .restoreOnboarding(listingId, undefined, [], EnteredFrom.HostExistingListingManagementV2);
