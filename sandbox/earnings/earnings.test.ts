@@ -83,6 +83,16 @@ test.each<[name: string, earned: number, act: (shop: Shop, booking: Booking) => 
     ({ send }) =>
       send('mutation { answer: saveDailyPricing(data: { listing_id: 1, daily_price: 900 }) { id } }', 'host'),
   ],
+  [
+    'a stay with a monitor, whom the host pays,',
+    82,
+    (_shop, booking) => {
+      booking.services = [
+        { id: 1, kind: 'monitor', providerId: 1, providerName: 'Sam', price: 2000 },
+        { id: 2, kind: 'lifeguard', providerId: 2, providerName: 'Kim', price: 9000 },
+      ];
+    },
+  ],
   ['a stay cancelled in time', 0, cancel('guest', 200)],
   ['a stay cancelled too late', 102, cancel('guest', 1)],
   ['a stay that the host called off', 0, cancel('host', 1)],
@@ -106,6 +116,41 @@ test.each<[name: string, earned: number, act: (shop: Shop, booking: Booking) => 
   const rows = await shop.listed();
   expect(rows.find(({ id }) => id === `booking-${booking.id}`)?.amount ?? 0).toBe(earned);
   expect(await shop.charted()).toBe(Math.round(100 * rows.reduce((sum, { amount }) => sum + amount, 0)));
+});
+
+test('averages are of the stays that took place, and a guest who comes again is a repeat guest', async () => {
+  const start = new Date('2027-07-01T17:00:00Z');
+  const shop = setUp(start);
+  const { world, send, moveTo } = shop;
+  for (const booking of world.bookings) booking.listingId = 3;
+  world.guestPasses.length = 0;
+  const overview = () =>
+    send(
+      '{ answer: performanceOverview(data: { pool_id: 1, period: ALL_TIME }) { bookings earnings unique_guests repeat_guests } }',
+      'host',
+    );
+  await shop.book('2027-07-01', 'from: "10:00", to: "12:00"');
+  moveTo(shifted(start, DAY / 2));
+  expect(await overview()).toEqual({ bookings: 1, earnings: 102, unique_guests: 1, repeat_guests: 0 });
+
+  await shop.book('2027-07-03', 'from: "10:00", to: "14:00"');
+  await cancel('guest', 1)(shop, await shop.book('2027-07-04', 'from: "10:00", to: "12:00"'));
+  moveTo(shifted(start, 5 * DAY));
+  expect(await overview()).toEqual({ bookings: 3, earnings: 408, unique_guests: 1, repeat_guests: 1 });
+  expect(
+    await send(
+      `{ answer: earningsSummary(data: { pool_id: 1 }) { completed_bookings earnings_per_booking earnings_per_hour
+        average_booking_duration_hours earnings_per_guest average_guest_count } }`,
+      'host',
+    ),
+  ).toEqual({
+    completed_bookings: 2,
+    earnings_per_booking: 153,
+    earnings_per_hour: 51,
+    average_booking_duration_hours: 3,
+    earnings_per_guest: 76.5,
+    average_guest_count: 2,
+  });
 });
 
 test("New Year's Eve belongs to the old year everywhere, by the listing's clock", async () => {
@@ -133,21 +178,26 @@ test('a pass is paid out once nobody can have its month back, and a refunded one
   const { world, send, moveTo } = shop;
   moveTo(bought);
   const pass = world.passes.find(({ listingId, state }) => listingId === POOL && state === 'ACTIVE');
+  // Half of what it costs with the guest's fee of 10%. The host bears their part of that.
+  const offer = { amount: 110_00, until: shifted(bought, DAY) };
+  Object.assign(pass ?? {}, { ownPrice: 200_00, offer });
   await send(
     `mutation { answer: purchaseFullPass(input: { passId: ${pass?.id}, paymentSourceId: "card_1_visa" }) { __typename } }`,
     'guest',
   );
   const held = world.guestPasses.at(-1);
   const read = async () => {
-    const { data } = await send<{ data: { guest_pass_id: string; paid_out_at: string | null }[] }>(
+    const { data } = await send<{
+      data: { guest_pass_id: string; amount: number; paid_out_at: string | null }[];
+    }>(
       `{ answer: completedTransactionsV2(data: { start_date: "2027-07-01", end_date: "2027-07-01" }, first: 50) {
-        data { guest_pass_id paid_out_at } } }`,
+        data { guest_pass_id amount paid_out_at } } }`,
       'host',
     );
     return data.filter(({ guest_pass_id }) => guest_pass_id === String(held?.id));
   };
   moveTo(shifted(bought, 20 * DAY));
-  expect(await read()).toEqual([expect.objectContaining({ paid_out_at: null })]);
+  expect(await read()).toEqual([expect.objectContaining({ amount: 85, paid_out_at: null })]);
   await send(
     `mutation { answer: cancelPass(input: { guestPassId: "${held?.id}", cancelReason: "Rain" }) { __typename } }`,
     'guest',

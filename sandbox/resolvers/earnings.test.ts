@@ -19,7 +19,8 @@ function setUp() {
   }
 
   type Chart = { earningsInsights: { summary_value: number; data_points: { value: number }[] } };
-  type Money = { list: { data: { id: string; amount: number; paid_out_at: string | null }[] } };
+  type Row = { id: string; date: string; amount: number; paid_out_at: string | null };
+  type Money = { list: { data: Row[] } };
   return {
     marketplace,
     read,
@@ -39,7 +40,9 @@ function setUp() {
       return Math.round(100 * bars.reduce((sum, { value }) => sum + value, 0)) / 100;
     },
     async listed(field: 'completedTransactionsV2' | 'upcomingTransactions') {
-      const { list } = await read<Money>(`{ list: ${field}(${EVER}) { data { id amount paid_out_at } } }`);
+      const { list } = await read<Money>(
+        `{ list: ${field}(${EVER}) { data { id date amount paid_out_at } } }`,
+      );
       const sum = Math.round(100 * list.data.reduce((total, { amount }) => total + amount, 0)) / 100;
       return { sum, rows: list.data };
     },
@@ -53,6 +56,8 @@ test('chart and transactions hold the same money, and a stay comes into both whe
   expect(await charted('YEARLY')).toBe(before.sum);
 
   const upcoming = await listed('upcomingTransactions');
+  const days = upcoming.rows.map(({ date }) => date);
+  expect(days).toEqual(days.toSorted());
   const [next] = upcoming.rows;
   const stay = bookingsOfHost(world, demoUser(world, 'host').id).find(
     ({ id }) => next?.id === `booking-${id}`,
@@ -69,6 +74,11 @@ test('chart and transactions hold the same money, and a stay comes into both whe
   moveTo(shifted(stay.end, 3 * DAY));
   const paid = (await listed('completedTransactionsV2')).rows.find(({ id }) => id === next.id);
   expect(paid?.paid_out_at).toBe(shifted(stay.end, 2 * DAY).toISOString());
+
+  // Without a bank account, the money waits.
+  demoUser(world, 'host').payoutAccountId = null;
+  const { rows } = await listed('completedTransactionsV2');
+  expect(rows.filter(({ paid_out_at }) => paid_out_at)).toEqual([]);
 });
 
 test('what a guest has back is no earning', async () => {
