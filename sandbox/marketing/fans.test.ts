@@ -2,6 +2,7 @@ import { demoUser, listingById } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
+import { favoriteListsOf } from '../favorites/favoriteLists';
 import { createMarketplace } from '../marketplace';
 import { cartMailsOf, cartOffersOf, USUAL_OFFER } from './abandonedCarts';
 import { FAN_GROUPS, fansOf } from './fans';
@@ -145,6 +146,12 @@ test('an offer is not for those who left days before it, and a code that was sen
   expect(answer).toEqual({ canRedeem: true });
 
   // It is one guest's alone, so their host can't hand it to others.
+  const { promocodes } = await send(
+    `{ answer: hostListingPromocodes(input: { listingId: ${TUB} }) { ... on GetListingPromocodesResponse {
+      promocodes { name } } } }`,
+    'host',
+  );
+  expect(promocodes).toEqual([]);
   const { id } = codesOf(world, tub).find((each) => each.code === code) ?? {};
   const sent = await send(
     `mutation { answer: sendGroupMessage(data: { pool_id: ${TUB}, promo_code_id: "${id}", message: "Come back!",
@@ -152,4 +159,44 @@ test('an offer is not for those who left days before it, and a code that was sen
     'host',
   );
   expect(sent).toEqual({ status: 'SEND_GROUP_MESSAGE_ERROR' });
+});
+
+test.each([
+  { promoCodeAmountOff: 0 },
+  { promoCodeAmountOff: 96 },
+  { promoCodeDaysExpiresIn: 0 },
+  { promoCodeDaysExpiresIn: 31 },
+  { message: 'a'.repeat(251) },
+])('nobody is offered %j', async (change) => {
+  const { world, marketplace } = setUp();
+  const terms = { promoCodeAmountOff: 20, promoCodeAmountOffType: 'Percent', promoCodeDaysExpiresIn: 7 };
+  const { error } = await ask(
+    marketplace,
+    `mutation ($input: UpdateListingAbandonedCartSettingsInput!) {
+      updateListingAbandonedCartSettings(input: $input) { settings { isActive } } }`,
+    {
+      token: marketplace.signIn('host'),
+      variables: { input: { listingId: TUB, message: '', isActive: true, ...terms, ...change } },
+    },
+  );
+  expect(error).toBeTruthy();
+  expect(cartOffersOf(world).get(TUB)).toBeUndefined();
+});
+
+test('a host can write to fans from the first one on, and who has only left the checkout is none yet', async () => {
+  const { world, send, pass, leaveCheckout, book } = setUp();
+  for (const booking of world.bookings) booking.listingId = 1;
+  for (const list of favoriteListsOf(world)) list.listingIds = [];
+  const isLocked = async () => {
+    const { fans } = (await send(
+      `{ answer: pro(input: { listingId: ${TUB} }) { fans { tools { cards { target isLocked } } } } }`,
+      'host',
+    )) as { fans: { tools: { cards: { target: string; isLocked: boolean }[] } } };
+    return fans.tools.cards.find(({ target }) => target === 'CreateAnnouncement')?.isLocked;
+  };
+  await leaveCheckout();
+  pass(HOUR);
+  expect(await isLocked()).toBe(true);
+  await book('2027-07-01');
+  expect(await isLocked()).toBe(false);
 });

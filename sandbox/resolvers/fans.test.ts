@@ -1,12 +1,14 @@
-import { bookingsOfGuest, demoUser } from '../data/lookups';
+import { bookingsOfGuest, demoUser, listingById } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { cartMailsOf } from '../marketing/abandonedCarts';
+import { addCode } from '../marketing/promoCodes';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
 
 const POOL = 1;
 const COURT = 2;
+const CODE = { percentOff: 20, redeemBy: new Date('2031-09-01T00:00:00Z'), maxRedemptions: 5 };
 
 function setUp() {
   let now = new Date('2031-07-02T17:00:00Z');
@@ -52,12 +54,17 @@ test('each fan gets a message once, with its code, and the group rests for a wee
   // As after an answer that got lost.
   await announce({ promo_code_id });
   expect(sent()).toHaveLength(fans);
+  pass(6 * DAY);
   const again = await announce({ promo_code_id, message: 'One more thing' });
   expect(again.data?.sendGroupMessage).toEqual({
     status: 'SEND_GROUP_MESSAGE_ERROR',
     message: expect.stringMatching(/once a week/),
   });
-  pass(8 * DAY);
+  // The fans of the court have heard nothing yet.
+  const { id: promoOfCourt } = addCode(world, listingById(world, COURT), { ...CODE, code: 'H-COURT' });
+  const toCourt = await announce({ pool_id: COURT, promo_code_id: `${promoOfCourt}` });
+  expect(toCourt.data?.sendGroupMessage?.message).toBeNull();
+  pass(2 * DAY);
   expect(
     (await announce({ promo_code_id, message: 'One more thing' })).data?.sendGroupMessage?.message,
   ).toBeNull();
@@ -81,14 +88,19 @@ test('whoever has followed a tip for marketing is not given it again', async () 
 test.each([
   ['an expired code', 'H-SPRING10', {}],
   ['a code that is used up', 'H-FIRST20', {}],
+  ['a small discount', 'H-SMALL', {}],
+  ["another listing's code", 'H-COURT', {}],
   ['nobody', 'H-SUNNY15', { group_types: [] }],
   ['too few words', 'H-SUNNY15', { message: ' a ' }],
 ])('%s reaches no fans', async (_case, code, data) => {
   const { marketplace, announce, codeId } = setUp();
-  const before = messagesOf(marketplace.world).length;
-  const { data: answer } = await announce({ promo_code_id: await codeId(code), ...data });
+  const { world } = marketplace;
+  addCode(world, listingById(world, POOL), { ...CODE, code: 'H-SMALL', percentOff: 9 });
+  const { id } = addCode(world, listingById(world, COURT), { ...CODE, code: 'H-COURT' });
+  const before = messagesOf(world).length;
+  const { data: answer } = await announce({ promo_code_id: (await codeId(code)) ?? `${id}`, ...data });
   expect(answer?.sendGroupMessage?.status).toBe('SEND_GROUP_MESSAGE_ERROR');
-  expect(messagesOf(marketplace.world)).toHaveLength(before);
+  expect(messagesOf(world)).toHaveLength(before);
 });
 
 test('who leaves the checkout gets a code that is theirs alone, once, unless they book after all', async () => {
@@ -126,6 +138,10 @@ test('who leaves the checkout gets a code that is theirs alone, once, unless the
     );
   expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(true);
   expect((await redeem('host')).data?.canRedeemPromocode?.canRedeem).toBe(false);
+  pass(2 * DAY);
+  expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(true);
+  pass(DAY);
+  expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(false);
 
   // The discount in the host's list of promotions is this one.
   const { data } = await send(

@@ -1,7 +1,7 @@
 import type { Listing, PromoCode } from '../data/Listing';
 import { demoUser, listingById, listingsOfHost } from '../data/lookups';
 import { ask } from '../engine/ask';
-import { codesOf } from '../marketing/promoCodes';
+import { addCode, codesOf } from '../marketing/promoCodes';
 import { createMarketplace } from '../marketplace';
 import { promosUsedBy } from '../pricing/promos';
 
@@ -105,6 +105,7 @@ test.each([
   [{ name: 'LEMON' }, /letters and digits/],
   [{ expirationDate: '2031-07-02T00:00:00-07:00' }, /still to come/],
   [{ discountPercent: 101 }, /5% to 100%/],
+  [{ expirationDate: '2041-08-01T00:00:00-07:00' }, /ten years/],
   [{ maxRedemptions: 0 }, /1 to 1000/],
   [{ listingId: '5' }, /among yours/],
 ])('a host is told why there is no code with %j', async (change, message) => {
@@ -136,6 +137,12 @@ test('a host shows one code at a time, and guests can use the former still', asy
 
   await feature(former?.id);
   await feature(data?.createListingPromocode.result.id);
+  // As after an answer that got lost.
+  await ask(
+    marketplace,
+    `mutation { deactivateFeaturedPromoCode(input: { promoCodeId: "${former?.id}" }) { __typename } }`,
+    { token },
+  );
   expect(pool.featuredPromo?.code).toBe('H-LEMON20');
   const guest = await ask<{ canRedeemPromocode: { canRedeem: boolean } }>(
     marketplace,
@@ -143,4 +150,25 @@ test('a host shows one code at a time, and guests can use the former still', asy
     { token: marketplace.signIn('guest') },
   );
   expect(guest.data?.canRedeemPromocode.canRedeem).toBe(true);
+});
+
+test.each([
+  ['has run out', { redeemBy: new Date('2031-07-01T00:00:00Z') }, 'For summer', /no longer/],
+  ['makes a stay free', { percentOff: 100 }, 'For summer', /10% to 95%/],
+  ['is hardly worth a look', { percentOff: 5 }, 'For summer', /10% to 95%/],
+  ['comes with too few words', {}, ' Summer    ', /10 to 100 characters/],
+])('a code that %s is not shown to guests', async (_case, change, featureText, message) => {
+  const marketplace = createMarketplace({ now: new Date('2031-07-02T17:00:00Z') });
+  const pool = listingById(marketplace.world, 1);
+  const redeemBy = new Date('2031-08-01T00:00:00Z');
+  const code = { code: 'H-LEMON20', percentOff: 20, redeemBy, maxRedemptions: 5, ...change };
+  const { id } = addCode(marketplace.world, pool, code);
+  const { data } = await ask<{ activateFeaturedPromoCode: { message?: string } }>(
+    marketplace,
+    `mutation { activateFeaturedPromoCode(input: { promoCodeId: "${id}", featureText: "${featureText}" }) {
+      ... on BaseError { message } } }`,
+    { token: marketplace.signIn('host') },
+  );
+  expect(data?.activateFeaturedPromoCode.message).toMatch(message);
+  expect(pool.featuredPromo).toBeNull();
 });
