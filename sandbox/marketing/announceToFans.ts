@@ -1,7 +1,7 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
 import type { Listing } from '../data/Listing';
-import { DAY, HOUR, shifted } from '../data/time';
+import { dayIn, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { FAN_GROUPS, type FanGroup, fansOf } from './fans';
@@ -17,8 +17,8 @@ interface Announcement {
 
 const announcementsOf = areaState((): Announcement[] => []);
 
-/** Each group of a listing's fans hears from it once a week. */
-const PAUSE = 7 * DAY;
+/** Each group of a listing's fans hears from it once a week: every Monday, whatever the hour. */
+const PAUSE_DAYS = 7;
 const TEXT = { least: 3, most: 280 };
 
 export interface AnnouncementInput {
@@ -28,7 +28,10 @@ export interface AnnouncementInput {
 }
 
 const recentOf = (world: World, listing: Listing, now: Date) =>
-  announcementsOf(world).filter(({ listingId, at }) => listingId === listing.id && shifted(at, PAUSE) > now);
+  announcementsOf(world).filter(
+    ({ listingId, at }) =>
+      listingId === listing.id && dayIn(listing.timeZone, now) - dayIn(listing.timeZone, at) < PAUSE_DAYS,
+  );
 
 export const hasJustAnnounced = (world: World, listing: Listing, now: Date) =>
   recentOf(world, listing, now).length > 0;
