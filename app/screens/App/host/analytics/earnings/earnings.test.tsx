@@ -203,7 +203,7 @@ describe('transactions', () => {
         return `${start_date} ${end_date}`;
       });
     expect(new Set(asked('getCompletedTransactions'))).toEqual(
-      new Set(['2031-04-03 2031-07-02', '2031-04-03 2031-06-02']),
+      new Set(['2031-04-03 2031-07-03', '2031-04-03 2031-06-02']),
     );
     expect(new Set(asked('getUpcomingTransactions'))).toEqual(new Set(['2031-07-01 2031-08-01']));
   });

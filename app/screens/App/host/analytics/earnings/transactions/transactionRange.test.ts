@@ -6,9 +6,9 @@ const august = (day: number) => new Date(2031, 7, day);
 const asked = (...range: Parameters<typeof toDays>) => Object.values(toDays(...range)).join(' ');
 
 test.each<[string, 'completed' | 'upcoming', [RangeEnd, Date][], string]>([
-  ['the last 90 days', 'completed', [], '2031-04-03 2031-07-02'],
+  ['the last 90 days, and this morning east of the host', 'completed', [], '2031-04-03 2031-07-03'],
   ['the next 30 days, and this evening west of the host', 'upcoming', [], '2031-07-01 2031-08-01'],
-  ['one end moved', 'completed', [['start', june(9)]], '2031-06-09 2031-07-02'],
+  ['one end moved', 'completed', [['start', june(9)]], '2031-06-09 2031-07-03'],
   ['an end before the start', 'completed', [['end', new Date(2031, 1, 5)]], '2031-02-05 2031-02-05'],
   ['a start after the end', 'upcoming', [['start', august(20)]], '2031-08-20 2031-08-20'],
   [

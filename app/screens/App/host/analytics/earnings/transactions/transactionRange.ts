@@ -52,10 +52,14 @@ export function moveEnd(range: Record<RangeEnd, Date>, picked: PickedDays, end: 
 const toDay = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /**
- * The days to ask for. West of the host, a listing may still be in the day before, with guests to come this evening.
- * Nothing to come is older than that.
+ * The days to ask for. A listing in another time zone may still be in the day before, with guests to come this evening,
+ * or already in the next, with money earned. Nothing to come is older than today, and nothing completed later.
  */
 export function toDays(type: TransactionType, { start, end }: Record<RangeEnd, Date>, today: Date) {
   const isFromNow = type === 'upcoming' && isSameDay(start, today);
-  return { startDate: toDay(isFromNow ? subDays(start, 1) : start), endDate: toDay(end) };
+  const isUntilNow = type === 'completed' && isSameDay(end, today);
+  return {
+    startDate: toDay(isFromNow ? subDays(start, 1) : start),
+    endDate: toDay(isUntilNow ? addDays(end, 1) : end),
+  };
 }
