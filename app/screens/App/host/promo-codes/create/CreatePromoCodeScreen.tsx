@@ -20,13 +20,12 @@ import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodes
 import { discountOptionsFor } from './discountOptions';
 import { ExpirationField } from './ExpirationField';
 import { leaveWithPromoCode } from './leaveWithPromoCode';
-import { cleanLimit, cleanName, getExpiry, isLimit, NAME_LENGTH, PREFIX } from './promoCodeFields';
+import { cleanLimit, cleanName, getExpiry, isLimit, PREFIX } from './promoCodeFields';
 import { useCreatePromoCode } from './useCreatePromoCode';
 
 const limitInput = {
   placeholder: 'Enter value between 1 - 1000',
   keyboardType: 'number-pad',
-  maxLength: 4,
 } as const;
 
 export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRoutes, 'CreatePromoCode'>) {
@@ -115,7 +114,6 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
         placeholder="OASIS20"
         autoCapitalize="characters"
         autoCorrect={false}
-        maxLength={NAME_LENGTH}
         value={name}
         onChangeText={(text) => setName(cleanName(text))}
         errorMessage={refusal}

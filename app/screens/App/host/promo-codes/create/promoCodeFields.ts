@@ -1,8 +1,8 @@
 import { endOfDay, isSameDay, parseISO } from 'date-fns';
 
 export const PREFIX = 'H-';
-export const NAME_LENGTH = 12;
-
+// No input has a `maxLength`: it would cut what is pasted before it has been cleaned, and "1,000" would be 100.
+const NAME_LENGTH = 12;
 const LARGEST_LIMIT = 1000;
 
 export const cleanName = (text: string) =>
@@ -13,7 +13,7 @@ export const cleanName = (text: string) =>
 
 export function cleanLimit(text: string) {
   const digits = text.replace(/\D/g, '');
-  return Number(digits) > LARGEST_LIMIT ? `${LARGEST_LIMIT}` : digits;
+  return digits && `${Math.min(Number(digits), LARGEST_LIMIT)}`;
 }
 
 export const isLimit = (text: string) => Number(text) >= 1 && Number(text) <= LARGEST_LIMIT;
