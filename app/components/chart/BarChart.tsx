@@ -7,6 +7,7 @@ import {
   getLabelStep,
   getWidths,
   LABEL_ROW_HEIGHT,
+  LARGEST_TYPE,
   TICK_COLUMN_WIDTH,
 } from './chartGeometry';
 
@@ -75,7 +76,13 @@ export function BarChart<Datum, X extends keyof Datum>({
       <View style={[styles.row, { height: plotHeight + LABEL_ROW_HEIGHT }]}>
         <View style={[styles.ticks, { height: plotHeight }]}>
           {[maximum, maximum / 2, 0].map((tick) => (
-            <Text key={tick} preset="caption" color="secondary" style={styles.tick}>
+            <Text
+              key={tick}
+              preset="caption"
+              color="secondary"
+              maxFontSizeMultiplier={LARGEST_TYPE}
+              style={styles.tick}
+            >
               {yTickFormat?.(tick) ?? Math.round(tick)}
             </Text>
           ))}
@@ -114,6 +121,7 @@ export function BarChart<Datum, X extends keyof Datum>({
                     preset="caption"
                     color="secondary"
                     numberOfLines={1}
+                    maxFontSizeMultiplier={LARGEST_TYPE}
                     // Browsers keep a single line within its parent otherwise.
                     style={[styles.label, { width: labelStep * slotWidth, maxWidth: labelStep * slotWidth }]}
                   >

@@ -1,9 +1,12 @@
+import { PixelRatio } from 'react-native';
 import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 export const TICK_COLUMN_WIDTH = 44;
 export const LABEL_ROW_HEIGHT = 28;
-const LETTER_WIDTH = 6;
+/** The chart keeps its size, and its labels grow only as far as there is room for them. */
+export const LARGEST_TYPE = 1.2;
+const LETTER_WIDTH = 6 * Math.min(PixelRatio.getFontScale(), LARGEST_TYPE);
 
 const DEFAULT_WIDTH = windowWidth - 2 * horizontalSpacing.midLarge;
 const DEFAULT_HEIGHT = 200;

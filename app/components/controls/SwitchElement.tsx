@@ -24,7 +24,14 @@ export function SwitchElement({ value, width, height, isActive, options }: Props
       onPress={() => setActive(value)}
       style={[styles.segment, { width }]}
     >
-      <Text preset="subheadline" weight="semibold" numberOfLines={1} style={styles.label}>
+      <Text
+        preset="subheadline"
+        weight="semibold"
+        numberOfLines={1}
+        // The bar keeps its size.
+        maxFontSizeMultiplier={1.2}
+        style={styles.label}
+      >
         {value}
       </Text>
       {options?.tabBarBadge?.()}

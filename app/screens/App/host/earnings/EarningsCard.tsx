@@ -111,7 +111,7 @@ type CountProps = { icon: IconName; size: number; noun: string; count?: number }
 const Count = ({ icon, size, noun, count }: CountProps) => (
   <Row alignment="center" style={styles.count}>
     <LagunexSvg icon={icon} width={size} height={size} />
-    <Typography size={COUNT_SIZE} weight="medium">
+    <Typography size={COUNT_SIZE} weight="medium" style={styles.words}>
       <Typography size={COUNT_SIZE} weight="bold">
         {count === undefined ? UNKNOWN : count.toLocaleString()}
       </Typography>
@@ -133,5 +133,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['accent-50'],
   },
   count: { flex: 1, gap: 6 },
+  words: { flexShrink: 1 },
   divider: { width: 1, height: 24, backgroundColor: colors['accent-200'] },
 });

@@ -84,7 +84,7 @@ export function EarningsScreenBody({
 }
 
 const styles = StyleSheet.create({
-  heading: { gap: 6, marginBottom: presets[1] },
+  heading: { flexWrap: 'wrap', columnGap: 6, marginBottom: presets[1] },
   // Drawn as small as its icon.
   info: {
     width: MIN_TARGET,

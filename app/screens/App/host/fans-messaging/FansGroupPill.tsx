@@ -8,7 +8,7 @@ export function FansGroupPill({ type, total }: { type: FanGroup; total: number }
   return (
     <View style={styles.pill}>
       <Picture aria-hidden width={22} height={22} />
-      <Text preset="subheadline" weight="semibold">
+      <Text preset="subheadline" weight="semibold" style={styles.words}>
         {`${title} (${total})`}
       </Text>
     </View>
@@ -20,10 +20,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[1],
+    maxWidth: '100%',
     paddingVertical: presets[1],
     paddingLeft: presets[2],
     paddingRight: 12,
     borderRadius: radius.full,
     backgroundColor: colors['background-tertiary'],
   },
+  words: { flexShrink: 1 },
 });

@@ -25,6 +25,8 @@ export function EarningsInsightsTabBar({ state, descriptors, jumpTo }: TopTabBar
               preset="subheadline"
               weight="semibold"
               numberOfLines={1}
+              // The bar keeps its size.
+              maxFontSizeMultiplier={1.3}
               color={isFocused ? color.text : color.textLight}
             >
               {title}

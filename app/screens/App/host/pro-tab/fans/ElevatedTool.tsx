@@ -49,7 +49,7 @@ export function ElevatedTool({ tool, onPress }: Props) {
   }
 
   return (
-    <View style={[styles.frame, isLocked && styles.locked]}>
+    <View style={styles.frame}>
       <Touchable
         aria-label={[title, isNew && 'New', unlockCondition].filter(Boolean).join('. ')}
         disabled={isLocked}
@@ -83,12 +83,8 @@ export function ElevatedTool({ tool, onPress }: Props) {
   );
 }
 
-/** How far the badge hangs below a locked row. */
-const HANGING = 25;
-
 const styles = StyleSheet.create({
   frame: { width: '100%' },
-  locked: { marginBottom: HANGING },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -111,5 +107,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-accent'],
   },
   title: { flex: 1 },
-  unlock: { position: 'absolute', left: presets[3], right: presets[3], bottom: -HANGING },
+  // Over the row's lower edge. It grows downwards: with large type, it would cover the title otherwise.
+  unlock: { marginTop: -11, paddingHorizontal: presets[3] },
 });

@@ -1,5 +1,5 @@
 import { FansImageCollage, FanTypeBox, isIconName, presets, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { useGetToolAction } from '@/screens/App/host/pro-tab/tools/useGetToolAction';
@@ -14,6 +14,7 @@ type Props = {
 
 export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props) {
   const { toolAction } = useGetToolAction(listingId);
+  const { fontScale } = useWindowDimensions();
   const { title, profileImages, cards } = heroSectionInfo ?? {};
   const tools = toolsSectionInfo?.cards?.filter(({ isElevated }) => isElevated) ?? [];
 
@@ -35,7 +36,7 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
               variant="mobile"
               iconName={isIconName(icon) ? icon : 'heart'}
               text={text ?? ''}
-              style={styles.type}
+              style={[styles.type, { minWidth: NARROWEST_TYPE * fontScale }]}
             />
           ))}
         </View>
@@ -47,11 +48,20 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
   );
 }
 
+/** For "favorited", in points at the usual size of type. Larger type puts the boxes below each other. */
+const NARROWEST_TYPE = 84;
+
 const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   faces: { marginBottom: presets[3] },
   title: { textAlign: 'center' },
-  types: { flexDirection: 'row', justifyContent: 'center', gap: presets[2], width: '100%' },
+  types: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: presets[2],
+    width: '100%',
+  },
   // As wide as each other, also on a narrow phone, and with their icons on one line.
   type: {
     flex: 1,

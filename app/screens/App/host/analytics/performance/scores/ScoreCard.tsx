@@ -31,7 +31,8 @@ export const ScoreCard = ({ title, image, scores, children }: Props) => (
 const styles = StyleSheet.create({
   card: { gap: presets[3], paddingHorizontal: presets[2] },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2], paddingHorizontal: presets[2] },
-  scores: { flexDirection: 'row', gap: presets[1] },
+  // With large type, they stand below each other.
+  scores: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1], rowGap: presets[3] },
   footer: {
     marginBottom: -presets[2],
     paddingTop: presets[2],

@@ -1,5 +1,5 @@
 import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PerformanceRatingScore } from './PerformanceRatingScore';
 import type { Rating } from './ratings';
 import type { ScoreInfoType } from './ScoreInfoType';
@@ -13,8 +13,11 @@ export type SingleScoreProps = {
   type: ScoreInfoType;
 };
 
+/** "NEEDS WORK" in its pill, in points at the usual size of type. */
+const LONGEST_RATING = 80;
+
 export const SingleScore = ({ title, subtitle, score, rating, type }: SingleScoreProps) => (
-  <View style={styles.column}>
+  <View style={[styles.column, { minWidth: LONGEST_RATING * useWindowDimensions().fontScale }]}>
     <View accessible style={styles.words}>
       <Text preset="headline" style={styles.centred}>
         {rating ? title : 'N/A'}

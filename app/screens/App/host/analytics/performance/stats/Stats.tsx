@@ -108,6 +108,12 @@ function describe(overview?: PerformanceOverviewQuery['performanceOverview']) {
 
 const styles = StyleSheet.create({
   block: { gap: presets[2] },
-  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingBottom: presets[1] },
-  title: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingBottom: presets[1],
+  },
+  title: { flexGrow: 1 },
 });
