@@ -9,6 +9,7 @@ import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsSt
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { HostEarningsScreen } from '../HostEarningsScreen';
+import { TransactionCard } from './transactions/TransactionCard';
 import type { Transaction } from './transactions/transactionDocuments';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
@@ -124,6 +125,34 @@ test('a listing without earnings has a welcome in place of the chart; a poor wee
   screen.getByText('Your first earnings will show up here');
 });
 
+test('averages stand beside what they are of, and there are none of nothing', async () => {
+  await open('Insights', {
+    earningsInsights: { summary_value: 0, data_points: [] },
+    earningsSummary: ({ data: { pool_id } }: Asked) => ({
+      completed_bookings: pool_id === 2 ? 0 : 3,
+      earnings_per_booking: 150,
+      earnings_per_hour: 50,
+      average_booking_duration_hours: 3,
+      earnings_per_guest: 75,
+      average_guest_count: 2.4,
+    }),
+  });
+  const averages = () =>
+    screen.queryAllByText(/^\$\d|^Earnings per|accomodate/).map(({ props }) => props.children);
+  expect(averages()).toEqual([
+    'Earnings per booking',
+    '$150',
+    'Earnings per hour',
+    '$50',
+    'Earnings per guest',
+    'You usually accomodate 2 guests',
+    '$75',
+  ]);
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  await settleSheets();
+  expect(averages()).toEqual([]);
+});
+
 test('the way to the payout account follows the user', async () => {
   await open();
   for (const [isOnboarded, name] of [
@@ -163,6 +192,23 @@ describe('transactions', () => {
     await settleSheets();
     expect(screen.getByRole('tab', { name: 'Transactions' })).toBeSelected();
     expect(ids()).toHaveLength(5);
+  });
+
+  test('say whose money it is, for what, and when it was or will be paid out', async () => {
+    const trx = { amount: 85, swimmer_name: 'Ana R.', pay_out_at: '2031-06-20T19:00:00Z' } as Transaction;
+    await renderWithApp(
+      <>
+        <TransactionCard trx={{ ...trx, booking_id: '12', paid_out_at: '2031-06-22T19:00:00Z' }} />
+        <TransactionCard trx={{ ...trx, pass_name: 'Sunset Pass' }} />
+      </>,
+      { as: 'host' },
+    );
+    const told = screen.getAllByText(/^Ana|Pass$|^\$|^Jun \d+, 2031$|^#/).map(({ props }) => props.children);
+    const [stay, pass] = [
+      ['Ana R.', '$85', 'Jun 22, 2031', '#12'],
+      ['Ana R.', 'Sunset Pass', '$85', 'Jun 20, 2031'],
+    ];
+    expect(told).toEqual([...stay, ...pass]);
   });
 
   test('go on from their first page while a later one is still on its way from before', async () => {

@@ -44,20 +44,25 @@ async function press(name: string | RegExp, role: 'button' | 'combobox' = 'butto
   await settleSheets();
 }
 
-const unrated = { median_response_time_hours: 3, cancellation_rate_percentage: null, photo_score: null };
+const unrated = { median_response_time_hours: 3, success_rate_percentage: null };
 
 test('a score says its value, what it means and where to raise it', async () => {
   const { navigate } = await open({
     performanceScores: {
       ...unrated,
       success_rate_rating: 'FAIR',
+      cancellation_rate_percentage: 12,
+      cancellation_rate_rating: 'POOR',
+      photo_score: 3,
+      photo_score_rating: 'FAIR',
       availability_score: 0.57,
       availability_score_rating: 'FAIR',
       average_price: 45,
       average_price_rating: 'GREAT',
     },
   });
-  screen.getByText('57%');
+  for (const value of ['12%', '57%', '3/4']) screen.getByText(value);
+  screen.getByRole('button', { name: 'Cancel rate, NEEDS WORK' });
   screen.getByText('$45');
   expect(screen.getByRole('button', { name: 'Response times, not rated' })).toBeDisabled();
   expect(screen.queryByText('3 hours')).toBeNull();
@@ -91,8 +96,11 @@ test('what did not load is no praise and no zero, and can be asked for again', a
 
 test('the figures are of the chosen period', async () => {
   const events = watchEvents();
-  const { sent } = await open({
+  const { sent, navigate } = await open({
     performanceOverview: ({ data }: { data: { period: string } }) => ({
+      overall_score_rating: 'POOR',
+      unique_guests: 12,
+      repeat_guests: 5,
       views: data.period === 'MONTH' ? 31 : 7777,
       bookings: null,
       earnings: 1234.5,
@@ -100,6 +108,14 @@ test('the figures are of the chosen period', async () => {
   });
   screen.getByText('7,777');
   screen.getByText('$1,234.50');
+  screen.getByText('Your listing needs work…');
+  const guests = screen.getAllByText(/^(Unique|Repeat) guests$|^(12|5)$/).map(({ props }) => props.children);
+  expect(guests).toEqual(['Unique guests', '12', 'Repeat guests', '5']);
+  fireEvent.press(screen.getByText('View Earnings'));
+  expect(navigate).toHaveBeenLastCalledWith('HostView', {
+    screen: 'HostTab',
+    params: { screen: 'Earnings', params: { poolId: '2' } },
+  });
   await press('Period, All time', 'combobox');
   await press('Last 30 days');
   screen.getByText('31');
