@@ -54,6 +54,8 @@ test('a running offer opens its form, and one that did not load is not called in
   select('2');
   const states = () => ['Abandon cart discounts', 'Weekday discounts'].map(badgeOf);
   await waitFor(() => expect(states()).toEqual([undefined, undefined]));
+  await waitFor(() => expect(screen.queryByText('Send Love to your fans!')).toBeNull());
+  expect(screen.queryByRole('alert')).toBeNull();
   press('Abandon cart discounts');
   expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
 });

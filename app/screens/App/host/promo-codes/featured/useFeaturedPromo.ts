@@ -1,4 +1,5 @@
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { featuredPromoVariables, getListingFeaturedPromoId } from './getListingFeaturedPromoId';
 import { findSelectedListing } from './selectedListing';
 
@@ -7,6 +8,8 @@ export function useFeaturedPromo(listingId: string) {
   const { data, loading } = useQuery(getListingFeaturedPromoId, {
     variables: featuredPromoVariables(listingId),
     fetchPolicy: 'cache-and-network',
+    // What opens from here loads the codes itself, and offers the retry.
+    context: ownErrors.context,
   });
   const { featured_promo_code: featured } = (data ? data.myPool : findSelectedListing(listingId)) ?? {};
   const answer = data?.hostListingPromocodes;
