@@ -120,7 +120,7 @@ test.each<[string, number, string | undefined, number]>([
 test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
   [
     'the message to fans, also where the way back is open',
-    { ...form, isFansPromoFlow: true, goBackToPreviousScreen: true },
+    { ...form, isFansPromoFlow: true, goBackToPreviousScreen: true, minDiscount: 10 },
     ['HostView', 'FansPromoMessage'],
   ],
   [
@@ -130,10 +130,12 @@ test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
   ],
   ['the screen before', { ...form, goBackToPreviousScreen: true }, ['HostView']],
 ])('a new code leads to %s', async (_where, params, expected) => {
-  const { routes } = await open({ listingId: COURT, ...params });
+  const { routes, codes } = await open({ listingId: COURT, ...params });
   await fillIn('LEAD');
   await save();
   await waitFor(() => expect(routes()).toEqual(expected));
+  // Whoever is to hear of it gets 10% or more.
+  expect(codes()[0]?.percentOff).toBe(expected.length > 1 ? 10 : 5);
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
   expect(fansStoreStore.getState().promoCode?.name).toBe(
     expected.includes('FansPromoMessage') ? 'H-LEAD' : undefined,
@@ -141,14 +143,18 @@ test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
 });
 
 test('a name that is taken is told at its field, and what was entered stays', async () => {
-  const { codes } = await open({ listingId: POOL, ...form });
+  const { codes, marketplace } = await open({ listingId: POOL, ...form });
   await fillIn('SUNNY15');
   await save();
   screen.getByText(/^This code name is already in use\./);
   expect(screen.getByLabelText('Redemption limit')).toHaveProp('value', '1000');
   fireEvent.changeText(screen.getByLabelText('Code name'), 'SUNNY16');
+  // The new code is in the list, even if that can't be fetched again.
+  marketplace.faults.fail({ operation: 'listingPromocodes' });
   await save();
   await waitFor(() => expect(codes(POOL)[0]?.code).toBe('H-SUNNY16'));
+  await press('Share later');
+  await screen.findByRole('button', { name: /^H-SUNNY16/ });
 });
 
 test('a code whose answer was lost is found, and not made again', async () => {

@@ -35,12 +35,13 @@ async function findCode(client: GraphQLClient, input: Input) {
   return answer.promocodes.find((code) => isOf(input, code));
 }
 
-/** Shows the code in its listing's list even if that can't be fetched again just now. */
+/** Shows the code in its listing's list where that could not be fetched again. */
 function addToList(client: GraphQLClient, listingId: string, promo: ListingPromocode) {
   const list = { query: listingPromoCodesQuery, variables: { input: { listingId } } };
   client.cache.updateQuery(list, (data) => {
     const answer = data?.hostListingPromocodes;
     if (answer?.__typename !== 'GetListingPromocodesResponse') return undefined;
+    if (answer.promocodes.some(({ id }) => id === promo.id)) return undefined;
     return { hostListingPromocodes: { ...answer, promocodes: [promo, ...answer.promocodes] } };
   });
 }
@@ -54,8 +55,8 @@ export function useCreatePromoCode() {
     const answer = await create({ variables: { input } });
     const result = answer.data?.createListingPromocode;
     if (result?.__typename === 'CreateListingPromocodeResponse') {
-      addToList(client, input.listingId, result.result);
       await refetchOpenQueries(client, [listingPromoCodesQuery]);
+      addToList(client, input.listingId, result.result);
       return { promo: result.result };
     }
 
