@@ -11,6 +11,7 @@ import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { listingById } from '../../../../../sandbox/data/lookups';
+import { cartOffersOf, USUAL_OFFER } from '../../../../../sandbox/marketing/abandonedCarts';
 import { addCode, codesOf } from '../../../../../sandbox/marketing/promoCodes';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { renderFansMessagingStack } from './renderFansMessagingStack';
@@ -85,13 +86,17 @@ test('the chosen fans of the listing hear once, whichever one is selected, and h
 });
 
 test('after a lost answer it can be sent again; a refusal keeps all that was entered', async () => {
-  const { navigation, marketplace, routeName } = await open();
+  const { navigation, marketplace, routeName } = await open(({ world }) =>
+    cartOffersOf(world).set(Number(POOL), { ...USUAL_OFFER, isActive: true }),
+  );
   await write('The water is warm!');
   marketplace.faults.lose({ operation: 'sendGroupMessage', times: 1 });
   await press('Send message');
   await screen.findByText(/^That did not work/);
   await press('Send message');
   await waitFor(() => expect(routeName()).toBe('HostView'));
+  // Guests who leave get an offer already.
+  expect(sheetsStore.getState().showAbandonCartPrompt).toBe(false);
 
   await act(async () => navigation.navigate('FansChooseAudience', { listingId: POOL }));
   await write('One more thing');

@@ -10,7 +10,7 @@ import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing'
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';
-import { codesOf, featureCode } from '../../../../../../sandbox/marketing/promoCodes';
+import { addCode, codesOf, featureCode } from '../../../../../../sandbox/marketing/promoCodes';
 import { FeaturedPromoCta } from './FeaturedPromoCta';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -62,10 +62,12 @@ const press = async (name: string | RegExp) => {
 };
 
 test('a host shows a code to guests with a few words, finds it there again, and takes it off', async () => {
-  const { pool, openLink, sent } = await open();
+  const { pool, openLink, sent, marketplace } = await open();
+  const redeemBy = new Date(Date.now() + 1e9);
+  addCode(marketplace.world, pool, { code: 'H-SMALL', percentOff: 5, redeemBy, maxRedemptions: 5 });
   await press(/^Display promos on your listing/);
   await press('Get started');
-  expect(screen.queryByRole('button', { name: /H-FIRST20|H-SPRING10/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /H-FIRST20|H-SPRING10|H-SMALL/ })).toBeNull();
   await press(/^H-NEIGHBORS/);
 
   const field = await screen.findByPlaceholderText(/^We just renovated/);
@@ -148,6 +150,15 @@ test.each([
   expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code?.promo_code).toBe(
     isSelected ? 'H-NEIGHBORS' : 'H-SUNNY15',
   );
+});
+
+test('a code that can not be taken off stays, and the host hears why', async () => {
+  const app = await open({ featured: 'H-SUNNY15' });
+  app.marketplace.faults.fail({ operation: 'deactivateFeaturedPromoCode', message: 'Not on a Sunday.' });
+  await toMessage('H-NEIGHBORS', app);
+  await press('Skip');
+  screen.getByText('Not on a Sunday.');
+  expect(app.pool.featuredPromo?.code).toBe('H-SUNNY15');
 });
 
 test('a code that is refused is not called added, and the host keeps the message', async () => {
