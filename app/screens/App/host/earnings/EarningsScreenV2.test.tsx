@@ -84,6 +84,9 @@ test('figures follow the timeframe, the listing that is picked and each link, ev
   await choose(COURT);
   await openFor('1');
   expectShown(POOL, '$10');
+
+  await press('See transactions');
+  expect(screen.getByRole('tab', { name: 'Transactions' })).toBeSelected();
 });
 
 test('a listing that does not load gives way to the former one', async () => {
