@@ -2,7 +2,7 @@ import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { listingAbandonCartSettings } from '@/domain/hosting/abandoned-cart/abandonCartDocuments';
+import { listingAbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { type CartOffer, cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import type { Marketplace } from '../../../../../sandbox/marketplace';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, FormText, LoadFailure, moderateScale, ScreenLayout } from '@/components';
 import { FormSelector } from '@/components/form/FormSelector';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { AbandonCartFormSkeleton } from './AbandonCartFormSkeleton';
 import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, toOffer } from './abandonCartOffer';

@@ -1,4 +1,4 @@
-import type { AbandonCartSettings } from '@/domain/hosting/abandoned-cart/abandonCartDocuments';
+import type { AbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
 import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
 
 type Settings = AbandonCartSettings | null | undefined;

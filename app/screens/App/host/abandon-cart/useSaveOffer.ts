@@ -2,7 +2,7 @@ import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAbandonedCartSettingsPromoCodeAmountOffType as AmountOffType } from '@/core/enums/marketing';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import type { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import type { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { type AbandonCartOffer, readOffer } from './abandonCartOffer';
 

@@ -8,7 +8,7 @@ import { sheetsStore } from '@/core/stores/sheetsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';

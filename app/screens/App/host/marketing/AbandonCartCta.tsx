@@ -2,7 +2,7 @@ import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/c
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { useAbandonCartSettings } from '@/domain/hosting/abandoned-cart/useAbandonCartSettings';
+import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
