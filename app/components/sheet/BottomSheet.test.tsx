@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { createRef, useState } from 'react';
+import { createRef, useLayoutEffect, useState } from 'react';
 import { Dimensions, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { backButton, pressBackButton } from '@/platform/backButton';
@@ -11,6 +11,7 @@ import type { BottomSheetProps } from './BottomSheetProps';
 import type { SheetHandle } from './SheetHandle';
 import { useSnapPoints } from './useSnapPoints';
 
+const realImmediate = setImmediate;
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);
 const onChange = jest.fn();
@@ -41,6 +42,21 @@ function Rules() {
   return (
     <BottomSheet isModal forwardRef={sheet} snapPoints={['50%']}>
       <Text>{rules}</Text>
+    </BottomSheet>
+  );
+}
+
+let rename: (label: string) => void;
+/** Takes so long to draw a new name that the sheet's move ends meanwhile. */
+function SlowlyRenamed() {
+  const [label, setLabel] = useState('Rules');
+  rename = setLabel;
+  useLayoutEffect(() => {
+    if (label !== 'Rules') jest.advanceTimersByTime(1000);
+  }, [label]);
+  return (
+    <BottomSheet isModal forwardRef={sheet} snapPoints={['50%']} accessibilityLabel={label}>
+      <Text>Pool rules</Text>
     </BottomSheet>
   );
 }
@@ -106,6 +122,24 @@ describe('a modal sheet', () => {
     expect(screen.queryByText('Pool rules')).toBeNull();
 
     await move('dismiss');
+    await move('present');
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+  });
+
+  test('is gone for good, and opens again, when a slow render held up its end', async () => {
+    await renderWithApp(<SlowlyRenamed />);
+    await move('present');
+    act(() => sheet.current?.dismiss());
+    await pass(50);
+    // Within `act`, React would draw and run all effects in one go.
+    const { IS_REACT_ACT_ENVIRONMENT } = globalThis as Record<string, unknown>;
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    rename('New rules');
+    for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => realImmediate(resolve));
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT });
+    await pass(50);
+    expect(screen.queryByText('Pool rules', { includeHiddenElements: true })).toBeNull();
+
     await move('present');
     expect(screen.getByText('Pool rules')).toBeOnTheScreen();
   });

@@ -11,6 +11,7 @@ import { SheetContent, useSheetContent } from './SheetContent';
 import { SheetDialog } from './SheetDialog';
 import type { SheetHandle } from './SheetHandle';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
+import { usePortalSweep } from './usePortalSweep';
 import { usePresentation } from './usePresentation';
 import { useSheetDefaults } from './useSheetDefaults';
 
@@ -43,6 +44,7 @@ export function HostedSheet({
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const { present, dismiss, close, noteRising, noteRisen, noteGone, isLeaving } = usePresentation(sheet);
+  const { name, sweep } = usePortalSweep();
   const content = useSheetContent(children, isLeaving);
   // The library takes a sheet that rests off its snap points for a closed one, and dismisses it.
   const [height, setHeight] = useState<string | number>();
@@ -68,6 +70,7 @@ export function HostedSheet({
   };
 
   const handleGone = () => {
+    sweep();
     setHeight(undefined);
     if (noteGone()) onDismiss?.();
   };
@@ -84,6 +87,7 @@ export function HostedSheet({
       stackBehavior="push"
       {...rest}
       {...atHeight}
+      name={name}
       ref={sheet}
       animationConfigs={motion}
       onAnimate={handleAnimate}
