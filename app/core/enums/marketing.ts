@@ -4,7 +4,7 @@ export const ListingAbandonedCartSettingsPromoCodeAmountOffType = enumOf('Percen
 export type ListingAbandonedCartSettingsPromoCodeAmountOffType =
   keyof typeof ListingAbandonedCartSettingsPromoCodeAmountOffType;
 
-export const ProDefaultTab = enumOf('Pro');
+export const ProDefaultTab = enumOf('Marketing', 'Pro');
 export type ProDefaultTab = keyof typeof ProDefaultTab;
 
 export const ProMarketingShareTarget = enumOf(
