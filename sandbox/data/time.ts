@@ -72,16 +72,24 @@ export function zonedText(zone: string, instant: Date): string {
 /** yyyy-MM-dd HH:mm:ss in UTC, as the API writes most instants. */
 export const utcText = (instant: Date) => instant.toISOString().slice(0, 19).replace('T', ' ');
 
-/** Saturday, June 21 */
-export const spokenDay = (timeZone: string, instant: Date) =>
-  instant.toLocaleDateString('en-US', { timeZone, weekday: 'long', month: 'long', day: 'numeric' });
+/** Making a format takes longer than all that a new world says with it. */
+function speaking(options: Intl.DateTimeFormatOptions) {
+  const byZone = new Map<string, Intl.DateTimeFormat>();
+  return (timeZone: string, instant: Date) => {
+    const format = byZone.get(timeZone) ?? new Intl.DateTimeFormat('en-US', { timeZone, ...options });
+    byZone.set(timeZone, format);
+    return format.format(instant);
+  };
+}
 
-/** 2:30 PM */
+/** Saturday, June 21 */
+export const spokenDay = speaking({ weekday: 'long', month: 'long', day: 'numeric' });
+
+const clockFace = speaking({ hour: 'numeric', minute: '2-digit' });
+
+/** 2:30 PM. Newer versions of Node put a narrow space before AM and PM. */
 export const spokenTime = (timeZone: string, instant: Date) =>
-  instant
-    .toLocaleTimeString('en-US', { timeZone, hour: 'numeric', minute: '2-digit' })
-    // Newer versions of Node put a narrow space before AM and PM.
-    .replace(/\s/g, ' ');
+  clockFace(timeZone, instant).replace(/\s/g, ' ');
 
 /** 2 PM, or 2:30 PM */
 export const briefTime = (timeZone: string, instant: Date) =>

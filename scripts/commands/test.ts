@@ -19,7 +19,7 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys'])),
+    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys', '--maxWorkers=100%'])),
     step('Android bundle', () => ensureBuilt(androidBundle).then(() => PASSED)),
     step('Browser build', async () => {
       build = await ensureBuilt(browserBundle);
@@ -31,7 +31,7 @@ export async function test() {
   const journeys = await step('Journeys', async () => {
     const { executablePath } = await chromium;
     if (!build) throw new Problem('The journeys could not run without the browser build.');
-    return runJest('journeys', ['--selectProjects', 'journeys', '--maxWorkers=50%'], {
+    return runJest('journeys', ['--selectProjects', 'journeys', '--maxWorkers=65%'], {
       CHROMIUM_PATH: executablePath,
       JOURNEYS_BUILD: build,
     });
