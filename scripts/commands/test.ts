@@ -19,7 +19,7 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys', '--maxWorkers=100%'])),
+    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys'])),
     step('Android bundle', () => ensureBuilt(androidBundle).then(() => PASSED)),
     step('Browser build', async () => {
       build = await ensureBuilt(browserBundle);
