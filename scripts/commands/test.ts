@@ -31,7 +31,7 @@ export async function test() {
   const journeys = await step('Journeys', async () => {
     const { executablePath } = await chromium;
     if (!build) throw new Problem('The journeys could not run without the browser build.');
-    return runJest('journeys', ['--selectProjects', 'journeys', '--maxWorkers=65%'], {
+    return runJest('journeys', ['--selectProjects', 'journeys', '--maxWorkers=50%'], {
       CHROMIUM_PATH: executablePath,
       JOURNEYS_BUILD: build,
     });
