@@ -158,11 +158,14 @@ export interface Availability {
   bufferMinutes: number;
   noticeHours: number;
   windowDays: number;
-  /** yyyy-MM-dd: the first day off season, and the day on which the listing opens again. */
-  pause: { from: string; to: string } | null;
+  /**
+   * yyyy-MM-dd: the first day off season, and the day on which the listing opens again. A new one opens for the
+   * first time, at the instant that its host has chosen.
+   */
+  pause: { from: string; to: string; opensAt?: Date } | null;
   /** Open in this part of each year only: MM-dd, both days included. It may run over the new year. */
   season: { from: string; to: string } | null;
-  /** The first day of a new listing, where its host has chosen one: yyyy-MM-dd. */
+  /** yyyy-MM-dd: from when the host has said that the listing is open this season. */
   startsOn?: string;
   /** Hours that the host keeps for themselves. From 0 to 24 is the whole day. */
   blocks: DayBlock[];

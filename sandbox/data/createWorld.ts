@@ -1,3 +1,5 @@
+import { addDraft } from '../onboarding/addDraft';
+import { demoUser } from './lookups';
 import { addPerson } from './seed/addPerson';
 import { Dice } from './seed/Dice';
 import { seedBookingInvites } from './seed/seedBookingInvites';
@@ -82,5 +84,7 @@ export function createWorld(now: Date): World {
     home.guests.slice(-6).map(({ id }) => id),
   );
   seedHostBusiness(world, new Dice(15), garden, home.guests.slice(0, -6));
+  // The host has begun to list their home, and got no further than saying so.
+  addDraft(world, demoUser(world, 'host'), 'home', now);
   return world;
 }

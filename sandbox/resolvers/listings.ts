@@ -92,7 +92,9 @@ const everybodysFields: Fields = {
   listingType: (listing: Listing) => listing.type,
   max_guests: (listing: Listing) => listing.maxGuests,
   min_booking_length: ({ availability }: Listing) => availability.minHours,
-  pause_end: ({ availability: { pause } }: Listing) => pause && `${pause.to}T00:00:00.000Z`,
+  // The day is UTC's, but for a new listing, which opens on a day of its own clocks.
+  pause_end: ({ availability: { pause } }: Listing) =>
+    pause && (pause.opensAt?.toISOString() ?? `${pause.to}T00:00:00.000Z`),
   pause_start: ({ availability: { pause } }: Listing) => pause && `${pause.from}T00:00:00.000Z`,
   pets_rule: ({ rules }: Listing) => rules.pets,
   price_tiers: ({ pricing }: Listing) => priceTiersOf(pricing),

@@ -153,7 +153,8 @@ export const resolvers: Resolvers = {
         const today = dayIn(listing.timeZone, context.now());
         if (day < today || day > today + LATEST_START_DAYS)
           refuse('Please choose a day from today up to a year ahead.');
-        listing.availability.startsOn = dayText(day);
+        const opening = { from: dayText(today), to: dayText(day), opensAt: readInstant(input.startDate) };
+        listing.availability.pause = day > today ? opening : null;
         return { __typename: 'SetStartDateResponse', result: { succeeded: true }, listing };
       });
     },

@@ -1,4 +1,5 @@
 import type { RootStack } from '@/core/navigation/routes';
+import { StepWhenReached } from '@/domain/listing-onboarding/StepWhenReached';
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const onboardingScreens = {
@@ -18,7 +19,12 @@ export const onboardingScreens = {
 
 export function renderOnboardingStack(Stack: RootStack) {
   return (
-    <Stack.Group screenOptions={{ gestureEnabled: false }}>
+    <Stack.Group
+      screenOptions={{ gestureEnabled: false }}
+      screenLayout={({ route, children }) => (
+        <StepWhenReached routeName={route.name}>{children}</StepWhenReached>
+      )}
+    >
       {renderScreens(Stack, onboardingScreens)}
     </Stack.Group>
   );

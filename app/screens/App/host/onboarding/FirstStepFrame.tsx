@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
+import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
+
+type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
+  Pick<ScreenLayoutProps, 'preset' | 'subtitle'> & {
+    title: string;
+    /** In the place of the body, until the stored answers have arrived. */
+    skeleton: ReactNode;
+    loading: boolean;
+    /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
+    failure?: { message: string; onRetry(): void };
+    /** Over the footer, from one edge of the screen to the other. The keyboard takes its room. */
+    banner?: ReactNode;
+    /** Also while the next step is being asked for. */
+    saving: boolean;
+    onContinue(): void;
+    onSaveAndExit(): void;
+    children?: ReactNode;
+  };
+
+/** A step of the first generation: the server's question, a body, and the three ways on from it. */
+export function FirstStepFrame({
+  title,
+  subtitle,
+  preset,
+  skeleton,
+  loading,
+  failure,
+  banner,
+  saving,
+  continueDisabled = false,
+  nextLabel,
+  onContinue,
+  onSaveAndExit,
+  children,
+}: Props) {
+  const goBack = useGoBackAStep();
+  const isTyping = useIsTyping();
+  const hasFailed = !!failure && !loading;
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      titlePresetOverride="title-3"
+      title={title}
+      subtitle={subtitle}
+      preset={preset}
+      onLeftPress={goBack}
+      right="Save & exit"
+      rightPreset="primary"
+      onRightPress={onSaveAndExit}
+      safeAreaProps={{ edges: ['top'] }}
+      ignorePaddingBottom
+      footer={
+        <>
+          {!loading && !hasFailed && !isTyping && banner}
+          <Footer
+            nextLabel={nextLabel}
+            saving={saving}
+            continueDisabled={continueDisabled || loading || hasFailed}
+            handleContinue={onContinue}
+          />
+        </>
+      }
+    >
+      <SpacedContainer>
+        {loading && skeleton}
+        {hasFailed && <LoadFailure {...failure} />}
+        {!loading && !hasFailed && (
+          <View
+            collapsable={false}
+            {...outOfReach(saving)}
+            // What is changed while the rest is being saved would be lost.
+            style={[styles.body, saving && styles.held]}
+          >
+            {children}
+          </View>
+        )}
+      </SpacedContainer>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  held: { pointerEvents: 'none' },
+});
