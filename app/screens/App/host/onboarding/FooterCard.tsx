@@ -1,0 +1,21 @@
+import { Card, presets } from 'korvane';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/components/theme/palette';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+
+/** What is worth knowing about a step, in a band that the footer below it carries on. */
+export const FooterCard = ({ children }: PropsWithChildren) => (
+  <View style={styles.band}>
+    <Card style={styles.card}>{children}</Card>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: verticalSpacing.midLarge,
+    backgroundColor: palette.offWhite1,
+  },
+  card: { gap: presets[2] },
+});
