@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, ScreenLayout, type SheetHandle } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
+import { MessageCard } from '@/components/MessageCard';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
@@ -12,7 +13,6 @@ import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { describePassRules } from '@/screens/App/host/passes/describePassRules';
-import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { TextRow } from '@/screens/App/host/passes/TextRow';
@@ -82,7 +82,7 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
       <View style={styles.section}>
         <Heading>Pass rules</Heading>
         {guestPass.isLegacy && (
-          <PassSetupMessageCard
+          <MessageCard
             icon="AlertOutlined"
             message="This is a legacy pass guest with pass rules that might be different than your active pass"
           />

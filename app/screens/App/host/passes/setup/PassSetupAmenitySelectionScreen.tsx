@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { MessageCard } from '@/components/MessageCard';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassAmenitySelector } from './PassAmenitySelector';
@@ -22,7 +22,7 @@ function Amenities({ params, pass }: PassStepProps) {
       fields={() => ({ passAmenities })}
       headline="Include amenities"
     >
-      <PassSetupMessageCard
+      <MessageCard
         title="For your consideration:"
         message="Providing free amenities to passholders can greatly increase sales. Amenities not covered by the pass can still be bought at checkout or added after booking."
       />

@@ -1,12 +1,12 @@
 import type { SliderRange } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
+import { MessageCard } from '@/components/MessageCard';
 import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import type { Days } from '@/core/enums/availability';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassDaySelector } from './PassDaySelector';
@@ -60,12 +60,12 @@ function DayAndTime({ params, pass }: PassStepProps) {
     >
       <PassDaySelector config={config} selectedDays={days} setSelectedDays={setDays} />
       <PassTimeSelector config={config} selectedTime={time} setSelectedTime={setTime} />
-      <PassSetupMessageCard
+      <MessageCard
         title="For your peace of mind:"
         message="Passes do not give guests unlimited access. Pass bookings are still subject to your calendar and general availability."
       />
       {!!visits && (
-        <PassSetupMessageCard
+        <MessageCard
           title={`Up to ${pluralize('booking', visits, true)} at a time:`}
           message={`Guests can also only make ${pluralize('Pass booking', visits, true)} at a time. If they reach ${pluralize('booking', visits, true)}, they’ll need to wait for the next booking to complete before being able to make more.`}
         />

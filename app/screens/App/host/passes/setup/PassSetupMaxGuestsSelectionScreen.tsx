@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { MessageCard } from '@/components/MessageCard';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { forPass, type PassStepProps } from './forPass';
@@ -27,7 +27,7 @@ function MaxGuests({ params, pass }: PassStepProps) {
       scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >
       <PassStepSelector unit="guest" selectedValue={guests} setSelectedValue={setGuests} maxValue={most} />
-      <PassSetupMessageCard
+      <MessageCard
         title="For your peace of mind:"
         message="Bookings that exceed this maximum are not eligible for Pass benefits and will be charged at full price."
       />

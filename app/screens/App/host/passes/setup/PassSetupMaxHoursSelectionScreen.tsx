@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { MessageCard } from '@/components/MessageCard';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { PassSetupMessageCard } from '@/screens/App/host/passes/PassSetupMessageCard';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
@@ -47,7 +47,7 @@ function MaxHours({ params, pass }: PassStepProps) {
         setSelectedValue={setHours}
         maxValue={getLongestVisit(pass, params.config)}
       />
-      <PassSetupMessageCard
+      <MessageCard
         title="For your peace of mind:"
         message="Guests using passes are limited to one booking per day"
       />

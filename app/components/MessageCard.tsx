@@ -1,11 +1,12 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg } from '@/components';
+import type { IconName } from '@/components/icon/findDrawing';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 
 type Props = { icon?: IconName; title?: string; message: string };
 
-/** Advice to the host, in a light blue card. */
-export const PassSetupMessageCard = ({ icon = 'Sparkle', title, message }: Props) => (
+/** A word of advice, in a light blue card. */
+export const MessageCard = ({ icon = 'Sparkle', title, message }: Props) => (
   <View style={styles.card}>
     <LagunexSvg icon={icon} width={ICON} height={ICON} color={colors.blue} />
     <View style={styles.words}>
@@ -28,6 +29,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: presets[2],
     padding: presets[3],
+    borderWidth: 1,
+    borderColor: colors['accent-200'],
     borderRadius: radius.lg,
     backgroundColor: colors['accent-50'],
   },
