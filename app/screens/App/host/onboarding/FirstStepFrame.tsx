@@ -12,9 +12,9 @@ import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
   Pick<ScreenLayoutProps, 'preset' | 'subtitle'> & {
     title: string;
-    /** In the place of the body, until the stored answers have arrived. */
-    skeleton: ReactNode;
-    loading: boolean;
+    /** In the place of the body, until the stored answers have arrived. Some bodies bring their own. */
+    skeleton?: ReactNode;
+    loading?: boolean;
     /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
     failure?: { message: string; onRetry(): void };
     /** Over the footer, from one edge of the screen to the other. The keyboard takes its room. */
@@ -32,7 +32,7 @@ export function FirstStepFrame({
   subtitle,
   preset,
   skeleton,
-  loading,
+  loading = false,
   failure,
   banner,
   saving,
@@ -61,7 +61,11 @@ export function FirstStepFrame({
       ignorePaddingBottom
       footer={
         <>
-          {!loading && !hasFailed && !isTyping && banner}
+          {!loading && !hasFailed && !isTyping && (
+            <View {...outOfReach(saving)} style={saving && styles.held}>
+              {banner}
+            </View>
+          )}
           <Footer
             nextLabel={nextLabel}
             saving={saving}
@@ -75,12 +79,7 @@ export function FirstStepFrame({
         {loading && skeleton}
         {hasFailed && <LoadFailure {...failure} />}
         {!loading && !hasFailed && (
-          <View
-            collapsable={false}
-            {...outOfReach(saving)}
-            // What is changed while the rest is being saved would be lost.
-            style={[styles.body, saving && styles.held]}
-          >
+          <View collapsable={false} {...outOfReach(saving)} style={[styles.body, saving && styles.held]}>
             {children}
           </View>
         )}
@@ -91,5 +90,6 @@ export function FirstStepFrame({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
 });
