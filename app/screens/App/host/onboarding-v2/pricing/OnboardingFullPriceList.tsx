@@ -2,29 +2,18 @@ import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import {
-  HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
-  PricingStructure,
-} from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { Logger } from '@/core/logging/Logger';
-import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
-import { tellRefusal } from '@/core/toast/tellRefusal';
-import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
-import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
+import { usePriceList } from '@/domain/listing-pricing/usePriceList';
+import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
-import { usePriceList } from './usePriceList';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -35,7 +24,6 @@ declare module '@/core/navigation/routes' {
 const SCREEN = OnboardingScreenName.V2_FullPriceList;
 
 function FullPriceList({ listingId }: ListingStepProps) {
-  const listingType = useOnboardingListingType();
   const { tiers, countryCode, setPrice, isLoading, retry } = usePriceList(listingId);
   const {
     getPriceColor,
@@ -46,39 +34,10 @@ function FullPriceList({ listingId }: ListingStepProps) {
     listingId,
     tierIds: tiers.map((tier) => tier.price_tier_id),
   });
-  const [send] = useMutation(saveListingPriceTier, ownErrors);
+  const save = useSavePriceList({ listingId, tiers, countryCode });
   const [editedId, setEditedId] = useState<number>();
   const edited = tiers.find((tier) => tier.price_tier_id === editedId);
   const priceSheet = useRef<SheetHandle>(null);
-
-  async function save(pressedSaveExit: boolean) {
-    const answer = await send({
-      variables: {
-        data: {
-          pool_id: Number(listingId),
-          tiers: tiers.map(({ hourly_price, price_tier_id }) => ({ hourly_price, price_tier_id })),
-        },
-      },
-    });
-    if (tellRefusal(answer, { words: 'Error saving listing prices, please try again', doneType: 'MyPool' })) {
-      Logger.ddReport({
-        name: 'Onboarding prices',
-        message: 'There was an issue saving the listing prices',
-        stacktrace: toLogJson(answer.error ?? answer.data),
-      });
-      return false;
-    }
-    trackListingPricing({
-      pricingStructure: PricingStructure.TieredPricing,
-      enteredFrom: EnteredFrom.HostOnboardingFlow,
-      countryCode,
-      listingId,
-      listingType,
-      pressedSaveExit,
-      tiers,
-    });
-    return true;
-  }
 
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,

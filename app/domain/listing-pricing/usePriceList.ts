@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { getShownPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
-import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
-import { defaultPriceTiers } from '@/domain/listing-pricing/priceDocuments';
+import { getShownPriceTiers } from './generatePriceTiers';
+import { getListingDetailsForPricing } from './getListingDetailsForPricing';
+import { defaultPriceTiers } from './priceDocuments';
 
 /** A listing's hourly tiers, with what the host has changed since. Empty until all that makes them has loaded. */
 export function usePriceList(listingId?: string | number) {

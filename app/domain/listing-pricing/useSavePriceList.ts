@@ -1,0 +1,55 @@
+import {
+  HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
+  PricingStructure,
+} from '@/core/analytics/plan/enums';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
+import type { PriceTier } from './generatePriceTiers';
+import { saveListingPriceTier } from './priceDocuments';
+
+type PriceList = {
+  listingId?: string | number;
+  tiers: readonly PriceTier[];
+  /** Of the listing, whose currency the prices are in. */
+  countryCode?: string;
+};
+
+/** For the steps that list a space. The save resolves to false if it was refused, once the host has read why. */
+export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
+  const listingType = useOnboardingListingType();
+  const [send] = useMutation(saveListingPriceTier, ownErrors);
+
+  return async function savePriceList(pressedSaveExit: boolean) {
+    const answer = await send({
+      variables: {
+        data: {
+          pool_id: Number(listingId),
+          tiers: tiers.map(({ hourly_price, price_tier_id }) => ({ hourly_price, price_tier_id })),
+        },
+      },
+    });
+    if (tellRefusal(answer, { words: 'Error saving listing prices, please try again', doneType: 'MyPool' })) {
+      Logger.ddReport({
+        name: 'Onboarding prices',
+        message: 'There was an issue saving the listing prices',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    trackListingPricing({
+      pricingStructure: PricingStructure.TieredPricing,
+      enteredFrom: EnteredFrom.HostOnboardingFlow,
+      countryCode,
+      listingId,
+      listingType,
+      pressedSaveExit,
+      tiers,
+    });
+    return true;
+  };
+}
