@@ -8,12 +8,12 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { Footer } from '@/domain/listing-onboarding/Footer';
-import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
+import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import {
   writePlaceAndGuests,
   writeStartingPrice,
-} from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
+} from '@/domain/listing-onboarding/listing-card/listingCardTexts';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
 import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
 import { getAllSetDetails } from './getAllSetDetails';

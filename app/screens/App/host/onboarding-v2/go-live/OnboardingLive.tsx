@@ -16,15 +16,15 @@ import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
+import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
+import {
+  writePlaceAndGuests,
+  writeStartingPrice,
+} from '@/domain/listing-onboarding/listing-card/listingCardTexts';
 import { useSendCompletion } from '@/domain/listing-onboarding/useSendCompletion';
 import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
-import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
-import {
-  writePlaceAndGuests,
-  writeStartingPrice,
-} from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

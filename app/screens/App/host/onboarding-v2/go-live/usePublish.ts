@@ -1,38 +1,16 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
-import { metaFormatters } from '@/components/utils/address/metaFormatters';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { ListingType } from '@/core/enums/listing';
 import type { GetAllSetDetailsQuery } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
+import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
+import { tellObstacle } from '@/domain/listing-onboarding/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
-import { tellObstacle } from './tellObstacle';
 
 type Listing = GetAllSetDetailsQuery['poolPublic'];
-
-function trackSubmission(listing: Listing | undefined) {
-  const { listingId, listingType, enteredFrom } = onboardingStore.getState();
-  const { getCity, getCountryCode, getPostalCode, getState } = metaFormatters;
-  const country = listing?.country_code;
-  const id = listing?.id ?? listingId;
-  SegmentService.client?.hostSubmittedListingForReview({
-    globalListingType: mapOnboardingType(listingType || listing?.listingType.name || ListingType.pool)
-      .editTrack,
-    pressedSaveExit: false,
-    listingCityMetaFormat: getCity(listing?.city),
-    listingCountryCode: getCountryCode(country),
-    listingStateMetaFormat: getState(listing?.state),
-    listingZipcodeMetaFormat: getPostalCode(listing?.zip_code ?? '', country),
-    enteredFrom,
-    listingId: id,
-    poolId: id,
-  });
-}
 
 /** Puts the listing online, with the offer for its first guests or without. */
 export function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {

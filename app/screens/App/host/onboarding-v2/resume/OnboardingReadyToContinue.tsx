@@ -9,12 +9,12 @@ import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboard
 import { showError } from '@/core/toast/showError';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
+import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
+import { writePlaceAndGuests } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { getOnboardingResumePhase } from '@/domain/listing-onboarding/resume/getOnboardingResumePhase';
 import { READY_TO_CONTINUE_COPY } from '@/domain/listing-onboarding/resume/readyToContinueCopy';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
-import { writePlaceAndGuests } from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
 import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
 import { useListingMilestone } from '@/screens/App/host/onboarding-v2/milestones/useListingMilestone';
