@@ -25,7 +25,7 @@ const TIERS: GuestTier[] = [
   {
     minGuestCount: 16,
     maxGuestCount: 30,
-    earningsText: 'Spaces for this many guests earn {EARNINGS_AMOUNT} than Lagunexs nearby',
+    earningsText: 'Your earnings would be {EARNINGS_AMOUNT} than Lagunexs nearby',
     earningsPerc: 35,
   },
   {

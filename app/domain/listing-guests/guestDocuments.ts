@@ -39,6 +39,11 @@ export const getTiers: TypedDocumentNode<
   }
 `;
 
+type TierAnswer = DefaultMaxGuestCountTiersQuery['defaultMaxGuestCountTiers'];
+
+/** What listings earn that take about as many guests. */
+export type GuestTier = Extract<TierAnswer, { tiers: unknown }>['tiers'][number];
+
 export const getListingMaxGuests: TypedDocumentNode<
   GetListingMaxGuestsQuery,
   GetListingMaxGuestsQueryVariables

@@ -44,6 +44,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const [sendRules, ruleSave] = useMutation(savePoolRule, ownErrors);
   const [sendGuests, guestSave] = useMutation(saveListingMaxGuests, ownErrors);
   const [chosen, setMaxGuests] = useState<number>();
+  const [partiesChosen, setPartiesAllowed] = useState<boolean>();
 
   const answer = tierQuery.data?.defaultMaxGuestCountTiers;
   const known = answer?.__typename === 'GetDefaultMaxGuestCountTiersResponse' ? answer : undefined;
@@ -52,6 +53,9 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const hasLoaded = !!known && !!stored;
   // A listing that is only being made has 0.
   const maxGuests = hasLoaded ? (chosen ?? (stored.max_guests || known.defaultMaxGuestCount)) : undefined;
+
+  const isHome = stored?.listingType.name === 'home';
+  const partiesForbidden = stored?.rules.some(({ id, active }) => active && id === ruleIds.parties);
 
   /** Whether it was saved; if not, the host has read why. */
   async function save({ exit = false, ...pets }: Save = {}): Promise<boolean> {
@@ -63,7 +67,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
     if (!listing) return tellUnsaved(latest);
 
     const listingType = listing.listingType.name;
-    const rules = listing.rules.filter(({ active }) => active).map((rule) => rule.id);
+    const rules = listRules(listing, partiesChosen);
     if (listingType === 'home') {
       const data = { pool_id: `${listingId}`, pool_rules_id: rules };
       const outcome = await sendRules({ variables: { data } });
@@ -97,9 +101,13 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
     tiers: known?.tiers ?? [],
     maxGuests,
     setMaxGuests,
+    /** Only a home is asked. */
+    partiesAllowed: isHome ? (partiesChosen ?? !partiesForbidden) : undefined,
+    setPartiesAllowed,
     save,
     loading,
     hasFailed: !loading && !hasLoaded,
+    isMissing: answer?.__typename === 'ListingNotFoundError',
     retry,
     saving: ruleSave.loading || guestSave.loading,
   };
@@ -118,6 +126,14 @@ function describeGuests(listing: Stored, { petAllowed, petsCanSwim }: Save) {
     pet_allowed: petsRule !== 'NotAllowed',
     pets_rule: petsRule,
   };
+}
+
+/** What guests may not do, of which the host may just have changed parties. */
+function listRules(listing: Stored, partiesAllowed: boolean | undefined) {
+  const rules = listing.rules.filter(({ active }) => active).map(({ id }) => id);
+  if (partiesAllowed === undefined) return rules;
+  const others = rules.filter((id) => id !== ruleIds.parties);
+  return partiesAllowed ? others : [...others, ruleIds.parties];
 }
 
 function tellUnsaved(answer: Answer) {

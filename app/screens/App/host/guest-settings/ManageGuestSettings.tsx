@@ -8,12 +8,12 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { GuestCapacitySelector } from '@/domain/listing-guests/GuestCapacitySelector';
+import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton';
 import { GuestRules } from '@/domain/listing-guests/GuestRules';
 import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
 import { useGuestDemographics } from '@/domain/listing-guests/useGuestDemographics';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
-import { GuestLimitsSkeleton } from './GuestLimitsSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

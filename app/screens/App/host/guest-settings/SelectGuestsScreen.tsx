@@ -15,11 +15,11 @@ import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton';
 import { saveListingMaxGuests } from '@/domain/listing-guests/guestDocuments';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ruleIds } from '@/domain/listings/ruleIds';
 import { EarnMoreBanner } from './EarnMoreBanner';
-import { GuestLimitsSkeleton } from './GuestLimitsSkeleton';
 import { ToggleRow } from './ToggleRow';
 import { useGuestLimits } from './useGuestLimits';
 

@@ -1,5 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { SliderWithInput } from '@/components/form/SliderWithInput';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton';
+import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { FirstStepFrame } from './FirstStepFrame';
+import { EarningsCard } from './guests/EarningsCard';
+import { OnboardingPartiesSelector } from './guests/OnboardingPartiesSelector';
 import type { OnboardingStepParams } from './OnboardingStepParams';
+import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +19,64 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingGuests() {
-  return <NotBuiltYet title="Guest limits" />;
+/** Where no tier sets a limit. */
+const MOST_GUESTS = 200;
+
+function Guests({ listingId }: ListingStepProps) {
+  const title = useStepTitle(OnboardingScreenName.GuestCount, 'How many guests can you host?');
+  const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostOnboardingFlow });
+  const { tiers, maxGuests, setMaxGuests, partiesAllowed, setPartiesAllowed } = capacity;
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.GuestCount,
+    save(exit) {
+      // The box then shows the number that is saved, whatever was half typed.
+      Keyboard.dismiss();
+      return capacity.save({ exit });
+    },
+    hasAnswer: maxGuests !== undefined,
+  });
+
+  const tier =
+    maxGuests === undefined
+      ? undefined
+      : tiers.find(
+          ({ minGuestCount, maxGuestCount }) => minGuestCount <= maxGuests && maxGuests <= maxGuestCount,
+        );
+  const message = capacity.isMissing
+    ? "We couldn't find this listing."
+    : "We couldn't load how many guests you take.";
+
+  return (
+    <FirstStepFrame
+      title={title}
+      loading={capacity.loading}
+      skeleton={<GuestLimitsSkeleton hasQuestions={false} />}
+      failure={capacity.hasFailed ? { message, onRetry: capacity.retry } : undefined}
+      banner={<EarningsCard tier={tier} />}
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      {maxGuests !== undefined && (
+        <View style={styles.body}>
+          <SliderWithInput
+            values={[maxGuests]}
+            max={tiers.at(-1)?.maxGuestCount ?? MOST_GUESTS}
+            inputDefaultValue={maxGuests}
+            label={maxGuests === 1 ? 'Guest' : 'Guests'}
+            onValuesChange={([guests]) => setMaxGuests(guests)}
+            // Nobody brings half a guest.
+            onInputChange={(typed) => setMaxGuests(Math.round(typed))}
+          />
+          {partiesAllowed !== undefined && (
+            <OnboardingPartiesSelector checked={partiesAllowed} onChange={setPartiesAllowed} />
+          )}
+        </View>
+      )}
+    </FirstStepFrame>
+  );
 }
+
+const styles = StyleSheet.create({ body: { gap: presets[4], paddingVertical: presets[3] } });
+
+export const OnboardingGuests = forListing(Guests);

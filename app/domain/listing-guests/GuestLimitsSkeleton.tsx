@@ -4,21 +4,26 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
 const QUESTIONS = ['children', 'infants', 'pets'];
 
-type Props = { /** The second generation's, which stands in the middle. */ isNumberLarge?: boolean };
+type Props = {
+  /** The second generation's, which stands in the middle. */
+  isNumberLarge?: boolean;
+  hasQuestions?: boolean;
+};
 
-/** A number over its track, and three questions. */
-export const GuestLimitsSkeleton = ({ isNumberLarge = false }: Props) => (
+/** A number over its track, and who may come. */
+export const GuestLimitsSkeleton = ({ isNumberLarge = false, hasQuestions = true }: Props) => (
   <View accessible aria-busy aria-label="Loading">
     <View style={[styles.number, isNumberLarge && styles.large]}>
       <SkeletonLoader width={120} height={isNumberLarge ? 90 : 40} style={styles.box} />
       <SkeletonLoader height={6} style={[styles.box, styles.track]} />
     </View>
-    {QUESTIONS.map((name) => (
-      <View key={name} style={styles.row}>
-        <SkeletonLoader width="50%" height={18} style={styles.box} />
-        <SkeletonLoader width={90} height={35} style={styles.box} />
-      </View>
-    ))}
+    {hasQuestions &&
+      QUESTIONS.map((name) => (
+        <View key={name} style={styles.row}>
+          <SkeletonLoader width="50%" height={18} style={styles.box} />
+          <SkeletonLoader width={90} height={35} style={styles.box} />
+        </View>
+      ))}
   </View>
 );
 
