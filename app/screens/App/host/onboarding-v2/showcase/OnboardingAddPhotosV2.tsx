@@ -4,29 +4,23 @@ import { CameraSheet } from '@/components/camera/CameraSheet';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { windowWidth } from '@/components/theme/scaling';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
-import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { GallerySkeleton } from '@/domain/listing-photos/GallerySkeleton';
+import { TILE_HEIGHTS } from '@/domain/listing-photos/galleryLayout';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
-import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
+import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { AddMorePhotos } from './photos/AddMorePhotos';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
 import { EmptyGallery } from './photos/EmptyGallery';
-import { GallerySkeleton } from './photos/GallerySkeleton';
-import { COVER_HEIGHT } from './photos/galleryLayout';
 import { PhotoGuideSheet } from './photos/guide/PhotoGuideSheet';
 import { PhotoGuideInfoSheet } from './photos/PhotoGuideInfoSheet';
 import { usePhotoGuidePrompt } from './photos/usePhotoGuidePrompt';
@@ -47,7 +41,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
     listingId,
     fromOnboarding: !isFromManageV2Listing,
     // Each of them may become the cover.
-    itemHeight: COVER_HEIGHT,
+    itemHeight: TILE_HEIGHTS.second.cover,
     itemWidth: windowWidth,
   });
   const { images, loadingImages, cameraSheetRef } = photos;
@@ -65,41 +59,13 @@ function AddPhotos({ listingId }: ListingStepProps) {
     hasPhotos: loadingImages || photos.hasFailedToLoad ? undefined : hasPhotos,
   });
 
-  const listingType = useOnboardingListingType();
   const uploading = images.filter(isUploading).length;
   const stored = images.filter(isExisting).length;
-  const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages });
-  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+  const { saveAndContinue, saveAndExit, saving } = usePhotoStepSave({
     screenName: SCREEN_NAME,
-    async save(pressedSaveExit) {
-      if (!(await saveOrder())) return false;
-      trackListingProfilePhotos({
-        enteredFrom: EnteredFrom.HostOnboardingFlow,
-        listingId,
-        listingType,
-        uploadPhotosPressed: true,
-        pressedSaveExit,
-      });
-      return true;
-    },
-    // Until they have loaded, their order may be an old one.
-    hasAnswer: stored > 0 && !loadingImages && !photos.hasFailedToLoad,
+    listingId,
+    photos,
   });
-
-  function leave() {
-    // First, as it takes the last toast away.
-    saveAndExit();
-    // They go on by themselves, for as long as the app runs.
-    if (uploading > 0) {
-      const subject = uploading === 1 ? '1 photo is' : `${uploading} photos are`;
-      showToast({
-        type: ToastTypes.INFO,
-        text1: `${subject} still uploading`,
-        text2: 'Keep the app open until they are done.',
-      });
-    }
-  }
-
   const addPhotos = () => cameraSheetRef.current?.present();
 
   return (
@@ -120,7 +86,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
         currentStep={1}
         totalSteps={4}
         loading={loadingImages}
-        skeleton={<GallerySkeleton />}
+        skeleton={<GallerySkeleton generation="second" />}
         failure={
           photos.hasFailedToLoad
             ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
@@ -130,7 +96,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
         continueDisabled={uploading > 0 || stored < minPhotos}
         saving={saving}
         onContinue={saveAndContinue}
-        onSaveAndExit={leave}
+        onSaveAndExit={saveAndExit}
       >
         {hasPhotos ? (
           <DraggableImageGalleryV2

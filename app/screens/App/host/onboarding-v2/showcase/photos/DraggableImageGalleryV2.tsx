@@ -4,6 +4,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { PhotoResponseStatus } from '@/core/enums/onboarding';
 import {
+  GAP,
+  getGalleryWidth,
+  placeTile,
+  sizeTile,
+  TILE_HEIGHTS,
+} from '@/domain/listing-photos/galleryLayout';
+import {
   findCover,
   isUploading,
   type ListingImageItem,
@@ -14,7 +21,6 @@ import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { ScoreNote, TileMenu } from './GalleryPopup';
 import { GalleryTile } from './GalleryTile';
-import { GAP, getGalleryWidth, placeTile } from './galleryLayout';
 
 type Props = {
   /** In their order; the first is the cover. */
@@ -27,6 +33,8 @@ type Props = {
   photoScores: PhotoScore[];
   renderFooterView?: ReactNode;
 };
+
+const HEIGHTS = TILE_HEIGHTS.second;
 
 type Popup = { kind: 'menu' | 'note'; imageId: string };
 
@@ -52,7 +60,7 @@ export function DraggableImageGalleryV2({
 
   /** A popup lies over its own tile, whose lower half may be out of sight. */
   function reveal(index: number) {
-    const { top, height } = placeTile(index, width);
+    const { top, height } = placeTile(index, width, HEIGHTS);
     const y = Math.min(top, top + height + GAP - inSight.current.height);
     if (y > inSight.current.top) scroll.current?.scrollTo({ y });
   }
@@ -62,7 +70,7 @@ export function DraggableImageGalleryV2({
   const position = images.findIndex(({ id }) => id === popup?.imageId);
   const opened = images[position];
   const note = opened && popup?.kind === 'note' ? scoreOf(opened) : undefined;
-  const place = { tile: placeTile(position, width), galleryWidth: width, onClose: close };
+  const place = { tile: placeTile(position, width, HEIGHTS), galleryWidth: width, onClose: close };
 
   const move = (id: string, to: number) => {
     close();
@@ -98,7 +106,7 @@ export function DraggableImageGalleryV2({
                 image={image}
                 position={position}
                 isCover={image === cover}
-                size={sizeOf(position, width)}
+                size={sizeTile(position, width, HEIGHTS)}
                 score={score}
                 isMenuOpen={popup?.kind === 'menu' && popup.imageId === image.id}
                 onRetry={() => retry(position)}
@@ -124,11 +132,6 @@ export function DraggableImageGalleryV2({
       {renderFooterView}
     </Animated.ScrollView>
   );
-}
-
-function sizeOf(index: number, galleryWidth: number) {
-  const { width, height } = placeTile(index, galleryWidth);
-  return { width, height };
 }
 
 const styles = StyleSheet.create({

@@ -2,9 +2,9 @@ import { colors, Icon, type IconName, presets, radius, shadows, Touchable, Typog
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import type { placeTile } from '@/domain/listing-photos/galleryLayout';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { backButton } from '@/platform/backButton';
-import type { placeTile } from './galleryLayout';
 
 type Place = ReturnType<typeof placeTile>;
 

@@ -1,11 +1,10 @@
-import { colors, Icon, presets, radius, shadows, Touchable, Typography } from 'korvane';
+import { colors, Icon, radius, shadows, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadingState } from '@/core/enums/onboarding';
+import { GalleryPhoto } from '@/domain/listing-photos/GalleryPhoto';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import { ImageStatus, type ListingImageItem, shownUriOf } from '@/domain/listing-photos/listingImages';
+import type { ListingImageItem } from '@/domain/listing-photos/listingImages';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { getPhotoScoreStatusColor } from './getPhotoScoreStatusColor';
 
@@ -36,35 +35,13 @@ export function GalleryTile({
   onScorePress,
   onMove,
 }: Props) {
-  if (image.status === ImageStatus.Uploading) {
-    return (
-      <View style={[styles.tile, styles.waiting, size]}>
-        <DotsLoader size={8} />
-        <Typography size="xs" weight="medium" color="text-accent">
-          Uploading
-        </Typography>
-      </View>
-    );
-  }
-
-  const hasFailed = image.status === ImageStatus.Failed;
-
   return (
-    <View style={[styles.tile, size]}>
-      <ResponsiveImage source={shownUriOf(image)} containerStyle={StyleSheet.absoluteFill} />
-      {hasFailed && (
-        <View style={styles.failure}>
-          <View style={[StyleSheet.absoluteFill, styles.veil]} />
-          <Touchable aria-label="Upload again" onPress={onRetry} style={styles.retry}>
-            <LagunexSvg icon="Refresh" width={26} height={26} color={colors.white} />
-            <Typography size="xs" weight="semibold" color="white">
-              Try again
-            </Typography>
-          </Touchable>
-        </View>
-      )}
-      <View style={styles.bar}>
-        <View style={styles.badges}>
+    <GalleryPhoto
+      image={image}
+      size={size}
+      onRetry={onRetry}
+      badges={
+        <>
           {isCover && (
             <View style={styles.badge}>
               <Typography size="xs" weight="semibold" letterSpacing={0.15}>
@@ -73,7 +50,9 @@ export function GalleryTile({
             </View>
           )}
           {score && <ScoreBadge score={score} onPress={onScorePress} />}
-        </View>
+        </>
+      }
+      action={
         <Touchable
           aria-label={`Options for photo ${position + 1}`}
           aria-expanded={isMenuOpen}
@@ -85,8 +64,8 @@ export function GalleryTile({
             <Icon name="dots-horizontal" width={18} />
           </View>
         </Touchable>
-      </View>
-    </View>
+      }
+    />
   );
 }
 
@@ -117,20 +96,6 @@ function ScoreBadge({ score, onPress }: { score: PhotoScore; onPress?(): void })
 const BADGE_HEIGHT = 26;
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: radius.md, overflow: 'hidden', backgroundColor: colors['accent-50'] },
-  waiting: { alignItems: 'center', justifyContent: 'center', gap: presets[2] },
-  failure: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  veil: { backgroundColor: colors['dark-gray'], opacity: 0.5 },
-  retry: { alignItems: 'center', gap: presets[1], padding: presets[2] },
-  bar: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  badges: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 6,
-    paddingTop: 11,
-    paddingLeft: presets[2],
-  },
   badge: {
     minHeight: BADGE_HEIGHT,
     justifyContent: 'center',

@@ -1,0 +1,32 @@
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+export const GAP = 10;
+
+type TileHeights = { cover: number; tile: number };
+
+/** By the generation of the steps that list a space. */
+export const TILE_HEIGHTS = {
+  first: { cover: 220, tile: 105 },
+  second: { cover: 248, tile: 184 },
+} satisfies Record<string, TileHeights>;
+
+export const getGalleryWidth = (windowWidth: number) => windowWidth - 2 * horizontalSpacing.midLarge;
+
+/** The cover across the whole width, and the others two to a row. */
+export function placeTile(index: number, width: number, heights: TileHeights) {
+  if (index === 0) return { left: 0, top: 0, width, height: heights.cover };
+  // Two of them still fit once the phone has rounded them to its pixels.
+  const tileWidth = Math.floor((width - GAP - 1) / 2);
+  const row = Math.floor((index - 1) / 2);
+  return {
+    left: index % 2 === 1 ? 0 : width - tileWidth,
+    top: heights.cover + GAP + row * (heights.tile + GAP),
+    width: tileWidth,
+    height: heights.tile,
+  };
+}
+
+export function sizeTile(...place: Parameters<typeof placeTile>) {
+  const { width, height } = placeTile(...place);
+  return { width, height };
+}
