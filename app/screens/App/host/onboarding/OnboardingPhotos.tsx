@@ -1,5 +1,24 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Image } from 'expo-image';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CameraSheet } from '@/components/camera/CameraSheet';
+import { MessageCard } from '@/components/MessageCard';
+import { windowWidth } from '@/components/theme/scaling';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { showError } from '@/core/toast/showError';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { GallerySkeleton } from '@/domain/listing-photos/GallerySkeleton';
+import { TILE_HEIGHTS } from '@/domain/listing-photos/galleryLayout';
+import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
+import { MAX_IMAGES_TOAST_MESSAGE } from '@/domain/listing-photos/listingMedia';
+import { useListingImages } from '@/domain/listing-photos/useListingImages';
+import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
+import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
+import { DraggableImageGallery } from './photos/DraggableImageGallery';
+import { PhotoTips } from './photos/PhotoTips';
+import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +26,102 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingPhotos() {
-  return <NotBuiltYet title="Listing photos" />;
+const SCREEN_NAME = OnboardingScreenName.Photos;
+
+function Photos({ listingId }: ListingStepProps) {
+  const title = useStepTitle(SCREEN_NAME, 'Show off your space');
+  const photos = useListingImages({
+    listingId,
+    fromOnboarding: true,
+    // Each of them may become the cover.
+    itemHeight: TILE_HEIGHTS.first.cover,
+    itemWidth: windowWidth,
+  });
+  const { images, imageLimit, loadingImages, hasFailedToLoad, cameraSheetRef } = photos;
+  const { saveAndContinue, saveAndExit, saving } = usePhotoStepSave({
+    screenName: SCREEN_NAME,
+    listingId,
+    photos,
+  });
+  const isEmpty = images.length === 0;
+
+  function addPhotos() {
+    if (images.length < imageLimit) cameraSheetRef.current?.present();
+    else showError(MAX_IMAGES_TOAST_MESSAGE);
+  }
+
+  return (
+    <>
+      <FirstStepFrame
+        title={title}
+        subtitle={isEmpty && !loadingImages && !hasFailedToLoad ? SUBTITLE : undefined}
+        preset="fixed"
+        loading={loadingImages}
+        skeleton={<GallerySkeleton generation="first" />}
+        failure={
+          hasFailedToLoad
+            ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
+            : undefined
+        }
+        banner={
+          <>
+            <View style={styles.adding}>
+              <Button
+                preset="halfWidthPrimary"
+                text="+ Add photos"
+                accessibilityLabel="Add photos"
+                onPress={addPhotos}
+              />
+            </View>
+            {isEmpty && <PhotoTips />}
+          </>
+        }
+        nextLabel="Continue"
+        continueDisabled={images.some(isUploading) || !images.some(isExisting)}
+        saving={saving}
+        onContinue={saveAndContinue}
+        onSaveAndExit={saveAndExit}
+      >
+        {isEmpty ? (
+          <Image
+            source={require('@/assets/gallery/gallery.webp')}
+            contentFit="contain"
+            style={styles.picture}
+          />
+        ) : (
+          <DraggableImageGallery
+            images={images}
+            setImages={photos.setImages}
+            retry={photos.retryUpload}
+            remove={photos.removeImage}
+            renderHeaderView={
+              <MessageCard
+                icon="Lightbulb"
+                title="Your cover photo is everything!"
+                message="Picking a great cover photo will help you make the first impression you want!"
+              />
+            }
+          />
+        )}
+      </FirstStepFrame>
+
+      <CameraSheet
+        isModal
+        allowMultiple
+        format="file"
+        forwardRef={cameraSheetRef}
+        maxImageCount={imageLimit - images.length}
+        photoCallback={photos.cameraSheetCallback}
+      />
+    </>
+  );
 }
+
+export const OnboardingPhotos = forListing(Photos);
+
+const SUBTITLE = 'Our top hosts have 5-10 photos, but all you need is one for now.';
+
+const styles = StyleSheet.create({
+  adding: { alignItems: 'center', paddingVertical: presets[3] },
+  picture: { flex: 1, marginTop: presets[3] },
+});
