@@ -1,4 +1,4 @@
-import { IconButton, presets, Text } from 'korvane';
+import { colors, IconButton, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 
 type Props = {
@@ -8,10 +8,18 @@ type Props = {
   onTurn?(by: 1 | -1): void;
   isFirst?: boolean;
   isLast?: boolean;
+  /** For a month that is what its screen is about. */
+  hasFilledArrows?: boolean;
 };
 
 /** The name of the month on show, between the arrows that turn it. */
-export const MonthHeading = ({ title, onTurn, isFirst = false, isLast = false }: Props) => (
+export const MonthHeading = ({
+  title,
+  onTurn,
+  isFirst = false,
+  isLast = false,
+  hasFilledArrows = false,
+}: Props) => (
   <View style={styles.heading}>
     {onTurn && (
       <IconButton
@@ -19,6 +27,7 @@ export const MonthHeading = ({ title, onTurn, isFirst = false, isLast = false }:
         icon="caret-left"
         accessibilityLabel="Previous month"
         disabled={isFirst}
+        {...(hasFilledArrows && !isFirst && filled)}
         onPress={() => onTurn(-1)}
       />
     )}
@@ -31,11 +40,14 @@ export const MonthHeading = ({ title, onTurn, isFirst = false, isLast = false }:
         icon="caret-right"
         accessibilityLabel="Next month"
         disabled={isLast}
+        {...(hasFilledArrows && !isLast && filled)}
         onPress={() => onTurn(1)}
       />
     )}
   </View>
 );
+
+const filled = { iconColor: 'white', style: { backgroundColor: colors.blue } } as const;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: presets[2] },

@@ -7,7 +7,7 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 
 type Props = {
   /** From Sunday on. */
-  initials?: string;
+  initials?: string | readonly string[];
   style?: StyleProp<ViewStyle>;
 };
 

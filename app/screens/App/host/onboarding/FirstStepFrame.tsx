@@ -22,7 +22,10 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
     /** Also while the next step is being asked for. */
     saving: boolean;
     onContinue(): void;
-    onSaveAndExit(): void;
+    /** A link in place of the one that leads back, which the phone's back button still does. */
+    otherWayOn?: { label: string; onPress(): void };
+    /** Without it, the header has no buttons. */
+    onSaveAndExit?(): void;
     children?: ReactNode;
   };
 
@@ -39,6 +42,7 @@ export function FirstStepFrame({
   continueDisabled = false,
   nextLabel,
   onContinue,
+  otherWayOn,
   onSaveAndExit,
   children,
 }: Props) {
@@ -53,10 +57,9 @@ export function FirstStepFrame({
       title={title}
       subtitle={subtitle}
       preset={preset}
-      onLeftPress={goBack}
-      right="Save & exit"
-      rightPreset="primary"
-      onRightPress={onSaveAndExit}
+      {...(onSaveAndExit
+        ? { onLeftPress: goBack, right: 'Save & exit', rightPreset: 'primary', onRightPress: onSaveAndExit }
+        : { leftType: 'none' })}
       safeAreaProps={{ edges: ['top'] }}
       ignorePaddingBottom
       footer={
@@ -68,6 +71,9 @@ export function FirstStepFrame({
           )}
           <Footer
             nextLabel={nextLabel}
+            goBackLabel={otherWayOn?.label}
+            handleBack={otherWayOn?.onPress}
+            backDisabled={!!otherWayOn && (loading || hasFailed || saving)}
             saving={saving}
             continueDisabled={continueDisabled || loading || hasFailed}
             handleContinue={onContinue}
