@@ -13,8 +13,22 @@ void persistVersioned(textDraftStore, { key: 'listing-text-drafts' });
 export const findTextDraft = (listingId: ListingId, part: ListingText) =>
   textDraftStore.getState().drafts[listingId]?.[part];
 
-/** Without a text, the draft goes. */
-export function keepTextDraft(listingId: ListingId, part: ListingText, text?: string) {
+/** Blank, or the same as the field's `start`, it is nothing to keep. */
+export function keepTextDraft(
+  listingId: ListingId,
+  part: ListingText,
+  written: string,
+  start: string | null | undefined,
+) {
+  setDraft(listingId, part, written.trim() && written !== start ? written : undefined);
+}
+
+/** Once it is saved. What the host has written on meanwhile stays. */
+export function dropTextDraft(listingId: ListingId, part: ListingText, saved: string) {
+  if (findTextDraft(listingId, part) === saved) setDraft(listingId, part, undefined);
+}
+
+function setDraft(listingId: ListingId, part: ListingText, text: string | undefined) {
   if (findTextDraft(listingId, part) === text) return;
   const { drafts } = textDraftStore.getState();
   textDraftStore.setState({ drafts: { ...drafts, [listingId]: { ...drafts[listingId], [part]: text } } });

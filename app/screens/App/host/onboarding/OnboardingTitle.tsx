@@ -1,5 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { TextInput } from '@/components/form/TextInput';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { findTextDraft, keepTextDraft } from '@/domain/listing-texts/textDraftStore';
+import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
+import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
+import { getListingTitle } from './title/getListingTitle';
+import { TitleSkeleton } from './title/TitleSkeleton';
+import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +19,64 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingTitle() {
-  return <NotBuiltYet title="Listing title" />;
+const LONGEST = 100;
+
+function TitleStep({ listingId }: ListingStepProps) {
+  const question = useStepTitle(OnboardingScreenName.Title, 'Give your space a name');
+  const { data, loading, refetch } = useQuery(getListingTitle, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+  });
+  const stored = data?.myPool;
+  const [typed, setTyped] = useState(() => (listingId ? findTextDraft(listingId, 'title') : undefined));
+  const title = typed ?? stored?.title ?? '';
+  const hasTitle = !!stored && title.trim() !== '';
+
+  const saveTexts = useSaveTextStep(listingId, 'title');
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.Title,
+    save: () => saveTexts(title, { name: title }),
+    hasAnswer: hasTitle,
+  });
+
+  function write(written: string) {
+    setTyped(written);
+    if (listingId) keepTextDraft(listingId, 'title', written, stored?.title);
+  }
+
+  return (
+    <FirstStepFrame
+      title={question}
+      subtitle="Have fun with it! Short and sweet is best. And no pressure - you can always change it."
+      loading={loading}
+      skeleton={<TitleSkeleton />}
+      failure={
+        stored
+          ? undefined
+          : {
+              message: 'We couldn’t load your title.',
+              onRetry: () => void refetch().catch(() => undefined),
+            }
+      }
+      continueDisabled={!hasTitle}
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      <TextInput
+        autoFocus
+        accessibilityLabel="Title"
+        placeholder="Lakeside Aquatic Paradise"
+        returnKeyType="done"
+        // What was written elsewhere may be longer, and the phone would cut it.
+        maxLength={Math.max(LONGEST, stored?.title?.length ?? 0)}
+        editable={!saving}
+        value={title}
+        onChangeText={write}
+      />
+    </FirstStepFrame>
+  );
 }
+
+export const OnboardingTitle = forListing(TitleStep);

@@ -1,23 +1,15 @@
 import { useRef, useState } from 'react';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { Logger } from '@/core/logging/Logger';
-import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { tellRefusal } from '@/core/toast/tellRefusal';
-import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
-import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
 import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
 import { findTextDraft, keepTextDraft, type ListingText } from '@/domain/listing-texts/textDraftStore';
 import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
+import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
 
 type Options = {
   screenName: OnboardingScreenName;
@@ -46,35 +38,10 @@ export function useTextStep({
   const branding = useListingBranding(listingId);
   const suggestions = part === 'title' ? branding.titles : branding.descriptions;
   const storedText = stored.data?.poolPublic?.[part];
-  const listingType = useOnboardingListingType();
   const [draft] = useState(() => listingId && findTextDraft(listingId, part));
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
-  const [send] = useMutation(savePoolInfo, ownErrors);
-
-  async function save() {
-    if (!listingId) return false;
-    const texts = toTexts(value.trim());
-    const answer = await send({ variables: { data: { pool_id: listingId, ...texts } } });
-    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) {
-      Logger.ddReport({
-        name: `Onboarding ${part}`,
-        message: `There was an issue saving listing ${part}`,
-        stacktrace: toLogJson(answer.error ?? answer.data),
-      });
-      return false;
-    }
-    // Over the keyboard, the host may have written on meanwhile.
-    if (findTextDraft(listingId, part) === value) keepTextDraft(listingId, part, undefined);
-    trackListingProfile({
-      listingId,
-      listingType,
-      enteredFrom: EnteredFrom.HostOnboardingFlow,
-      title: texts.name,
-      description: texts.description,
-    });
-    return true;
-  }
-
+  const saveTexts = useSaveTextStep(listingId, part);
+  const save = () => saveTexts(value, toTexts(value.trim()));
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 
   function leave() {
@@ -90,8 +57,7 @@ export function useTextStep({
   function change(written: string, isLongEnough: boolean) {
     setText({ value: written, isValid: isLongEnough });
     const start = storedText?.trim() ? storedText : suggestions[0]?.value;
-    const isOwn = written.trim() !== '' && written !== start;
-    if (listingId) keepTextDraft(listingId, part, isOwn ? written : undefined);
+    if (listingId) keepTextDraft(listingId, part, written, start);
   }
 
   const field = useRef<RewriteHandle>(null);

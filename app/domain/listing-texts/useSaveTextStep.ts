@@ -1,0 +1,38 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
+import { savePoolInfo } from './listingTextDocuments';
+import { dropTextDraft, type ListingText } from './textDraftStore';
+
+/** Saves a text of a listing in onboarding. False when it was not saved, which the host then reads. */
+export function useSaveTextStep(listingId: string | number | undefined, part: ListingText) {
+  const listingType = useOnboardingListingType();
+  const [send] = useMutation(savePoolInfo, ownErrors);
+
+  return async function saveTexts(written: string, texts: { name?: string; description?: string }) {
+    if (!listingId) return false;
+    const answer = await send({ variables: { data: { pool_id: listingId, ...texts } } });
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) {
+      Logger.ddReport({
+        name: `Onboarding ${part}`,
+        message: `There was an issue saving listing ${part}`,
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    dropTextDraft(listingId, part, written);
+    trackListingProfile({
+      listingId,
+      listingType,
+      enteredFrom: EnteredFrom.HostOnboardingFlow,
+      title: texts.name,
+      description: texts.description,
+    });
+    return true;
+  };
+}
