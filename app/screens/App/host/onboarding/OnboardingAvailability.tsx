@@ -1,4 +1,7 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { HowLagunexWorksScreen } from '@/screens/App/host/settings/how-lagunex-works/HowLagunexWorksScreen';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -7,6 +10,19 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingAvailability() {
-  return <NotBuiltYet title="Availability" />;
+function AvailabilityStep({ listingId = '' }: ListingStepProps) {
+  const { completeScreen, loading, navigateOut } = useScreenCompletion();
+
+  return (
+    <HowLagunexWorksScreen
+      listingId={listingId}
+      afterSave={() =>
+        completeScreen({ input: { listingId, onboardingScreenName: OnboardingScreenName.Availability } })
+      }
+      afterSaveAndExit={navigateOut}
+      screenExtraProps={{ loading, right: 'Save & exit', rightPreset: 'primary' }}
+    />
+  );
 }
+
+export const OnboardingAvailability = forListing(AvailabilityStep);

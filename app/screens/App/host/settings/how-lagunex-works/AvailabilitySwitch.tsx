@@ -8,7 +8,7 @@ import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 
 const CONSEQUENCES = {
   results: 'You will show up lower on search results',
-  preference: '88% of guests prefer to find an instant book option before requesting a pool.',
+  preference: '88% of guests prefer to find an instant book option before requesting a {arena}.',
   ranking:
     'Allowing bookings to expire can result in poor ranking in search results and an eventual pause on your listing.',
   cancel: 'Host who cancel after approving a booking may be penalized',
@@ -16,10 +16,10 @@ const CONSEQUENCES = {
 type Consequence = keyof typeof CONSEQUENCES;
 const KEYS = Object.keys(CONSEQUENCES) as Consequence[];
 
-type Props = { sheetRef: RefObject<SheetHandle | null>; onConfirmAgree(): void };
+type Props = { sheetRef: RefObject<SheetHandle | null>; arena: string; onConfirmAgree(): void };
 
 /** Whoever wants to review every request first ticks what that costs them. */
-export function AvailabilitySwitch({ sheetRef, onConfirmAgree }: Props) {
+export function AvailabilitySwitch({ sheetRef, arena, onConfirmAgree }: Props) {
   const [ticked, setTicked] = useState<Consequence[]>([]);
 
   const toggle = (key: Consequence) =>
@@ -60,7 +60,7 @@ export function AvailabilitySwitch({ sheetRef, onConfirmAgree }: Props) {
               style={styles.row}
             >
               <Checkbox isSquare selected={isTicked} />
-              <Words>{CONSEQUENCES[key]}</Words>
+              <Words>{CONSEQUENCES[key].replace('{arena}', arena)}</Words>
             </Touchable>
           );
         })}

@@ -5,13 +5,15 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { outOfReach } from '@/components/frames/outOfReach';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { Footer } from '@/domain/listing-onboarding/Footer';
+import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { AvailabilitySwitch } from './AvailabilitySwitch';
 import { getListingAvailabilityDetails } from './getListingAvailabilityDetails';
@@ -26,19 +28,26 @@ type Props = {
   afterSave?(): void;
   /** The same for whoever leaves with the header's button. */
   afterSaveAndExit?(): void;
-  screenExtraProps?: Pick<ScreenLayoutProps, 'additionalOnLeftPress' | 'loading' | 'right' | 'rightPreset'>;
+  /** It is `loading` while what follows a save is under way. */
+  screenExtraProps?: Pick<ScreenLayoutProps, 'loading' | 'right' | 'rightPreset'>;
 };
 
 /** Tells a host how bookings come about, and lets them choose whether they are asked first. */
-export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, screenExtraProps }: Props) {
-  const { data, error, loading, refetch } = useQuery(getListingAvailabilityDetails, {
+export function HowLagunexWorksScreen({
+  listingId,
+  afterSave,
+  afterSaveAndExit,
+  screenExtraProps: { loading: isGoingOn = false, ...header } = {},
+}: Props) {
+  const goBack = useGoBackAStep();
+  const { data, loading, refetch } = useQuery(getListingAvailabilityDetails, {
     variables: { id: Number(listingId) },
+    ...loadAnew,
     fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
   });
   const listing = data?.myPool;
   const maxGuests = listing?.max_guests ?? 0;
+  const arena = arenaForListingType(listing?.listingType.name);
 
   // Until the host chooses, the listing's own answers stand.
   const [chosenMode, setChosenMode] = useState<boolean>();
@@ -59,7 +68,10 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
     if (isSaved && isInFront()) (pressedSaveExit ? afterSaveAndExit : afterSave)?.();
   });
 
+  const isBusy = isSaving || isGoingOn;
+
   function save(pressedSaveExit: boolean) {
+    if (isBusy) return;
     isLeaving.current = pressedSaveExit;
     submit();
   }
@@ -97,7 +109,6 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
     </Text>
   );
   const tips = isInstant ? instantTips({ guestMaximum, switchMode }) : reviewTips({ switchMode });
-  const hasFailed = !loading && !listing;
 
   return (
     <>
@@ -107,28 +118,26 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
         title="How Lagunex works"
         safeAreaProps={{ edges: ['top'] }}
         ignorePaddingBottom
-        {...screenExtraProps}
+        {...header}
+        onLeftPress={goBack}
         // Without the listing's own answers there is nothing to save.
         onRightPress={() => (listing ? save(true) : afterSaveAndExit?.())}
-        loading={isSaving || screenExtraProps?.loading}
-        error={hasFailed && (error ?? true)}
-        errorComponent={
-          <LoadFailure
-            message="We could not load your booking preferences."
-            onRetry={() => void refetch().catch(() => undefined)}
-          />
-        }
-        footer={<Footer continueDisabled={!listing} handleContinue={() => save(false)} />}
+        footer={<Footer saving={isBusy} continueDisabled={!listing} handleContinue={() => save(false)} />}
       >
         <SpacedContainer>
-          {listing ? (
-            <View style={styles.tips}>
+          {loading && <TipsSkeleton />}
+          {!loading && !listing && (
+            <LoadFailure
+              message="We could not load your booking preferences."
+              onRetry={() => void refetch().catch(() => undefined)}
+            />
+          )}
+          {listing && (
+            <View collapsable={false} {...outOfReach(isBusy)} style={[styles.tips, isBusy && styles.held]}>
               {tips.map((tip) => (
-                <TipItem key={tip.title} {...tip} arena={arenaForListingType(listing.listingType.name)} />
+                <TipItem key={tip.title} {...tip} arena={arena} />
               ))}
             </View>
-          ) : (
-            <TipsSkeleton />
           )}
         </SpacedContainer>
       </ScreenLayout>
@@ -139,12 +148,13 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
         selectedIndex={maximumIndex < 0 ? undefined : maximumIndex}
         selectedCallback={(choice) => choice && setChosenMaximum(Number(choice))}
       />
-      <AvailabilitySwitch sheetRef={confirmation} onConfirmAgree={() => setChosenMode(false)} />
+      <AvailabilitySwitch sheetRef={confirmation} arena={arena} onConfirmAgree={() => setChosenMode(false)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   tips: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  held: { pointerEvents: 'none' },
   link: { paddingVertical: presets[2] },
 });

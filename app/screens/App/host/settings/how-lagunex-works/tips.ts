@@ -27,7 +27,7 @@ const RATINGS = 'Higher ratings boost your visibility and increase bookings.';
 export const instantTips = ({ guestMaximum, switchMode }: Links): Tip[] => [
   FIND,
   {
-    title: '2. Your Pools Get Booked!',
+    title: '2. Your {arena}s Get Booked!',
     description: [
       guestMaximum,
       switchMode,
@@ -39,7 +39,7 @@ export const instantTips = ({ guestMaximum, switchMode }: Links): Tip[] => [
     title: REVIEWS,
     description: [
       RATINGS,
-      'Respond quickly in Lagunex chat, Keep your pool clean and guest-ready, Deliver an outstanding experience',
+      'Respond quickly in Lagunex chat, Keep your {arena} clean and guest-ready, Deliver an outstanding experience',
     ],
   },
   {
@@ -56,7 +56,7 @@ export const reviewTips = ({ switchMode }: Pick<Links, 'switchMode'>): Tip[] => 
   {
     title: '2. Your {arena} Gets Booked!',
     description: [
-      'Guests interested in your pool will send a booking request',
+      'Guests interested in your {arena} will send a booking request',
       "• You have 3 hours to accept a booking if it's within 24 hours",
       "• You have 6 hours to accept a booking if it's with more than 24 hours",
       "• You will always have 24 hours to accept a booking if it's more than 15 guests",
@@ -71,7 +71,7 @@ export const reviewTips = ({ switchMode }: Pick<Links, 'switchMode'>): Tip[] => 
     description: [
       RATINGS,
       '• Be responsive in Lagunex chat',
-      '• Keep your pool clean and guest-ready',
+      '• Keep your {arena} clean and guest-ready',
       '• Provide an excellent experience',
     ],
   },
