@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { outOfReach } from '@/components/frames/outOfReach';
@@ -17,7 +17,10 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
     loading?: boolean;
     /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
     failure?: { message: string; onRetry(): void };
-    /** Over the footer, from one edge of the screen to the other. The keyboard takes its room. */
+    /**
+     * Over the footer, from one edge of the screen to the other. The keyboard takes its room, and in a short
+     * window it scrolls with the body.
+     */
     banner?: ReactNode;
     /** Also while the next step is being asked for. */
     saving: boolean;
@@ -28,6 +31,9 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
     onSaveAndExit?(): void;
     children?: ReactNode;
   };
+
+/** In points, at the usual size of type. */
+const SHORT_WINDOW = 640;
 
 /** A step of the first generation: the server's question, a body, and the three ways on from it. */
 export function FirstStepFrame({
@@ -48,7 +54,14 @@ export function FirstStepFrame({
 }: Props) {
   const goBack = useGoBackAStep();
   const isTyping = useIsTyping();
+  const { height, fontScale } = useWindowDimensions();
+  const isShort = height / fontScale < SHORT_WINDOW;
   const hasFailed = !!failure && !loading;
+  const shownBanner = !loading && !hasFailed && (
+    <View {...outOfReach(saving)} style={[styles.banner, saving && styles.held]}>
+      {banner}
+    </View>
+  );
 
   return (
     <ScreenLayout
@@ -64,11 +77,7 @@ export function FirstStepFrame({
       ignorePaddingBottom
       footer={
         <>
-          {!loading && !hasFailed && !isTyping && (
-            <View {...outOfReach(saving)} style={saving && styles.held}>
-              {banner}
-            </View>
-          )}
+          {!isShort && !isTyping && shownBanner}
           <Footer
             nextLabel={nextLabel}
             goBackLabel={otherWayOn?.label}
@@ -90,12 +99,15 @@ export function FirstStepFrame({
           </View>
         )}
       </SpacedContainer>
+      {isShort && shownBanner}
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  // Its shadows fall on the footer, too.
+  banner: { zIndex: 1 },
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
 });
