@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { RESET_PAGE } from './accounts/passwordResets';
-import { PAYOUT_PAGE } from './accounts/payoutAccounts';
+import { PAYOUT_PAGE, PAYOUT_RETURN_PAGE } from './accounts/payoutAccounts';
 import { JOIN_PAGE } from './booking-invites/bookingInvites';
 import { answerCards } from './cards/answerCards';
 import type { Region } from './context';
@@ -15,7 +15,7 @@ import { answerControl } from './http/control';
 import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
 import { answerIdentityPage } from './http/identityPage';
-import { answerInstagramPage, sendInstagramReturnPage } from './http/instagramPage';
+import { answerInstagramPage } from './http/instagramPage';
 import { isLocal } from './http/isLocal';
 import { answerJoinPage } from './http/joinPage';
 import { answerJoinList, sendSharedList } from './http/listPages';
@@ -24,6 +24,7 @@ import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
 import { answerReferralPage, REFERRAL_PAGE } from './http/referralPage';
 import { answerResetPassword } from './http/resetPasswordPage';
+import { sendReturnPage } from './http/returnPage';
 import { sendTile } from './http/tiles';
 import { isTour, sendTourPage } from './http/tourPage';
 import { sendUpdate } from './http/updateService';
@@ -40,6 +41,8 @@ import { answerForecast } from './weather/answerForecast';
 const MAX_OPERATION_BYTES = 64 * MEGABYTE;
 
 const TICK_MS = 500;
+
+const RETURN_PAGES: string[] = [INSTAGRAM_RETURN_PAGE, PAYOUT_RETURN_PAGE];
 
 export interface SandboxOptions {
   /** 0 takes any free port. */
@@ -143,7 +146,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
       return answerResetPassword(marketplace, request, response, address.searchParams.get('token'));
     }
     if (address.pathname === PAYOUT_PAGE) {
-      return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
+      return answerPayoutPage(marketplace, request, response, address.searchParams);
     }
     if (address.pathname === REFERRAL_PAGE) {
       return answerReferralPage(marketplace, request, response, address.searchParams);
@@ -162,7 +165,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
       return answerInstagramPage(marketplace, request, response, address.searchParams);
     }
     requireMethod(request, 'GET', 'HEAD');
-    if (address.pathname === INSTAGRAM_RETURN_PAGE) return sendInstagramReturnPage(response);
+    if (RETURN_PAGES.includes(address.pathname)) return sendReturnPage(response);
     if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);
     if (area === paths.web && isCalendarFile(path)) return sendCalendarFile(response, marketplace, path);
     if (area === paths.web) return sendWebPage(response, path);

@@ -5,6 +5,9 @@ import { paths } from '../paths';
 
 export const PAYOUT_PAGE = `${paths.web}/payouts`;
 
+/** Where the processor sends hosts back to: a page of the marketplace's own site. */
+export const PAYOUT_RETURN_PAGE = `${paths.web}/payouts-done`;
+
 /** By their token. */
 export const payoutLinksOf = areaState(() => new Map<string, { accountId: string; expiresAt: Date }>());
 

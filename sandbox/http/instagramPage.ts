@@ -49,11 +49,3 @@ const form = (redirectUri: string, refusedName?: string) => `
     <button>Allow</button>
     <button name="answer" value="no" class="quiet">Not now</button>
   </form>`;
-
-/** Where the marketplace's own site would say goodbye. The app's browser build can't see where its frame has gone. */
-export const sendInstagramReturnPage = (response: ServerResponse): void =>
-  sendPage(response, {
-    title: 'Back to the app',
-    body: '<p>You can close this page.</p>',
-    script: 'parent.postMessage({ opened: location.href }, location.origin)',
-  });

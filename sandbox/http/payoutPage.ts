@@ -1,5 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { canBePaid, payoutLinksOf, unfinishedPayoutAccountsOf } from '../accounts/payoutAccounts';
+import {
+  canBePaid,
+  PAYOUT_RETURN_PAGE,
+  payoutLinksOf,
+  unfinishedPayoutAccountsOf,
+} from '../accounts/payoutAccounts';
 import { countries } from '../data/countries';
 import { listingById } from '../data/lookups';
 import type { User } from '../data/User';
@@ -13,37 +18,48 @@ import { escapeHtml, sendPage } from './webPage';
 const SITE = 'Lagunex payouts';
 const BANK_ACCOUNT = 'Sandbox Savings, ending in 6789';
 const PAYOUTS_SHOWN = 5;
+const WAY_BACK = `<a href="${PAYOUT_RETURN_PAGE}">Return to Lagunex</a>`;
 
 /** Stands in for the payment processor's pages: the set-up of a payout account, and then its dashboard. */
 export function answerPayoutPage(
   marketplace: Marketplace,
   request: IncomingMessage,
   response: ServerResponse,
-  token: string | null,
+  query: URLSearchParams,
 ): void {
-  requireMethod(request, 'GET', 'POST');
+  requireMethod(request, 'GET');
+  const token = query.get('token') ?? '';
   const { world, now } = marketplace.authenticate({ region: 'us', headers: {} }).context;
-  const link = payoutLinksOf(world).get(token ?? '');
+  const link = payoutLinksOf(world).get(token);
   const host = link && world.users.find((user) => user.payoutAccountId === link.accountId);
 
   if (!host || link.expiresAt <= now()) {
-    const body = '<aside>A link works for an hour. Open a new one from your profile in the app.</aside>';
+    const body = `<aside>A link works for an hour. Open a new one in the app.</aside><nav>${WAY_BACK}</nav>`;
     sendPage(response, { status: 410, site: SITE, title: 'This link has expired', body });
     return;
   }
-  if (request.method === 'POST') unfinishedPayoutAccountsOf(world).delete(link.accountId);
+  if (query.get('answer') === 'connect') {
+    unfinishedPayoutAccountsOf(world).delete(link.accountId);
+    response.writeHead(302, { location: PAYOUT_RETURN_PAGE }).end();
+    return;
+  }
   sendPage(response, {
     site: SITE,
-    ...(canBePaid(world, host) ? dashboard(world, host, now()) : setUp(host)),
+    ...(canBePaid(world, host) ? dashboard(world, host, now()) : setUp(host, token)),
   });
 }
 
-const setUp = ({ firstName, lastName }: User) => ({
+// The app shows this page in a frame without an origin, from where a form that posts would be refused.
+const setUp = ({ firstName, lastName }: User, token: string) => ({
   title: 'Get paid for your bookings',
   body: `<aside><strong>This is a sandbox.</strong> It moves no money, so a test account is filled in.</aside>
     <h2>Account holder</h2><p>${escapeHtml(`${firstName} ${lastName}`)}</p>
     <h2>Bank account</h2><p>${BANK_ACCOUNT}</p>
-    <form method="post"><button>Connect this account</button></form>`,
+    <form>
+      <input type="hidden" name="token" value="${escapeHtml(token)}">
+      <button name="answer" value="connect">Connect this account</button>
+    </form>
+    <nav>${WAY_BACK}</nav>`,
 });
 
 function dashboard(world: World, host: User, now: Date) {
@@ -65,6 +81,6 @@ function dashboard(world: World, host: User, now: Date) {
     title: 'Your payouts',
     body: `<aside><strong>You're connected.</strong> Your earnings go to ${BANK_ACCOUNT}.</aside>
       ${payouts.join('') || '<p>Your first payout will show here.</p>'}
-      <nav><a href="${paths.web}/hc/en-us">Help Center</a></nav>`,
+      <nav>${WAY_BACK}<a href="${paths.web}/hc/en-us">Help Center</a></nav>`,
   };
 }

@@ -1,4 +1,4 @@
-import { payoutLinksOf } from '../accounts/payoutAccounts';
+import { PAYOUT_RETURN_PAGE, payoutLinksOf } from '../accounts/payoutAccounts';
 import { demoUser } from '../data/lookups';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
@@ -21,15 +21,16 @@ async function linkFrom(query: string) {
   return data?.link.url.replace(/^http:\/\/[^/]+/, sandbox.url) ?? '';
 }
 
-test('a new account counts as connected once its page is finished', async () => {
+test('a new account counts as connected once its page is finished, which leads back to the app', async () => {
   const account = async () => (await askAs('host', '{ meQuery { stripe_id stripe_account_onboard } }')).data;
   demoUser(sandbox.marketplace.world, 'host').payoutAccountId = null;
 
   expect(await (await fetch(await linkFrom(CREATE))).text()).toContain('Connect this account');
   expect(await account()).toEqual({ meQuery: { stripe_id: 'acct_2', stripe_account_onboard: false } });
 
-  const finished = await fetch(await linkFrom(EXPRESS), { method: 'POST' });
-  expect(await finished.text()).toContain('Your payouts');
+  const finished = await fetch(`${await linkFrom(EXPRESS)}&answer=connect`);
+  expect(finished.url).toBe(`${sandbox.url}${PAYOUT_RETURN_PAGE}`);
+  expect(await (await fetch(await linkFrom(EXPRESS))).text()).toContain('Your payouts');
   expect(await account()).toEqual({ meQuery: { stripe_id: 'acct_2', stripe_account_onboard: true } });
 });
 
