@@ -78,6 +78,8 @@ export const config = {
   PARTNER_EVENT_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_EVENT_CATEGORY_SLUG || 'roofDeck',
   PARTNER_EVENT_LISTING_ID: process.env.EXPO_PUBLIC_PARTNER_EVENT_LISTING_ID || '381',
   PARTNER_EVENT_POPUP: process.env.EXPO_PUBLIC_PARTNER_EVENT_POPUP || 'partner_event',
+  /** Where the payment processor sets up hosts' payout accounts: a host with its subdomains, or a folder of one. */
+  PAYOUT_SITE: process.env.EXPO_PUBLIC_PAYOUT_SITE || `${sandbox}/web/payouts`,
   PLAY_STORE_ID: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.lagunex.android',
   PUSHER_CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER ?? '',
   PUSHER_KEY: process.env.EXPO_PUBLIC_PUSHER_KEY ?? '',

@@ -1,4 +1,4 @@
-import { colors, presets } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -6,10 +6,14 @@ import { DuckNotice } from '@/components/DuckNotice';
 import { webView } from '@/platform/webView';
 import type { WebPageProps } from '@/platform/webView/types';
 
-type Props = Omit<WebPageProps, 'onLoad' | 'onError'> & Partial<Pick<WebPageProps, 'onLoad'>>;
+type Props = Omit<WebPageProps, 'onLoad' | 'onError'> &
+  Partial<Pick<WebPageProps, 'onLoad'>> & {
+    /** Stands with the spinner, in place of a page that is only half there. */
+    loadingText?: string;
+  };
 
 /** A page of the web, which fills its parent. It can be tried again where it fails. */
-export function WebPage({ onLoad, ...page }: Props) {
+export function WebPage({ onLoad, loadingText, ...page }: Props) {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   function handleLoad() {
@@ -31,12 +35,14 @@ export function WebPage({ onLoad, ...page }: Props) {
       <webView.Page {...page} onLoad={handleLoad} onError={() => setStatus('failed')} />
       {/* Not a modal: the header must stay in reach when a page never arrives. */}
       {status === 'loading' && (
-        <ActivityIndicator
-          accessibilityLabel="Loading"
-          size="large"
-          color={colors.blue}
-          style={styles.spinner}
-        />
+        <View style={[styles.loader, !!loadingText && styles.cover]}>
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.blue} />
+          {!!loadingText && (
+            <Text preset="subheadline" color="secondary" style={styles.words}>
+              {loadingText}
+            </Text>
+          )}
+        </View>
       )}
     </>
   );
@@ -44,5 +50,14 @@ export function WebPage({ onLoad, ...page }: Props) {
 
 const styles = StyleSheet.create({
   failure: { flex: 1, padding: presets[4] },
-  spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[3],
+    padding: presets[4],
+    pointerEvents: 'none',
+  },
+  cover: { backgroundColor: colors.white },
+  words: { textAlign: 'center' },
 });

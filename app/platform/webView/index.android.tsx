@@ -7,6 +7,8 @@ function Page({ url, testID, onLoad, onError, onNavigate }: WebPageProps) {
       source={{ uri: url }}
       testID={testID}
       androidLayerType="hardware"
+      // In a sheet, dragging the page would move the sheet.
+      nestedScrollEnabled
       onLoad={() => onLoad()}
       onError={() => onError()}
       onRenderProcessGone={() => onError()}
