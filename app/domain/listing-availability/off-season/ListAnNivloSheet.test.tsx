@@ -7,6 +7,7 @@ import { Text } from 'react-native';
 import type { SheetHandle } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
 import { pressBackButton } from '@/platform/backButton';
 import { ListAnNivloSheet } from './ListAnNivloSheet';
 
@@ -37,6 +38,8 @@ test.each([
       </>,
     );
     onboardingStore.getState().setListingId(7);
+    // Its way in is the intro of the first generation, whichever is in force.
+    act(() => appStore.setState({ onboardingV2: true }));
     act(() => sheet.current?.present());
     await settleSheets();
 

@@ -8,7 +8,10 @@ import { BoldedText } from '@/components/text/BoldedText';
 import { CentredText } from '@/components/text/CentredText';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
-import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
+import {
+  CreateListingNavigationEntry,
+  useNavigateToCreateListing,
+} from '@/domain/hosting/useNavigateToCreateListing';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -22,7 +25,7 @@ type Props = {
 export function ListAnNivloSheet({ sheetRef, isGlobal = false, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();
-  const createListing = useNavigateToCreateListing();
+  const createListing = useNavigateToCreateListing(CreateListingNavigationEntry.Intro);
   const title = isGlobal ? 'Earn more this winter' : 'Earn more this winter with an Nivlo';
 
   const decline = () => sheetRef.current?.dismiss();

@@ -1,15 +1,18 @@
-import { colors } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
+import { leaveIntro } from './intro/leaveIntro';
 
 /** The way into the steps, under every intro of the first generation. */
 export function IntroFooter() {
   const { navigate } = useAppNavigation();
   const isSecondGeneration = useOnboardingV2();
+  useStepBack(leaveIntro);
 
   function begin() {
     SegmentService.client?.hostPressedGetStartedOnboardingListing({
@@ -27,5 +30,9 @@ export function IntroFooter() {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: horizontalSpacing.midLarge, backgroundColor: colors.white },
+  bar: {
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: colors.white,
+  },
 });

@@ -1,11 +1,50 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { presets } from 'korvane';
+import poolHouse from 'korvane/assets/onboarding/onboarding-home.webp';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
+import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
+import { IntroStep } from './intro/IntroStep';
+import { introFrame } from './intro/introFrame';
+import { STEPS } from './intro/steps';
+import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
+    /** With `omitPending`, nobody is asked about the listing that they have begun. */
     OnboardingIntro: { omitPending?: boolean } | undefined;
   }
 }
 
+/** What lies ahead of somebody who lists a space. */
 export function OnboardingIntro() {
-  return <NotBuiltYet title="List your space" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'OnboardingIntro'>>();
+  const isLow = useIsLowWindow();
+  const asks = !params?.omitPending;
+  const { loading } = useMyPools({ fetchPolicy: 'cache-first' });
+
+  return (
+    <>
+      <ScreenLayout {...introFrame} loading={asks && loading}>
+        <SpacedContainer>
+          {!isLow && <Image source={poolHouse} alt="" contentFit="contain" style={styles.picture} />}
+          <View style={styles.steps}>
+            {STEPS.map((step) => (
+              <IntroStep key={step.label} {...step} />
+            ))}
+          </View>
+        </SpacedContainer>
+      </ScreenLayout>
+      <UnfinishedListingPrompt isDue={asks} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  picture: { height: 150 },
+  steps: { flexGrow: 1, justifyContent: 'center', gap: presets[4], paddingVertical: presets[4] },
+});

@@ -17,9 +17,9 @@ import {
   ONBOARDING_TYPES,
   type OnboardingTypeOption,
 } from './listing-type/onboardingTypes';
-import { UnfinishedListingPrompt } from './listing-type/UnfinishedListingPrompt';
 import { useSaveType } from './listing-type/useSaveType';
 import type { OnboardingStepParams } from './OnboardingStepParams';
+import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -83,6 +83,7 @@ export function OnboardingType() {
     <>
       <ScreenLayout
         headerPreset="largeBold"
+        titlePresetOverride="title-3"
         title={
           isOnChildren ? `What best describes your ${selected.title.toLowerCase()}?` : 'What are you listing?'
         }
@@ -123,7 +124,7 @@ export function OnboardingType() {
           </View>
         </SpacedContainer>
       </ScreenLayout>
-      <UnfinishedListingPrompt />
+      <UnfinishedListingPrompt isDue={isSecondGeneration} />
     </>
   );
 }

@@ -5,11 +5,8 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { isSmallScreen } from '@/components/utils/device/screenSizes';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { whereabouts } from '@/core/navigation/whereabouts';
-import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { IntroFooter } from '@/screens/App/host/onboarding/IntroFooter';
+import { introFrame } from '@/screens/App/host/onboarding/intro/introFrame';
 
 type Props = Pick<ScreenLayoutProps, 'rightType' | 'onRightPress'> & {
   caption?: string;
@@ -19,11 +16,6 @@ type Props = Pick<ScreenLayoutProps, 'rightType' | 'onRightPress'> & {
   footer?: ReactNode;
   children: ReactNode;
 };
-
-function leaveIntro() {
-  if (whereabouts.mayGoBack()) RootNavigation.goBack();
-  else navigateFromOnboarding();
-}
 
 /**
  * A stop between two stretches of steps, on deep water. In the first generation the same words stand on white,
@@ -46,13 +38,7 @@ export function MilestoneFrame({
 
   const frame: ScreenLayoutProps = isSecondGeneration
     ? { ...header, leftType: 'none', backgroundColor, safeAreaProps: { edges: ['top'] }, footer }
-    : {
-        title: 'Listing on Lagunex is quick and easy!',
-        headerPreset: 'largeBold',
-        onLeftPress: leaveIntro,
-        safeAreaProps: { edges: ['top', 'bottom'] },
-        footer: <IntroFooter />,
-      };
+    : introFrame;
 
   return (
     <ScreenLayout titlePresetOverride="title-3" {...frame}>

@@ -1,0 +1,54 @@
+import { renderListingSteps } from '@testing/renderListingSteps';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { pressBackButton } from '@/platform/backButton';
+import { OnboardingIntro } from './OnboardingIntro';
+
+const QUESTION = 'Would you like to finish your existing listing?';
+
+/** The demo host, who has an unfinished listing. */
+const open = (onboardingV2 = false) =>
+  renderListingSteps(
+    { OnboardingIntro, Onboarding_V2_ListingType: () => null },
+    { onboardingV2, draft: { onboardingPercent: 20 } },
+  );
+
+test.each([
+  [false, 'Onboarding_Location'],
+  [true, 'Onboarding_V2_ListingType'],
+])('in the second generation (%s) the steps begin with %s', async (onboardingV2, firstStep) => {
+  const { goTo, routeName } = await open(onboardingV2);
+  await goTo('HostView', 'OnboardingIntro');
+  await act(async () => void fireEvent.press(await screen.findByRole('button', { name: 'Get started' })));
+  expect(routeName()).toBe(firstStep);
+});
+
+test('whoever has begun a listing is asked about it, but not if they have just said no', async () => {
+  const { goTo, navigation } = await open();
+  await goTo('HostView');
+  await act(async () => navigation.navigate('OnboardingIntro', { omitPending: true }));
+  await screen.findByText('Share the basics');
+  expect(screen.queryByText(QUESTION)).toBeNull();
+
+  await goTo('HostView');
+  act(() => onboardingStore.getState().setSuppressIncompleteListingPromptOnce());
+  await act(async () => navigation.navigate('OnboardingIntro'));
+  await screen.findByText('Share the basics');
+  expect(screen.queryByText(QUESTION)).toBeNull();
+
+  act(() => onboardingStore.getState().reset());
+  await goTo('HostView', 'OnboardingIntro');
+  await screen.findByText(QUESTION);
+});
+
+test.each([
+  ['the arrow', () => void fireEvent.press(screen.getByRole('button', { name: 'Go back' }))],
+  ['the phone’s button', () => void pressBackButton()],
+])('%s leads out of an intro that lies on nothing', async (_name, goBack) => {
+  const { goTo, navigation, routeName } = await open();
+  await goTo('OnboardingIntro');
+  await act(async () => navigation.setParams({ omitPending: true }));
+  await screen.findByText('Share the basics');
+  await act(async () => goBack());
+  expect(routeName()).toBe('HostView');
+});

@@ -1,0 +1,13 @@
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { IntroFooter } from '@/screens/App/host/onboarding/IntroFooter';
+import { leaveIntro } from './leaveIntro';
+
+/** What every intro of the first generation has around its own words. */
+export const introFrame: ScreenLayoutProps = {
+  title: 'Listing on Lagunex is quick and easy!',
+  titlePresetOverride: 'title-3',
+  headerPreset: 'largeBold',
+  onLeftPress: leaveIntro,
+  safeAreaProps: { edges: ['top', 'bottom'] },
+  footer: <IntroFooter />,
+};
