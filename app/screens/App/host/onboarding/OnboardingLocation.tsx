@@ -1,7 +1,8 @@
 import { presets } from 'korvane';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker, MapView, ScreenLayout, useSubmit } from '@/components';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -14,14 +15,17 @@ import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { LatLng, MapHandle } from '@/platform/maps/types';
 import { ListingTypePin } from './ListingTypePin';
 import type { OnboardingStepParams } from './OnboardingStepParams';
+import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -32,12 +36,14 @@ declare module '@/core/navigation/routes' {
 function Location({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const map = useRef<MapHandle>(null);
-  const place = useOnboardingRegion({ listingId });
-  const { region, selectedLocation, updateLocationFromAddress } = place;
+  const goBack = useGoBackAStep();
+  const { draft, keep } = useAddressDraft(listingId);
+  const place = useOnboardingRegion({ listingId, initialLocation: draft });
+  const { region, selectedLocation, failure } = place;
   const field = useAddressField({
     address: selectedLocation.description ?? region.address,
     addressProblem: place.startProblem,
-    choose: updateLocationFromAddress,
+    choose: async (address, suggestion) => keep(await place.updateLocationFromAddress(address, suggestion)),
   });
   const saveAddress = useSaveAddress();
   const { completeScreen, loading: isCompleting } = useScreenCompletion();
@@ -46,8 +52,13 @@ function Location({ listingId }: ListingStepProps) {
   const follow = useEffectEvent((point: LatLng) => map.current?.animateToRegion({ ...region, ...point }));
   useEffect(() => follow({ latitude, longitude }), [latitude, longitude]);
 
+  // No step here makes a listing, so whoever has none is shown the way to the one that they have begun.
+  const [refusals, setRefusals] = useState(0);
+
   const [handleContinue, isSaving] = useSubmit(async (isInFront) => {
-    if (!(await saveAddress(selectedLocation, { listingId })) || !listingId) return;
+    const isSaved = await saveAddress(selectedLocation, { listingId });
+    if (!listingId && selectedLocation.postal_code) setRefusals(refusals + 1);
+    if (!isSaved || !listingId) return;
     void setRole('Host');
     appStore.getState().handleAppView('host');
     if (!isInFront()) return;
@@ -56,35 +67,44 @@ function Location({ listingId }: ListingStepProps) {
   });
 
   return (
-    <ScreenLayout
-      headerPreset="largeBold"
-      title="Is this your location?"
-      subtitle="Your address is only shared with guests after they've made a reservation."
-      preset="fixed"
-      safeAreaProps={{ edges: ['top'] }}
-      loading={isSaving || isCompleting}
-      footer={
-        !field.needsRoom && (
-          <Footer
-            handleContinue={handleContinue}
-            continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
-          />
-        )
-      }
-    >
-      <View style={styles.body}>
-        {!place.loading && (
-          <MapView ref={map} initialRegion={region}>
-            {!!region.address && (
-              <MapMarker coordinate={region} label={region.address}>
-                <ListingTypePin type={listingType} />
-              </MapMarker>
+    <>
+      <ScreenLayout
+        headerPreset="largeBold"
+        titlePresetOverride="title-3"
+        title="Is this your location?"
+        subtitle="Your address is only shared with guests after they've made a reservation."
+        preset="fixed"
+        onLeftPress={goBack}
+        safeAreaProps={{ edges: ['top'] }}
+        loading={isSaving || isCompleting}
+        footer={
+          !field.needsRoom && (
+            <Footer
+              handleContinue={handleContinue}
+              continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
+            />
+          )
+        }
+      >
+        {failure ? (
+          <LoadFailure message="We couldn't load your address." onRetry={failure.retry} />
+        ) : (
+          <View style={styles.body}>
+            {!place.loading && (
+              <MapView ref={map} initialRegion={region}>
+                {!!region.address && (
+                  <MapMarker coordinate={region} label={region.address}>
+                    <ListingTypePin type={listingType} />
+                  </MapMarker>
+                )}
+              </MapView>
             )}
-          </MapView>
+            <MapAddressInput isBusy={place.isResolving} {...field.fieldProps} style={styles.over} />
+          </View>
         )}
-        <MapAddressInput isBusy={place.isResolving} {...field.fieldProps} style={styles.over} />
-      </View>
-    </ScreenLayout>
+      </ScreenLayout>
+      <UnfinishedListingPrompt isDue={refusals > 0} occasion={refusals} />
+    </>
   );
 }
 

@@ -10,9 +10,9 @@ import {
   useOnboardingEnteredFrom,
   useOnboardingListingType,
 } from '@/core/onboarding/onboardingStore';
-import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { checkAddress, useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
@@ -50,19 +50,14 @@ function Address({ listingId }: ListingStepProps) {
   const enteredFrom = useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow;
   const input = useRef<TextInput>(null);
   const isFocused = useIsScreenFocused();
-  const draft = useAddressDraftStore(({ places }) => places[listingId ?? '']);
-  const setPlace = useAddressDraftStore((state) => state.setPlace);
+  const { draft, keep } = useAddressDraft(listingId);
 
   const place = useOnboardingRegion({ listingId, initialLocation: draft });
   const { selectedLocation, failure } = place;
   const field = useAddressField({
     address: selectedLocation.description ?? place.region.address,
     addressProblem: place.startProblem,
-    async choose(address, suggestion) {
-      const lookup = await place.updateLocationFromAddress(address, suggestion);
-      if (lookup.outcome === 'found' && listingId) setPlace(listingId, lookup.place);
-      return lookup;
-    },
+    choose: async (address, suggestion) => keep(await place.updateLocationFromAddress(address, suggestion)),
   });
 
   const { completeScreen, loading: isCompleting, navigateOut } = useScreenCompletion();

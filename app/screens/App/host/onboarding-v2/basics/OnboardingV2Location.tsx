@@ -9,10 +9,10 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
 import type { SelectedLocation } from '@/domain/listing-location/SelectedLocation';
-import { type Lookup, useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
+import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
+import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
@@ -38,18 +38,12 @@ const { title, description } = whereIsYourLagunexLocated.afterInput;
 function GuestArrival({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_GuestArrival'>>();
   const chosen = params?.listingId === listingId ? params?.location : undefined;
-  const draft = useAddressDraftStore(({ places }) => places[listingId ?? '']);
-  const setPlace = useAddressDraftStore((state) => state.setPlace);
+  const { draft, keep } = useAddressDraft(listingId);
   const [isLarge, setIsLarge] = useState(false);
   const [isDragging, setIsDragging] = useState(false);
 
   const place = useOnboardingRegion({ listingId, initialLocation: draft ?? chosen });
   const { region, selectedLocation, failure } = place;
-
-  function keep(lookup: Lookup) {
-    if (lookup.outcome === 'found' && listingId) setPlace(listingId, lookup.place);
-    return lookup;
-  }
 
   const field = useAddressField({
     address: selectedLocation.description ?? region.address,

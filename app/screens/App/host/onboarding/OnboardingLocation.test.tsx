@@ -1,0 +1,60 @@
+import { renderListingSteps } from '@testing/renderListingSteps';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { pressBackButton } from '@/platform/backButton';
+import type { Listing } from '../../../../../sandbox/data/Listing';
+import { OnboardingLocation } from './OnboardingLocation';
+
+const SUNSET = '1420 Sunset Boulevard, Los Angeles, CA 90026, USA';
+
+const open = (draft: Partial<Listing> = { onboardingPercent: 0 }) =>
+  renderListingSteps({ Onboarding_Location: OnboardingLocation }, { onboardingV2: false, draft });
+
+const field = () => screen.getByLabelText('Address');
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+async function choose(text: string, suggestion: RegExp) {
+  fireEvent.changeText(await screen.findByLabelText('Address'), text);
+  fireEvent.press(await screen.findByRole('button', { name: suggestion }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Yep, continue!' })).toBeEnabled());
+}
+
+test('an address that was not saved yet is there again, and once it is saved, the next step opens', async () => {
+  const { goTo, listing, marketplace, routeName } = await open();
+  await goTo('HostView', 'Onboarding_Location');
+  await choose('1420 sunset', /^1420 Sunset/);
+  marketplace.faults.fail({ operation: 'savePoolLocation', times: 1, message: 'Not in this street.' });
+  await press('Yep, continue!');
+  await screen.findByText('Not in this street.');
+
+  // Only the first step has no "Save & exit".
+  await act(async () => void pressBackButton());
+  expect(routeName()).toBe('HostView');
+  await goTo('HostView', 'Onboarding_Location');
+  await waitFor(() => expect(field().props.value).toBe(SUNSET));
+  await press('Yep, continue!');
+  await screen.findByText('Onboarding_ListingType');
+  expect(listing.address.street).toBe('1420 Sunset Boulevard');
+  expect(onboardingStore.getState().getLatestScreen()?.onboardingScreen.name).toBe('ListingType');
+});
+
+test('without a listing nothing is sent, and the host is led to the one that they have begun', async () => {
+  const { goTo, listing, navigation, sent } = await open({ onboardingPercent: 20, type: 'home' });
+  await goTo('HostView');
+  act(() => onboardingStore.getState().reset());
+  await act(async () => navigation.navigate('Onboarding_Location'));
+  await choose('1420 sunset', /^1420 Sunset/);
+
+  for (const _again of [1, 2]) {
+    await press('Yep, continue!');
+    await screen.findByText('Listing not found. Please try again.');
+    await screen.findByText('Would you like to finish your existing listing?');
+    await press('Close');
+  }
+  await press('Yep, continue!');
+  await press('Finish existing listing');
+  await screen.findByText('Finish a listing');
+  expect(sent('savePoolLocation')).toEqual([]);
+  expect(listing.address.street).not.toBe('1420 Sunset Boulevard');
+});
