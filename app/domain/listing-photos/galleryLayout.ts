@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 export const GAP = 10;
@@ -10,7 +11,15 @@ export const TILE_HEIGHTS = {
   second: { cover: 248, tile: 184 },
 } satisfies Record<string, TileHeights>;
 
-export const getGalleryWidth = (windowWidth: number) => windowWidth - 2 * horizontalSpacing.midLarge;
+const MARGIN = horizontalSpacing.midLarge;
+
+export const getGalleryWidth = (windowWidth: number) => windowWidth - 2 * MARGIN;
+
+/** Its scroll view reaches the edges of the screen, or it would cut off a photo that is dragged towards them. */
+export const fromEdgeToEdge = StyleSheet.create({
+  scroll: { marginHorizontal: -MARGIN },
+  content: { paddingHorizontal: MARGIN },
+});
 
 /** The cover across the whole width, and the others two to a row. */
 export function placeTile(index: number, width: number, heights: TileHeights) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { MessageCard } from '@/components/MessageCard';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { windowWidth } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { showError } from '@/core/toast/showError';
@@ -44,6 +45,8 @@ function Photos({ listingId }: ListingStepProps) {
     photos,
   });
   const isEmpty = images.length === 0;
+  // On a short phone, the tips leave a picture no more than a stamp.
+  const hasRoom = useScreenHeight() > 700;
 
   function addPhotos() {
     if (images.length < imageLimit) cameraSheetRef.current?.present();
@@ -83,11 +86,13 @@ function Photos({ listingId }: ListingStepProps) {
         onSaveAndExit={saveAndExit}
       >
         {isEmpty ? (
-          <Image
-            source={require('@/assets/gallery/gallery.webp')}
-            contentFit="contain"
-            style={styles.picture}
-          />
+          hasRoom && (
+            <Image
+              source={require('@/assets/gallery/gallery.webp')}
+              contentFit="contain"
+              style={styles.picture}
+            />
+          )
         ) : (
           <DraggableImageGallery
             images={images}

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useReducedMotion } from 'react-native-reanimated';
 import {
+  fromEdgeToEdge,
   GAP,
   getGalleryWidth,
   placeTile,
@@ -53,7 +54,8 @@ export function DraggableImageGallery({ images, setImages, retry, remove, render
     <Animated.ScrollView
       ref={scroll}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      style={fromEdgeToEdge.scroll}
+      contentContainerStyle={[fromEdgeToEdge.content, styles.content]}
     >
       {renderHeaderView}
       {/* The list itself only grows once it has measured its tiles. */}

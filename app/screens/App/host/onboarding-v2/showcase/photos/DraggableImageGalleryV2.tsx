@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { PhotoResponseStatus } from '@/core/enums/onboarding';
 import {
+  fromEdgeToEdge,
   GAP,
   getGalleryWidth,
   placeTile,
@@ -81,7 +82,8 @@ export function DraggableImageGalleryV2({
     <Animated.ScrollView
       ref={scroll}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      style={fromEdgeToEdge.scroll}
+      contentContainerStyle={[fromEdgeToEdge.content, styles.content]}
       onLayout={({ nativeEvent }) => {
         inSight.current.height = nativeEvent.layout.height;
       }}
