@@ -52,7 +52,7 @@ function Guests({ listingId }: ListingStepProps) {
       loading={capacity.loading}
       skeleton={<GuestLimitsSkeleton hasQuestions={false} />}
       failure={capacity.hasFailed ? { message, onRetry: capacity.retry } : undefined}
-      banner={<EarningsCard tier={tier} />}
+      banner={<EarningsCard tiers={tiers} tier={tier} />}
       saving={saving}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}

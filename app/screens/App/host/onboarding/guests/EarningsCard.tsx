@@ -1,9 +1,9 @@
-import { colors, presets, radius, Text, textPresets } from 'korvane';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/indicators/marked/ProgressBar';
 import type { GuestTier } from '@/domain/listing-guests/guestDocuments';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
-import { buildText } from './buildText';
+import { EarningsSentence } from './EarningsSentence';
 import { rateEarnings } from './rateEarnings';
 
 const LEGEND = [
@@ -11,35 +11,36 @@ const LEGEND = [
   { label: 'Top 10%', position: 90, color: colors.green },
 ];
 
-const SENTENCE_HEIGHT = 2 * textPresets.proxima.subheadline.lineHeight;
+type Props = {
+  tiers: readonly GuestTier[];
+  /** Without one, there is nothing to compare with, and only the scale stands. */
+  tier: GuestTier | undefined;
+};
 
-type Props = { tier: GuestTier | undefined };
-
-/** What a listing earns that takes so many guests, beside others. Without a tier, only the scale stands. */
-export function EarningsCard({ tier }: Props) {
-  const { fontScale } = useWindowDimensions();
-  const {
-    strings: [before, highlight, after],
-    isEven,
-  } = buildText(tier);
-  const { progress, bar, stress } = tier ? rateEarnings(tier) : { progress: 0 };
+/** What a listing earns that takes so many guests, beside others. */
+export function EarningsCard({ tiers, tier }: Props) {
+  const { progress, barColor } = tier ? rateEarnings(tier) : { progress: 0 };
 
   return (
     <FooterCard>
       <Text role="heading" preset="headline" weight="bold">
         Allow more guests for more earnings!
       </Text>
-      {/* Room for the longest sentence, so that nothing moves while the host slides. */}
-      <Text preset="subheadline" style={{ minHeight: SENTENCE_HEIGHT * fontScale }}>
-        {before}
-        <Text preset="subheadline" weight={isEven ? undefined : 'bold'} color={stress}>
-          {highlight}
-        </Text>
-        {after}
-      </Text>
+      {/* All lie in one place, which is as high as the longest: nothing moves while the host slides. */}
+      <View style={styles.sentences}>
+        {tiers.map((each) => (
+          <View
+            key={each.id}
+            aria-hidden={each !== tier}
+            style={[styles.sentence, each !== tier && styles.unseen]}
+          >
+            <EarningsSentence tier={each} />
+          </View>
+        ))}
+      </View>
       {/* The sentence says it. */}
       <View aria-hidden>
-        <ProgressBar progress={progress} overrideBarColor={bar} markers={LEGEND} />
+        <ProgressBar progress={progress} overrideBarColor={barColor} markers={LEGEND} />
         <View style={styles.legend}>
           {LEGEND.map(({ label, color }) => (
             <View key={label} style={styles.entry}>
@@ -56,6 +57,9 @@ export function EarningsCard({ tier }: Props) {
 }
 
 const styles = StyleSheet.create({
+  sentences: { flexDirection: 'row' },
+  sentence: { width: '100%', marginRight: '-100%' },
+  unseen: { opacity: 0 },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: presets[4], marginTop: presets[2] },
   entry: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   dot: { width: 8, height: 8, borderRadius: radius.full },

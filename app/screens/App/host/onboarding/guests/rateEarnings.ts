@@ -7,8 +7,8 @@ const TOP_TEN = 95;
 
 /** Where a tier's earnings stand on the bar, and in which colours. */
 export function rateEarnings({ isTopTenPerc, earningsPerc: percent }: GuestTier) {
-  if (isTopTenPerc) return { progress: TOP_TEN, bar: colors.green, stress: colors.green };
+  if (isTopTenPerc) return { progress: TOP_TEN, barColor: colors.green, textColor: colors.green };
   if (percent === 0) return { progress: ON_PAR };
-  if (percent > 0) return { progress: 50 + (percent * 100) / 240, stress: colors['dark-gray'] };
-  return { progress: (percent + 100) / 2, bar: colors.red, stress: colors.red };
+  if (percent > 0) return { progress: 50 + (percent * 100) / 240, textColor: colors['dark-gray'] };
+  return { progress: (percent + 100) / 2, barColor: colors.red, textColor: colors.red };
 }
