@@ -15,7 +15,8 @@ import type { Words } from '../onboarding/words';
 type OfListing = { listingId: string };
 type OfStep = OfListing & { onboardingScreenName: string };
 
-const LATEST_START_DAYS = 365;
+/** A year that has a February 29 in it. */
+const LATEST_START_DAYS = 366;
 
 /** The manage hub asks for the words on parking as if it were a step. */
 const PARKING: Step = { ...manageWords.GuestParking, name: 'V2GuestParking', order: 1 };

@@ -52,7 +52,7 @@ export function Footer({
           onPress={handleBack ?? goBack}
           style={[styles.back, !middleLabel && styles.yielding, look.back, backDisabled && styles.backOff]}
         >
-          <Typography numberOfLines={1} {...look.backText}>
+          <Typography numberOfLines={2} {...look.backText}>
             {goBackLabel}
           </Typography>
         </Touchable>

@@ -1,0 +1,6 @@
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import type { Zone } from '@/components/utils/time/zones';
+
+/** The instant at which a day ("yyyy-MM-dd") begins on a zone's clocks. */
+export const startOfDayIn = (zone: Zone, day: string) =>
+  new Date(getInstantOfHour(day, 0, zone)).toISOString();
