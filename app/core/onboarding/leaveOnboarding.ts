@@ -1,4 +1,5 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
 import { navigateFromOnboarding } from './navigateFromOnboarding';
 import { onboardingStore } from './onboardingStore';
 
@@ -6,6 +7,12 @@ import { onboardingStore } from './onboardingStore';
 export function navigateOut() {
   navigateFromOnboarding();
   onboardingStore.getState().reset();
+}
+
+/** Who has listed a space is a host from now on, and the steps lie behind them for good. */
+export function leaveForHostTabs() {
+  appStore.getState().handleAppView('host');
+  navigateOut();
 }
 
 /** A step that the manage hub opened lies right on top of it. */

@@ -53,11 +53,13 @@ type Question = {
 /** Asks a host whether other sites may show their listing. */
 export const ThirdPartySitesSheet = ({
   sheetRef,
+  onDismiss,
   ...question
-}: Question & { sheetRef: RefObject<SheetHandle | null> }) => (
+}: Question & { sheetRef: RefObject<SheetHandle | null>; onDismiss?(): void }) => (
   <CustomSheet
     isModal
     sheetRef={sheetRef}
+    onDismiss={onDismiss}
     accessibilityLabel="Third-party sites"
     canClose
     closeIcon="Close"

@@ -6,7 +6,7 @@ import { generateShareUrl } from './generateShareUrl';
 
 type Shared = { country_code?: string | null; stealth_mode?: boolean | null };
 
-/** Opens the phone's share sheet with the link of the listing's page. */
+/** Opens the phone's share sheet with the link of the listing's page. Says whether it was shared, if the phone can tell. */
 export async function shareListing(listingId: string, listing: Shared, preferPasses?: boolean) {
   const link = generateShareUrl({
     listingId,
@@ -17,5 +17,10 @@ export async function shareListing(listingId: string, listing: Shared, preferPas
     preferPasses,
     stealthMode: !!listing.stealth_mode,
   });
-  await shareSheet.open({ message: link }).catch((error) => systemAlert.show(getErrorMessage(error)));
+  try {
+    return (await shareSheet.open({ message: link })).success;
+  } catch (error) {
+    systemAlert.show(getErrorMessage(error));
+    return false;
+  }
 }

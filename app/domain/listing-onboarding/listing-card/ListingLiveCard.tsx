@@ -1,5 +1,6 @@
 import { Image, type ImageSource } from 'expo-image';
 import { Button, colors, ProgressBar, presets, shadows, Typography } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { poolDefaultImage } from '@/components/image/poolDefaultImage';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
@@ -20,6 +21,8 @@ type Props = {
   loading?: boolean;
   /** Given where the listing did not load. */
   onRetry?(): void;
+  /** Under the words. */
+  children?: ReactNode;
 };
 
 /** The listing as it will hang in the window, while its host is still at work on it. */
@@ -33,6 +36,7 @@ export function ListingLiveCard({
   onPreviewPress,
   loading = false,
   onRetry,
+  children,
 }: Props) {
   const height = useImageHeight(imageHeight);
 
@@ -81,6 +85,7 @@ export function ListingLiveCard({
           {!!subtitle && <Typography color="text-secondary">{subtitle}</Typography>}
           {!!priceLabel && <Typography weight="semibold">{priceLabel}</Typography>}
           {progressPercent > 0 && <Progress percent={progressPercent} />}
+          {children}
         </View>
       )}
     </View>

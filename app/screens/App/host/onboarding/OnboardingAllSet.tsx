@@ -1,4 +1,32 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets, Text, Button as TextButton, Typography } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/button/Button';
+import { GenericWave } from '@/components/decor/GenericWave';
+import { useSubmit } from '@/components/form/useSubmit';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { findCover } from '@/components/image/findCover';
+import { Confetti } from '@/components/motion/Confetti';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+import type { GetListingStartTimeQuery } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
+import { writePlace } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
+import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { shareListing } from '@/domain/listings/shareListing';
+import { getListingStartTime } from './all-set/getListingStartTime';
+import { NextSteps } from './all-set/NextSteps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +34,100 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingAllSet() {
-  return <NotBuiltYet title="All set" />;
+type Listing = GetListingStartTimeQuery['myPool'];
+
+/** A new listing whose first day is still to come is paused until then. */
+const writeStartDate = (listing?: Listing) =>
+  listing?.status === ListingStatus.Paused
+    ? isoToFormat({ date: listing.pause_end, zone: listing.time_zone || 'UTC', format: 'LLL d, yyyy' })
+    : '';
+
+function AllSet({ listingId }: ListingStepProps) {
+  useStepBack(leaveForHostTabs);
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const { data, loading, refetch } = useQuery(getListingStartTime, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+    onCompleted: () => sheet.current?.present(),
+  });
+  const listing = data?.myPool;
+  const startDate = writeStartDate(listing);
+
+  // They have become a host just now.
+  useEffect(() => void refreshUserCache(), []);
+
+  const [share] = useSubmit(async (isInFront) => {
+    if ((await shareListing(`${listingId}`, listing ?? {})) && isInFront()) leaveForHostTabs();
+  });
+
+  return (
+    <View style={styles.page}>
+      <ScreenLayout
+        hideHeader
+        safeAreaProps={{ edges: ['left', 'right'] }}
+        footer={
+          <View style={styles.footer}>
+            <Button preset="fullWidthPrimary" text="Continue to next steps" onPress={leaveForHostTabs} />
+            <TextButton variant="ghost" fullWidth underline onPress={share}>
+              Share my listing
+            </TextButton>
+          </View>
+        }
+      >
+        <GenericWave disableTop fillColor={colors['accent-100']}>
+          <LagunexSvg icon="ConfettiLeft" width={120} height={150} style={[styles.corner, styles.left]} />
+          <LagunexSvg icon="ConfettiRight" width={120} height={150} style={[styles.corner, styles.right]} />
+          <View style={[styles.card, { paddingTop: top + presets[6] }]}>
+            <ListingLiveCard
+              imageHeight={160}
+              loading={loading}
+              onRetry={listing ? undefined : () => void refetch().catch(() => undefined)}
+              imageUrl={findCover(listing?.images)?.url}
+              title={listing?.title ?? ''}
+              subtitle={writePlace(listing)}
+            >
+              <View style={styles.start}>
+                <LagunexSvg icon="CalendarCheck" width={20} height={20} color={colors.blue} />
+                <Typography weight="semibold" color="text-accent">
+                  {startDate ? `Going live on ${startDate}` : 'Your listing is live'}
+                </Typography>
+              </View>
+            </ListingLiveCard>
+          </View>
+        </GenericWave>
+        <SpacedContainer>
+          <View style={styles.words}>
+            <Text role="heading" preset="title-2" style={styles.heading}>
+              {`Congrats!\n${startDate ? 'Your start date is set.' : 'Your listing is live'}`}
+            </Text>
+            <NextSteps onShare={share} />
+          </View>
+        </SpacedContainer>
+      </ScreenLayout>
+      <Confetti isThrown={hasAnswered} />
+      <ThirdPartySitesSheet
+        sheetRef={sheet}
+        isOnboarding
+        listingId={Number(listingId)}
+        onDismiss={() => setHasAnswered(true)}
+      />
+    </View>
+  );
 }
+
+export const OnboardingAllSet = forListing(AllSet);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  corner: { position: 'absolute', top: 0 },
+  left: { left: 0 },
+  right: { right: 0 },
+  card: { paddingHorizontal: horizontalSpacing.midLarge },
+  words: { gap: presets[4], paddingVertical: presets[4] },
+  start: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: presets[2] },
+  heading: { textAlign: 'center' },
+  footer: { gap: presets[1], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+});

@@ -11,10 +11,9 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { openView } from '@/core/links/linkNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import {
@@ -30,12 +29,6 @@ declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_V2_YouAreLive: OnboardingStepParams | undefined;
   }
-}
-
-/** Who has listed a space is a host from now on, and the steps lie behind them for good. */
-function leaveForHostTabs() {
-  appStore.getState().handleAppView('host');
-  navigateOut();
 }
 
 export function OnboardingLive() {
