@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { outOfReach } from '@/components/frames/outOfReach';
@@ -8,6 +8,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
+import { useIsShortWindow } from './useIsShortWindow';
 
 type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
   Pick<ScreenLayoutProps, 'preset' | 'subtitle'> & {
@@ -22,6 +23,8 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
      * window it scrolls with the body.
      */
     banner?: ReactNode;
+    /** It asks for something, so it is never scrolled out of sight. */
+    isBannerFixed?: boolean;
     /** Also while the next step is being asked for. */
     saving: boolean;
     onContinue(): void;
@@ -32,9 +35,6 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
     children?: ReactNode;
   };
 
-/** In points, at the usual size of type. */
-const SHORT_WINDOW = 640;
-
 /** A step of the first generation: the server's question, a body, and the three ways on from it. */
 export function FirstStepFrame({
   title,
@@ -44,6 +44,7 @@ export function FirstStepFrame({
   loading = false,
   failure,
   banner,
+  isBannerFixed = false,
   saving,
   continueDisabled = false,
   nextLabel,
@@ -54,8 +55,7 @@ export function FirstStepFrame({
 }: Props) {
   const goBack = useGoBackAStep();
   const isTyping = useIsTyping();
-  const { height, fontScale } = useWindowDimensions();
-  const isShort = height / fontScale < SHORT_WINDOW;
+  const isBannerInBody = useIsShortWindow() && !isBannerFixed;
   const hasFailed = !!failure && !loading;
   const shownBanner = !loading && !hasFailed && (
     <View {...outOfReach(saving)} style={[styles.banner, saving && styles.held]}>
@@ -77,7 +77,7 @@ export function FirstStepFrame({
       ignorePaddingBottom
       footer={
         <>
-          {!isShort && !isTyping && shownBanner}
+          {!isBannerInBody && !isTyping && shownBanner}
           <Footer
             nextLabel={nextLabel}
             goBackLabel={otherWayOn?.label}
@@ -99,7 +99,7 @@ export function FirstStepFrame({
           </View>
         )}
       </SpacedContainer>
-      {isShort && shownBanner}
+      {isBannerInBody && shownBanner}
     </ScreenLayout>
   );
 }

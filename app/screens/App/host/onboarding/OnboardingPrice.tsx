@@ -1,4 +1,6 @@
+import { Card, presets } from 'korvane';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -57,20 +59,25 @@ function Price({ listingId }: ListingStepProps) {
       title={title}
       subtitle="Use this tiered approach to maximize earnings for each group set. It’s often best to start with lower prices to attract your first bookings and reviews. You can always raise your rates later as demand grows"
       banner={hasPrices && <FirstBookingsOffer isOn={hasOffer} onChange={setHasOffer} />}
+      isBannerFixed
       continueDisabled={!hasPrices || Object.keys(errors).length > 0}
       saving={saving}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
     >
-      <PricingRenderer
-        listingId={listingId}
-        tierData={tiers}
-        setTierData={setTiers}
-        setQueryLoading={setIsLoading}
-        errors={errors}
-      />
+      <Card style={styles.prices}>
+        <PricingRenderer
+          listingId={listingId}
+          tierData={tiers}
+          setTierData={setTiers}
+          setQueryLoading={setIsLoading}
+          errors={errors}
+        />
+      </Card>
     </FirstStepFrame>
   );
 }
+
+const styles = StyleSheet.create({ prices: { marginVertical: presets[3], paddingVertical: presets[2] } });
 
 export const OnboardingPrice = forListing(Price);
