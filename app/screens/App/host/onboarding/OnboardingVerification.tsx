@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blue,
   },
   words: { flex: 1, gap: presets[2] },
-  check: { alignItems: 'center', gap: presets[3], paddingVertical: presets[5] },
+  check: { alignItems: 'center', gap: presets[4], paddingVertical: presets[5] },
   centred: { textAlign: 'center' },
 });

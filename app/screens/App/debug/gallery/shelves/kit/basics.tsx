@@ -21,6 +21,7 @@ import {
   type TextPreset,
   VextaAiTypography,
 } from '@/components';
+import { MessageCard } from '@/components/MessageCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -318,6 +319,12 @@ export const basics: Exhibit[] = [
     from,
     use: 'An inline banner that tells how the last action went.',
     Demo: ErrorComponentDemo,
+  },
+  {
+    name: 'MessageCard',
+    from: '@/components/MessageCard',
+    use: 'A word of advice beside what it is about.',
+    Demo: () => <MessageCard title="Good to know" message="Towels dry faster in the sun." />,
   },
   {
     name: 'Badge, Bullet',
