@@ -1,13 +1,15 @@
-import type { AccessibilityActionEvent } from 'react-native';
+import type { KeyboardEvent } from 'react';
 
-const MOVES = [
-  { name: 'earlier', label: 'Move towards the front' },
-  { name: 'later', label: 'Move towards the end' },
-];
+const ARROWS = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 } as const;
+
+const isArrow = (key: string): key is keyof typeof ARROWS => Object.hasOwn(ARROWS, key);
 
 /** Lets a photo's button move it by one place, for who can't drag. */
-export const getMoveProps = (onMove: (places: 1 | -1) => void) => ({
-  accessibilityActions: MOVES,
-  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-    onMove(nativeEvent.actionName === 'earlier' ? -1 : 1),
+export const getMoveProps = (onMove: (places: 1 | -1) => void): object => ({
+  'aria-keyshortcuts': 'ArrowLeft ArrowRight',
+  onKeyDown(event: KeyboardEvent) {
+    if (!isArrow(event.key)) return;
+    event.preventDefault();
+    onMove(ARROWS[event.key]);
+  },
 });
