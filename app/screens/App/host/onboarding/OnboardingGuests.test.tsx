@@ -73,3 +73,11 @@ test('without the tiers nothing can be saved until they are loaded anew', async 
   await press('Try again');
   await screen.findByDisplayValue('15');
 });
+
+test('a listing that is gone says so, and lets its host out', async () => {
+  const { routeName, sent } = await open({ hostId: 1 });
+  await screen.findByText("We couldn't find this listing.");
+  await press('Save & exit');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(sent('saveListingMaxGuests')).toEqual([]);
+});
