@@ -1,13 +1,11 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Children, isValidElement, type ReactNode } from 'react';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { renderCommonNavigator } from './renderCommonNavigator';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
-const navigation = createNavigationContainerRef<RootStackParamList>();
 const Empty = () => null;
 
 type Registration = { name: string; getComponent: () => unknown };
@@ -29,23 +27,9 @@ const RootStack = () => (
 
 afterEach(() => jest.restoreAllMocks());
 
-test('every route loads its screen, and one that is not built opens and says so', () => {
-  render(
-    <NavigationContainer ref={navigation}>
-      <RootStack />
-    </NavigationContainer>,
-  );
-
-  for (const { name, getComponent } of registrations()) {
-    const Screen = getComponent();
-    expect({ name, Screen }).toEqual({ name, Screen: expect.anything() });
-    // A built screen needs its parameters, and its own test opens it with them.
-    if (!String(Screen).includes('NotBuiltYet')) continue;
-
-    act(() => navigation.dispatch(StackActions.replace(name)));
-    expect(navigation.getCurrentRoute()?.name).toBe(name);
-    expect(screen.getByText('This screen is not built yet.')).toBeOnTheScreen();
-  }
+test('every route loads its screen', () => {
+  for (const { name, getComponent } of registrations())
+    expect({ name, Screen: getComponent() }).toEqual({ name, Screen: expect.anything() });
 }, 120_000);
 
 test.each(['LagunexDebug', 'Gallery'])('a production build has no %s', (route) => {

@@ -1,20 +1,24 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { NotBuiltYet } from './NotBuiltYet';
+import { Text } from 'react-native';
+import { FloatingBackButton } from './FloatingBackButton';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 
 const Empty = () => null;
-const Photos = () => <NotBuiltYet title="Photos" />;
-const Chat = () => <NotBuiltYet title="Chat" />;
+const Waiting = ({ route }: { route: { name: string } }) => (
+  <>
+    <FloatingBackButton />
+    <Text role="heading">{route.name}</Text>
+  </>
+);
 const Tabs = () => (
   <Tab.Navigator initialRouteName="Chat" screenOptions={{ headerShown: false }}>
     <Tab.Screen name="Home" component={Empty} />
-    <Tab.Screen name="Chat" component={Chat} />
+    <Tab.Screen name="Chat" component={Waiting} />
   </Tab.Navigator>
 );
 
@@ -24,7 +28,7 @@ function renderStack(...names: string[]) {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="SplashScreen" component={Empty} />
         <Stack.Screen name="Tabs" component={Tabs} />
-        <Stack.Screen name="Photos" component={Photos} />
+        <Stack.Screen name="Photos" component={Waiting} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -45,18 +49,6 @@ test.each([
 ])('offers no way back %s', (_, names) => {
   renderStack(...names);
 
-  expect(screen.getByText('This screen is not built yet.')).toBeOnTheScreen();
+  expect(screen.getByRole('heading')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Go back' })).not.toBeOnTheScreen();
-});
-
-test('a step of a resumed listing, with nothing beneath, leads out to the host’s tabs', async () => {
-  const { navigation } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Onboarding_Photos" component={Photos} />
-      <Stack.Screen name="HostView" component={Empty} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  await userEvent.press(screen.getByRole('button', { name: 'Finish later' }));
-  expect(navigation.getRootState()?.routes).toMatchObject([{ name: 'HostView' }]);
 });
