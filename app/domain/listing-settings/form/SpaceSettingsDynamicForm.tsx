@@ -200,7 +200,11 @@ export function SpaceSettingsDynamicForm({
         )}
         {copy.loading && <HeadingSkeleton />}
         {isLoading && (isSingleChoice ? <CardsSkeleton /> : <StepSkeleton />)}
-        {asksForType && <CustomTypeQuestion listingId={listingId} />}
+        {asksForType && (
+          <View style={styles.type}>
+            <CustomTypeQuestion listingId={listingId} />
+          </View>
+        )}
         {hasLoaded && (
           <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>
             {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
@@ -228,6 +232,7 @@ export function SpaceSettingsDynamicForm({
 const styles = StyleSheet.create({
   // What is set while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
+  type: { paddingVertical: presets[3] },
   // Some settings draw nothing, and then leave no gap either.
   settings: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
 });
