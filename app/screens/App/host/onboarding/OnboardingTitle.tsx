@@ -68,12 +68,15 @@ function TitleStep({ listingId }: ListingStepProps) {
         autoFocus
         accessibilityLabel="Title"
         placeholder="Lakeside Aquatic Paradise"
+        // A long title wraps, but has no lines of its own.
+        multiline
+        blurOnSubmit
         returnKeyType="done"
         // What was written elsewhere may be longer, and the phone would cut it.
         maxLength={Math.max(LONGEST, stored?.title?.length ?? 0)}
         editable={!saving}
         value={title}
-        onChangeText={write}
+        onChangeText={(written) => write(written.replaceAll('\n', ' '))}
       />
     </FirstStepFrame>
   );

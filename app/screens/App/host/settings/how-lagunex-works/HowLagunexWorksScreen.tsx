@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,6 +32,8 @@ type Props = {
   screenExtraProps?: Pick<ScreenLayoutProps, 'loading' | 'right' | 'rightPreset'>;
 };
 
+const LINK_HEIGHT = 36;
+
 /** Tells a host how bookings come about, and lets them choose whether they are asked first. */
 export function HowLagunexWorksScreen({
   listingId,
@@ -58,7 +60,7 @@ export function HowLagunexWorksScreen({
   const confirmation = useRef<SheetHandle>(null);
   const picker = useRef<SheetHandle>(null);
   const choices = choicesUpTo(maxGuests);
-  const maximumIndex = choices.findIndex((choice) => Number(choice) === maximum);
+  const maximumIndex = choices.findLastIndex((choice) => Number(choice) <= maximum);
 
   const savePreferences = useSavePreferences(listingId);
   const isLeaving = useRef(false);
@@ -97,16 +99,16 @@ export function HowLagunexWorksScreen({
     </TipText>
   );
   const switchMode = () => (
-    <Text
+    <Touchable
       role="link"
-      preset="subheadline"
-      weight="semibold"
-      color="blue"
+      drawnHeight={LINK_HEIGHT}
       onPress={() => (isInstant ? confirmation.current?.present() : setChosenMode(true))}
       style={styles.link}
     >
-      {isInstant ? 'I want to review every request' : 'I want to be booked instantly'}
-    </Text>
+      <Text preset="subheadline" weight="semibold" color="blue">
+        {isInstant ? 'I want to review every request' : 'I want to be booked instantly'}
+      </Text>
+    </Touchable>
   );
   const tips = isInstant ? instantTips({ guestMaximum, switchMode }) : reviewTips({ switchMode });
 
@@ -156,5 +158,5 @@ export function HowLagunexWorksScreen({
 const styles = StyleSheet.create({
   tips: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   held: { pointerEvents: 'none' },
-  link: { paddingVertical: presets[2] },
+  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: LINK_HEIGHT },
 });
