@@ -40,7 +40,8 @@ test('a host agrees to what reviewing every request costs, and saves it once the
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
 
   await screen.findByText('1. Guests Find Your Court');
-  await screen.findByText('13 guests');
+  // As they chose when they listed it.
+  await screen.findByText('5 guests');
   fireEvent.press(screen.getByText('I want to review every request'));
   const [first, ...others] = await screen.findAllByRole('checkbox');
   for (const box of others) fireEvent.press(box);

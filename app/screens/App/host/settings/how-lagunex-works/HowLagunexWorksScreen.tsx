@@ -51,11 +51,11 @@ export function HowLagunexWorksScreen({
   const maxGuests = listing?.max_guests ?? 0;
   const arena = arenaForListingType(listing?.listingType.name);
 
-  // Until the host chooses, the listing's own answers stand.
+  // Until the host chooses, the listing's own answers stand. Whoever takes no party at once has no largest one yet.
   const [chosenMode, setChosenMode] = useState<boolean>();
   const [chosenMaximum, setChosenMaximum] = useState<number>();
   const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
-  const maximum = chosenMaximum ?? startMaximum(maxGuests);
+  const maximum = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
 
   const confirmation = useRef<SheetHandle>(null);
   const picker = useRef<SheetHandle>(null);
