@@ -55,6 +55,8 @@ function AllSet({ listingId }: ListingStepProps) {
   });
   const listing = data?.myPool;
   const startDate = writeStartDate(listing);
+  // Until it is known, an empty line keeps the place.
+  const news = !listing ? '\u00A0' : startDate ? 'Your start date is set.' : 'Your listing is live';
 
   // They have become a host just now.
   useEffect(() => void refreshUserCache(), []);
@@ -101,7 +103,7 @@ function AllSet({ listingId }: ListingStepProps) {
         <SpacedContainer>
           <View style={styles.words}>
             <Text role="heading" preset="title-2" style={styles.heading}>
-              {`Congrats!\n${startDate ? 'Your start date is set.' : 'Your listing is live'}`}
+              {`Congrats!\n${news}`}
             </Text>
             <NextSteps onShare={share} />
           </View>
@@ -125,8 +127,8 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0 },
   left: { left: 0 },
   right: { right: 0 },
-  card: { paddingHorizontal: horizontalSpacing.midLarge },
-  words: { gap: presets[4], paddingVertical: presets[4] },
+  card: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
+  words: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
   start: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: presets[2] },
   heading: { textAlign: 'center' },
   footer: { gap: presets[1], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
