@@ -66,7 +66,7 @@ const targets: Record<Exclude<TargetScreen, 'CustomUrl'>, Destination> = {
   Membership: ['Turn your favorite guests into regulars'],
   Notifications: ['Notification Settings'],
   Parking: ['Where can guests park?', 'Save'],
-  Payments: ['Payout account'],
+  Payments: ['Connect your bank for direct deposits'],
   Photos: ['Here’s your listing gallery!'],
   PoolDetails: ['The basics of your space'],
   PopupSpringRelease: ['The best hosting experience awaits...'],
