@@ -113,8 +113,8 @@ export const OnboardingLocation = forListing(Location);
 function restorePath(steps: OnboardingScreenEntry[]) {
   hostSettingsStore.getState().setCustomListingType(undefined);
   const { listingId, listingType, enteredFrom, restoreOnboarding } = onboardingStore.getState();
-  // Where no step was left to open, the host has left the onboarding.
-  if (!listingId) return;
+  // In either case, no step has opened.
+  if (!listingId || steps.every(({ isCompleted }) => isCompleted)) return;
   restoreOnboarding(listingId, listingType, steps, enteredFrom ?? EnteredFrom.HostOnboardingFlow, 1);
 }
 
