@@ -82,6 +82,8 @@ function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): v
   if (missing) refuse(missing);
   completePriceList(listing);
   listing.status = ListingStatus.Live;
+  // The second generation publishes at once, whatever day was chosen in the first.
+  if (wish.onboardingV2) listing.availability.pause = null;
   userById(world, listing.hostId).isHost = true;
   beginToDos(world, listing, wish.onboardingV2 ? ['Availability', 'GuestRules'] : undefined);
 }

@@ -20,6 +20,8 @@ const SCORES = `query ($input: GetListingPhotoScoresInput!) {
     ... on ListingNotFoundError { message }
   }
 }`;
+const START =
+  'mutation ($input: SetStartDateInput!) { setStartDate(input: $input) { ... on SetStartDateResponse { result { succeeded } } } }';
 
 type Steps = { isCompleted: boolean; onboardingScreen: { name: string; order: number } }[];
 type Answer = { answer: { listingOnboardingScreens?: Steps; message?: string } };
@@ -47,7 +49,15 @@ function setUp(percent: number, options: object = { onboardingV2: true }) {
   }
   const complete = (onboardingScreenName: string, session?: string) =>
     send(COMPLETE, { onboardingScreenName }, session);
-  return { marketplace, listing, token, send, complete };
+  async function openOn(startDate: string) {
+    const variables = { input: { listingId: listing?.id, startDate } };
+    expect((await ask(marketplace, START, { token, variables })).error).toBeUndefined();
+  }
+  const status = () => {
+    marketplace.settle();
+    return listing.status;
+  };
+  return { marketplace, listing, token, send, complete, openOn, status };
 }
 
 test.each([
@@ -111,6 +121,28 @@ test('a step counts as done whichever generation the app shows', async () => {
   const { send, complete } = setUp(20, {});
   expect((await complete('V2_SpecialFeatures')).message).toBeUndefined();
   expect((await send(LOOK, { onboardingV2: true })).next).toBe('V2_RestroomAccess');
+});
+
+test('a listing opens on the day that its host has chosen, or at once if they change their mind', async () => {
+  const { complete, openOn, status } = setUp(90, {});
+  const later = '2031-06-10T07:00:00Z';
+  await openOn(later);
+  expect((await complete('StartDate')).message).toBeUndefined();
+  expect(status()).toBe(ListingStatus.Paused);
+  await openOn(now.toISOString());
+  expect(status()).toBe(ListingStatus.Live);
+
+  await openOn(later);
+  expect(status()).toBe(ListingStatus.Paused);
+  now = new Date(later);
+  expect(status()).toBe(ListingStatus.Live);
+});
+
+test('the second generation publishes at once, though the first had a later day', async () => {
+  const { complete, openOn, status } = setUp(96);
+  await openOn('2031-06-10T07:00:00Z');
+  expect((await complete('V2_ReadyToGoLive')).message).toBeUndefined();
+  expect(status()).toBe(ListingStatus.Live);
 });
 
 test('nobody goes live with too few photos', async () => {

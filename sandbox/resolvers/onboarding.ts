@@ -1,6 +1,6 @@
 import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, requireOwnListing } from '../data/access';
-import type { Listing, ListingType } from '../data/Listing';
+import { type Listing, ListingStatus, type ListingType } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { nounOf, speakOf } from '../data/speakOf';
@@ -150,12 +150,14 @@ export const resolvers: Resolvers = {
       requireUser(context);
       return orBaseError(() => {
         const listing = requireOwnListing(context, input.listingId);
-        const day = dayIn(listing.timeZone, readInstant(input.startDate));
+        const opensAt = readInstant(input.startDate);
+        const day = dayIn(listing.timeZone, opensAt);
         const today = dayIn(listing.timeZone, context.now());
         if (day < today || day > today + LATEST_START_DAYS)
           refuse('Please choose a day from today up to a year ahead.');
-        const opening = { from: dayText(today), to: dayText(day), opensAt: readInstant(input.startDate) };
-        listing.availability.pause = day > today ? opening : null;
+        listing.availability.pause = day > today ? { from: dayText(today), to: dayText(day), opensAt } : null;
+        // Who had chosen a later day may have gone online since.
+        if (day === today && listing.status === ListingStatus.Paused) listing.status = ListingStatus.Live;
         return { __typename: 'SetStartDateResponse', result: { succeeded: true }, listing };
       });
     },
