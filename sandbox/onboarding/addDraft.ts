@@ -31,7 +31,7 @@ export function addDraft(world: World, host: User, type: ListingType, now: Date)
     privacy: 'Private',
     stepFree: false,
     maxGuests: 0,
-    instantUpTo: 15,
+    instantUpTo: 30,
     pricing: { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 0 }] },
     dayDiscounts: {},
     promotions: {},

@@ -87,7 +87,7 @@ const everybodysFields: Fields = {
       url: urlOf(context, photo.path),
       playback_url: urlOf(context, photo.playbackPath),
     })),
-  instant_group_size: (listing: Listing) => listing.instantUpTo,
+  instant_group_size: ({ instantUpTo, maxGuests }: Listing) => Math.min(instantUpTo, maxGuests),
   is_security_cameras: ({ rules }: Listing) => rules.securityCameras,
   listingType: (listing: Listing) => listing.type,
   max_guests: (listing: Listing) => listing.maxGuests,

@@ -89,7 +89,6 @@ export const resolvers: Resolvers = {
         const most = data.max_number_guest;
         if (most < 1 || most > MOST_GUESTS) refuse(`Your space can take 1 to ${MOST_GUESTS} guests.`);
         listing.maxGuests = most;
-        listing.instantUpTo = Math.min(listing.instantUpTo, most);
         Object.assign(listing.rules, {
           children: data.children_allowed,
           infants: data.infant_allowed,

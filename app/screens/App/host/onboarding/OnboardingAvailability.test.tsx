@@ -7,7 +7,7 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 test('a small home is booked instantly by all its guests, once the server has saved it', async () => {
   const app = await renderListingSteps(
     { Onboarding_Availability: OnboardingAvailability },
-    { draft: { type: 'home', maxGuests: 3, instantUpTo: 1, onboardingPercent: 70 }, onboardingV2: false },
+    { draft: { type: 'home', maxGuests: 3, instantUpTo: 30, onboardingPercent: 70 }, onboardingV2: false },
   );
   const { marketplace, listing, goTo, sent } = app;
   const operation = 'setGeneralListingAvailability';
