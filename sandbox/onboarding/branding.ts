@@ -17,11 +17,13 @@ const article = (noun: string) => (/^[aeiou]/i.test(noun) ? 'an' : 'a');
 /** What there is to tell, in words that fit into a sentence. */
 function factsOf({ type, details, address, amenities, privacy }: Listing) {
   const noun = nounOf(type);
+  // A court that was listed as a pool at first keeps those answers.
+  const { poolType, waterSystem } = type === 'pool' || type === 'nivlo' ? details : {};
   const features = amenities.filter(isOffered).map(({ amenity: { name } }) => name);
-  const kind = details.poolType && details.poolType !== 'Full-sized' ? details.poolType.toLowerCase() : noun;
+  const kind = poolType && poolType !== 'Full-sized' ? poolType.toLowerCase() : noun;
   return {
     noun,
-    kind: details.waterSystem === 'Saltwater' ? `saltwater ${kind}` : kind,
+    kind: waterSystem === 'Saltwater' ? `saltwater ${kind}` : kind,
     place: address.neighbourhood || address.city || 'the neighborhood',
     quality: { Secluded: 'secluded', Private: 'private', 'Partly visible': 'sunny' }[privacy],
     features: features.map((name) => (/^.[^A-Z]*$/.test(name) ? name.toLowerCase() : name)),
