@@ -15,7 +15,6 @@ import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { PayoutSheet } from './payout-account/PayoutSheet';
 import { usePayoutAccount } from './payout-account/usePayoutAccount';
-import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -29,7 +28,6 @@ const PATIENCE_MS = 4000;
 /** Has the host link the bank account that their earnings go to. Whoever puts it off can leave all the same. */
 function Verification({ listingId }: ListingStepProps) {
   const sheet = useRef<SheetHandle>(null);
-  const title = useStepTitle(SCREEN_NAME, 'Connect your bank for direct deposits');
   const { isLinked, link, renewLink, checkAccount, isChecking } = usePayoutAccount();
   const sendCompletion = useSendCompletion();
 
@@ -54,7 +52,7 @@ function Verification({ listingId }: ListingStepProps) {
   return (
     <>
       <FirstStepFrame
-        title={title}
+        title="Connect your bank for direct deposits"
         nextLabel="Yep, continue"
         continueDisabled={!isLinked}
         loading={isChecking}
