@@ -23,6 +23,8 @@ type Onboarding = {
   onboardingPath: OnboardingScreenEntry[];
   onboardingIndex: number;
   enteredFrom?: HostAdditionalPoolDetailsEnteredEnteredFrom;
+  /** Of `useStepChoice`. */
+  choices: Record<string, unknown>;
   suppressIncompleteListingPromptUntilMs?: number;
 };
 
@@ -57,6 +59,7 @@ const defaults: Onboarding = {
   onboardingPath: [],
   onboardingIndex: 0,
   enteredFrom: undefined,
+  choices: {},
   suppressIncompleteListingPromptUntilMs: undefined,
 };
 

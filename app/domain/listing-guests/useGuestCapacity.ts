@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
@@ -7,6 +6,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
 import { ruleIds } from '@/domain/listings/ruleIds';
@@ -43,8 +43,8 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const [askStored] = useLazyQuery(getListingMaxGuests, ownErrors);
   const [sendRules, ruleSave] = useMutation(savePoolRule, ownErrors);
   const [sendGuests, guestSave] = useMutation(saveListingMaxGuests, ownErrors);
-  const [chosen, setMaxGuests] = useState<number>();
-  const [partiesChosen, setPartiesAllowed] = useState<boolean>();
+  const [chosen, setMaxGuests] = useStepChoice<number>(listingId, 'guests');
+  const [partiesChosen, setPartiesAllowed] = useStepChoice<boolean>(listingId, 'parties');
 
   const answer = tierQuery.data?.defaultMaxGuestCountTiers;
   const known = answer?.__typename === 'GetDefaultMaxGuestCountTiersResponse' ? answer : undefined;

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { getShownPriceTiers } from './generatePriceTiers';
 import { getListingDetailsForPricing } from './getListingDetailsForPricing';
 import { defaultPriceTiers } from './priceDocuments';
@@ -17,7 +17,7 @@ export function usePriceList(listingId?: string | number) {
     variables: { listingId: `${listingId}` },
     skip: !listingId,
   });
-  const [prices, setPrices] = useState<Record<number, number>>({});
+  const [prices, setPrices] = useStepChoice<Record<number, number>>(listingId, 'prices');
 
   const listing = details.data?.myPool;
   const suggested = defaults.data?.defaultAvailablePriceTiers;
@@ -26,9 +26,12 @@ export function usePriceList(listingId?: string | number) {
     : [];
 
   return {
-    tiers: tiers.map((tier) => ({ ...tier, hourly_price: prices[tier.price_tier_id] ?? tier.hourly_price })),
+    tiers: tiers.map((tier) => ({
+      ...tier,
+      hourly_price: prices?.[tier.price_tier_id] ?? tier.hourly_price,
+    })),
     countryCode: listing?.country_code,
-    setPrice: (tierId: number, price: number) => setPrices((all) => ({ ...all, [tierId]: price })),
+    setPrice: (tierId: number, price: number) => setPrices({ ...prices, [tierId]: price }),
     isLoading: details.loading || defaults.loading,
     retry() {
       for (const query of [details, defaults]) void query.refetch().catch(() => {});

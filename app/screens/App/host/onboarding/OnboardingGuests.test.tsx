@@ -1,6 +1,7 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pressBackButton } from '@/platform/backButton';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { OnboardingGuests } from './OnboardingGuests';
 
@@ -23,8 +24,8 @@ async function press(name: string) {
 }
 const parties = () => screen.queryByRole('switch', { name: /social events/ });
 
-test('a home says whether it takes parties, and keeps its other rules; a refused count stays on the step', async () => {
-  const { listing, marketplace, sent } = await open({ type: 'home' });
+test('a home says whether it takes parties, and keeps its other rules; a refused count outlives a way out of the step', async () => {
+  const { goTo, listing, marketplace, sent } = await open({ type: 'home' });
   const track = watchEvents();
   const box = await screen.findByDisplayValue('15');
   expect(parties()).not.toBeChecked();
@@ -36,7 +37,10 @@ test('a home says whether it takes parties, and keeps its other rules; a refused
   await press('Yep, continue!');
   await screen.findByText('Error saving guests count, please try again');
   expect(sent('saveListingMaxGuests')).toEqual([]);
-  expect(screen.getByDisplayValue('50')).toBeOnTheScreen();
+  await act(async () => void pressBackButton());
+  await screen.findByText('HostView');
+  await goTo('HostView', 'Onboarding_GuestCount');
+  await screen.findByDisplayValue('50');
   expect(parties()).toBeChecked();
   expect(track).not.toHaveBeenCalled();
 

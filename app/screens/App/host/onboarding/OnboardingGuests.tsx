@@ -64,7 +64,7 @@ function Guests({ listingId }: ListingStepProps) {
             max={tiers.at(-1)?.maxGuestCount ?? MOST_GUESTS}
             inputDefaultValue={maxGuests}
             label={maxGuests === 1 ? 'Guest' : 'Guests'}
-            onValuesChange={([guests]) => setMaxGuests(guests)}
+            onValuesChange={([guests = maxGuests]) => setMaxGuests(guests)}
             // Nobody brings half a guest.
             onInputChange={(typed) => setMaxGuests(Math.round(typed))}
           />
