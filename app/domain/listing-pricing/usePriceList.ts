@@ -5,6 +5,9 @@ import { getShownPriceTiers } from './generatePriceTiers';
 import { getListingDetailsForPricing } from './getListingDetailsForPricing';
 import { defaultPriceTiers } from './priceDocuments';
 
+/** It holds for the price that it was made of. Another step may have saved a newer one since. */
+type Change = { from: number; to: number };
+
 /** A listing's hourly tiers, with what the host has changed since. Empty until all that makes them has loaded. */
 export function usePriceList(listingId?: string | number) {
   const details = useQuery(getListingDetailsForPricing, {
@@ -17,7 +20,7 @@ export function usePriceList(listingId?: string | number) {
     variables: { listingId: `${listingId}` },
     skip: !listingId,
   });
-  const [prices, setPrices] = useStepChoice<Record<number, number>>(listingId, 'prices');
+  const [changes, setChanges] = useStepChoice<Record<number, Change>>(listingId, 'prices');
 
   const listing = details.data?.myPool;
   const suggested = defaults.data?.defaultAvailablePriceTiers;
@@ -26,12 +29,15 @@ export function usePriceList(listingId?: string | number) {
     : [];
 
   return {
-    tiers: tiers.map((tier) => ({
-      ...tier,
-      hourly_price: prices?.[tier.price_tier_id] ?? tier.hourly_price,
-    })),
+    tiers: tiers.map((tier) => {
+      const change = changes?.[tier.price_tier_id];
+      return change?.from === tier.hourly_price ? { ...tier, hourly_price: change.to } : tier;
+    }),
     countryCode: listing?.country_code,
-    setPrice: (tierId: number, price: number) => setPrices({ ...prices, [tierId]: price }),
+    setPrice(tierId: number, to: number) {
+      const from = tiers.find(({ price_tier_id }) => price_tier_id === tierId)?.hourly_price;
+      if (from !== undefined) setChanges({ ...changes, [tierId]: { from, to } });
+    },
     isLoading: details.loading || defaults.loading,
     retry() {
       for (const query of [details, defaults]) void query.refetch().catch(() => {});

@@ -90,6 +90,20 @@ test('whoever leaves takes along even prices that need another look', async () =
   expect(sent('completeOnBoardingScreen')).toEqual([]);
 });
 
+test('a price waits for a host who has gone back, until a newer one is stored', async () => {
+  const { goTo, listing } = await open();
+  await setPrice('up to 5 guests', '20');
+  const lookAgain = async () => {
+    await goTo('HostView');
+    await goTo('HostView', 'Onboarding_Price');
+  };
+  await lookAgain();
+  await screen.findByText(/\$20\/hr/);
+  listing.pricing = { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 9_900 }] };
+  await lookAgain();
+  await screen.findByText(/\$99\/hr/);
+});
+
 test('without suggested prices there is nothing to save, but a way out and a way to load anew', async () => {
   const { goTo, marketplace, sent } = await open('defaultPriceTiers');
   await screen.findByText("We couldn't load your prices.");
