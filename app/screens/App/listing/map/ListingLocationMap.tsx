@@ -18,8 +18,8 @@ type Props = { distance?: number; scrollY: SharedValue<number> };
 /** Roughly where the listing is. Its address is for those who have booked. */
 export function ListingLocationMap(props: Props) {
   const { listing, loading } = ListingDetailContext.useListingDetailContext();
-  if (loading || !listing?.id || listing.latitude_round == null || listing.longitude_round == null)
-    return null;
+  // A host may look at what they have listed so far, which need not lie anywhere yet.
+  if (loading || !listing?.id || !listing.latitude_round || !listing.longitude_round) return null;
   return <LoadedMap listing={listing} {...props} />;
 }
 
