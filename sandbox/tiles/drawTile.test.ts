@@ -8,7 +8,8 @@ import type { Shape } from './Shape';
 import { colours } from './style';
 import { METRE, overlap, project, TILE_SIZE } from './Tile';
 
-const { listings } = createWorld(new Date('2031-07-04T17:00Z'));
+// A draft need not lie anywhere yet, and then no map shows it.
+const listings = createWorld(new Date('2031-07-04T17:00Z')).listings.filter(({ address }) => address.city);
 const { shores, lakes, islets, rivers } = getAtlas();
 
 const metresFrom = ({ points }: Shape, [x, y]: Point) =>

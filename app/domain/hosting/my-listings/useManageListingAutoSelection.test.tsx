@@ -129,10 +129,11 @@ test('a list that fails to load says so, and the retry opens on the remembered l
   expect(recorded()).toEqual([]);
 
   // A later failure takes nothing away.
+  const { allManageable } = screen();
   marketplace.faults.fail({ operation: 'myPools' });
   await act(() => screen().refetch());
   expect(screen()).toMatchObject({ selectedListingId: '3', error: expect.anything() });
-  expect(screen().allManageable).toHaveLength(4);
+  expect(screen().allManageable).toEqual(allManageable);
 });
 
 test('a refused pick changes nothing', async () => {

@@ -5,7 +5,7 @@ import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useMyPools } from './useMyPools';
 
 test('asks for nothing until told to, and narrows only the list itself to what is live', async () => {
-  const { client, sent } = await connectToSandbox({ as: 'host' });
+  const { client, sent, marketplace } = await connectToSandbox({ as: 'host' });
   const { result } = renderHook(() => useMyPools({ fetchImmediately: false, filterActiveOnly: true }), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <GraphQLProvider client={client}>{children}</GraphQLProvider>
@@ -14,8 +14,15 @@ test('asks for nothing until told to, and narrows only the list itself to what i
   expect(result.current).toMatchObject({ called: false, loading: false, data: [] });
   expect(sent('myPools')).toHaveLength(0);
 
+  const draft = `${marketplace.world.listings.at(-1)?.id}`;
   await act(() => result.current.refetch());
   const ids = ({ data, inactive, manageable }: typeof result.current) =>
     [data, inactive, manageable].map((listings) => listings.map(({ id }) => id));
-  await waitFor(() => expect(ids(result.current)).toEqual([['1', '2', '3'], ['4'], ['1', '2', '3', '4']]));
+  await waitFor(() =>
+    expect(ids(result.current)).toEqual([
+      ['1', '2', '3'],
+      ['4', draft],
+      ['1', '2', '3', '4'],
+    ]),
+  );
 });

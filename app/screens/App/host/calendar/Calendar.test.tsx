@@ -11,7 +11,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
 import { pressBackButton } from '@/platform/backButton';
-import { listingById } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { Calendar } from './Calendar';
 import type { CalendarVisit } from './CalendarRoutes';
 import { calendarStore } from './calendarStore';
@@ -155,11 +155,12 @@ test('a link brings the month of its listing back, each time that it is opened',
 
 test("a listing that isn't the host's is reported once, and they see their own", async () => {
   const report = jest.spyOn(Logger, 'ddReport');
-  await open({ poolId: '38' });
+  const { marketplace } = await open({ poolId: '38' });
+  const own = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id).map(({ id }) => id);
   screen.getByText('Olive Grove Saltwater Pool');
   await press('Next month');
   expect(report.mock.calls).toEqual([
-    [{ name: 'DailyCalendar - PoolId not found', message: 'Pool id 38 not found in listings 1,2,3,4' }],
+    [{ name: 'DailyCalendar - PoolId not found', message: `Pool id 38 not found in listings ${own}` }],
   ]);
 });
 
