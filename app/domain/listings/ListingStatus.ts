@@ -35,12 +35,13 @@ export const isLiveOrPaused = hasStatus(Live, CommercialLive, Paused);
 export const isListingPending = hasStatus(Waitlisted, CommercialWaitlisted);
 export const isListingBeingOnboarded = hasStatus(Waitlisted, CommercialWaitlisted, AwaitingApproval);
 
-const isManagedByEverybody = hasStatus(Live, Deactivated, AwaitingApproval, CommercialLive, Paused);
+/** Its host has been through the first steps, and manages it in either generation. */
+export const isListingFinished = hasStatus(Live, Deactivated, AwaitingApproval, CommercialLive, Paused);
 const isWaitlisted = hasStatus(Waitlisted);
 
 /** Under `onboardingV2` a host manages a listing from its first step on. */
 export const isManagebleUnder = (onboardingV2: boolean) => (listing: WithStatus) =>
-  isManagedByEverybody(listing) || (onboardingV2 && isWaitlisted(listing));
+  isListingFinished(listing) || (onboardingV2 && isWaitlisted(listing));
 
 /** Goes by the switch as it stands at the call. A component that is to follow it takes `isManagebleUnder`. */
 export const isListingManageble = (listing: WithStatus) =>

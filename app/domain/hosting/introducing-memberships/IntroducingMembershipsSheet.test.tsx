@@ -6,6 +6,8 @@ import { createRef } from 'react';
 import { Dimensions } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
+import { isDraft } from '../../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import { IntroducingMembershipsSheet } from './IntroducingMembershipsSheet';
 
@@ -62,14 +64,21 @@ test('a second press while a slide is on its way skips none', async () => {
 test.each([
   ['bundles of hours to manage', HOT_TUB, undefined, ['MembershipManagement', { listingID: HOT_TUB }]],
   ['only passes of other kinds', POOL, undefined, ['MembershipSetup', { listingID: POOL }]],
-  ['one listing, and none given', undefined, [HOT_TUB], ['MembershipManagement', { listingID: HOT_TUB }]],
+  [
+    'one listing beside a draft, and none given',
+    undefined,
+    [HOT_TUB],
+    ['MembershipManagement', { listingID: HOT_TUB }],
+  ],
   ['several, and none given', undefined, [POOL, HOT_TUB], ['HostView', { screen: 'ProfileTab' }]],
 ])('leads a host with %s to the right screen', async (_case, listingId, owned, route) => {
   const { marketplace, open, navigate } = await renderSheet({ listingId });
   const { world } = marketplace;
   for (const listing of listingsOfHost(world, demoUser(world, 'host').id)) {
-    if (owned && !owned.includes(listing.id)) listing.hostId = 0;
+    if (owned && !isDraft(listing) && !owned.includes(listing.id)) listing.hostId = 0;
   }
+  // Where a host manages drafts, too.
+  appStore.getState().setOnboardingV2(true);
   await open();
   await restAt(2);
   await press('Create a Pass');

@@ -7,7 +7,7 @@ import { ScreenSwiper, type ScreenSwiperHandle, type SwiperSlide } from './Scree
 import { useListingToSell } from './useListingToSell';
 
 export type MembershipSwiperProps = {
-  /** By default the only listing that the host manages. */
+  /** By default the only listing that the host has finished. */
   listingId?: number;
   /** Greets those who have sold memberships before these became passes. */
   hostHavePasses?: boolean;

@@ -2,9 +2,8 @@ import type { MyPassListingsQuery, MyPassListingsQueryVariables } from '@/core/g
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useUserStore } from '@/core/stores/userStore';
-import { isManagebleUnder } from '@/domain/listings/ListingStatus';
+import { isListingFinished } from '@/domain/listings/ListingStatus';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { getHourBundles } from '@/domain/passes/hourBundles';
 
@@ -14,16 +13,15 @@ const myPassListings: TypedDocumentNode<MyPassListingsQuery, MyPassListingsQuery
   }
 `;
 
-/** The given listing, else the only one that the host manages; and whether it has bundles of hours to manage. */
+/** The given listing, else the only one that the host has finished; and whether it has bundles of hours to manage. */
 export function useListingToSell(given: number | undefined) {
   const isSignedIn = useUserStore((state) => !!state.user);
-  const onboardingV2 = useOnboardingV2();
   // Whoever reads the slides has not asked for these answers: a failure is no news.
   const { context } = ownErrors;
 
   const listings = useQuery(myPassListings, { skip: given !== undefined || !isSignedIn, context });
-  const manageable = listings.data?.myPoolsQuery.filter(isManagebleUnder(onboardingV2)) ?? [];
-  const [only] = manageable.length === 1 ? manageable : [];
+  const finished = listings.data?.myPoolsQuery.filter(isListingFinished) ?? [];
+  const [only] = finished.length === 1 ? finished : [];
   const listingId = given ?? (only && Number(only.id));
 
   const passes = useQuery(hostPassesV2, {

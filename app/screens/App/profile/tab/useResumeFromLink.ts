@@ -7,11 +7,8 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { tellCompleted, type UnfinishedListing } from '@/domain/hosting/unfinished/useResumeListing';
-import { isManagebleUnder } from '@/domain/listings/ListingStatus';
+import { isListingFinished } from '@/domain/listings/ListingStatus';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
-
-/** In the second generation hosts also manage what they have not finished. */
-const isFinished = isManagebleUnder(false);
 
 /** Goes on with the listing that a link names. Gives whether it is still looking for it. */
 export function useResumeFromLink(
@@ -34,7 +31,7 @@ export function useResumeFromLink(
     if (isLate() || tellUndone({ done: !!data })) return;
     const listing = data?.myPoolsQuery?.find((each) => each.id === id);
     if (!listing) return;
-    if (isFinished(listing)) tellCompleted();
+    if (isListingFinished(listing)) tellCompleted();
     else resume(listing);
   });
 
