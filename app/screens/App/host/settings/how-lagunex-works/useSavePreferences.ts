@@ -1,6 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
@@ -16,7 +17,9 @@ export function useSavePreferences(listingId: string | number) {
   return async ({ isInstantBook, maximum, pressedSaveExit }: Preferences): Promise<boolean> => {
     hideToast();
     const input = { listingId: `${listingId}`, isInstantBook, maxInstantGuestCount: maximum };
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { input } });
+    if (hasSignedOut()) return false;
     if (tellRefusal(answer, { words: 'Error saving listing availability, please retry' })) {
       Logger.ddReport({
         name: 'Onboarding availability',
