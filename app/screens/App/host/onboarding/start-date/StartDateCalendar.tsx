@@ -1,7 +1,8 @@
 import { addMonths } from 'date-fns/addMonths';
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
-import { isSameMonth } from 'date-fns/isSameMonth';
 import { parseISO } from 'date-fns/parseISO';
+import { startOfMonth } from 'date-fns/startOfMonth';
 import { MIN_TARGET } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,8 +30,8 @@ export function StartDateCalendar({ day, firstDay, lastDay, onChoose }: Props) {
       <MonthHeading
         hasFilledArrows
         title={format(month, 'MMM yyyy')}
-        isFirst={isSameMonth(month, first)}
-        isLast={isSameMonth(month, last)}
+        isFirst={startOfMonth(month) <= first}
+        isLast={endOfMonth(month) >= last}
         onTurn={(by) => setMonth(addMonths(month, by))}
       />
       <Weekdays initials={WEEKDAYS} />
