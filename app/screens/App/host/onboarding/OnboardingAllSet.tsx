@@ -39,7 +39,7 @@ type Listing = GetListingStartTimeQuery['myPool'];
 /** A new listing whose first day is still to come is paused until then. */
 const writeStartDate = (listing?: Listing) =>
   listing?.status === ListingStatus.Paused
-    ? isoToFormat({ date: listing.pause_end, zone: listing.time_zone || 'UTC', format: 'LLL d, yyyy' })
+    ? isoToFormat({ date: listing.pause_end, zone: listing.time_zone, format: 'LLL d, yyyy' })
     : '';
 
 function AllSet({ listingId }: ListingStepProps) {
