@@ -33,7 +33,7 @@ const TIPS: readonly Tip[] = [
     icon: 'LagunexCalendar',
     title: 'Select a date to publish your listing!',
     description:
-      'If you’d like to switch to “by request only”, you can easily do this (and more!) in settings after you complete your account.',
+      "If you'd like to switch to “by request only”, you can easily do this (and more!) in settings after you complete your account.",
   },
   {
     icon: 'Optimization',
