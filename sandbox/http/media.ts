@@ -22,8 +22,6 @@ export function sendMedia(
   const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
   const headers = {
     'content-type': file.contentType,
-    // The app frames our pages without an origin.
-    ...(file.contentType.startsWith('font/') && { 'access-control-allow-origin': '*' }),
     'cache-control': 'max-age=3600',
     'accept-ranges': 'bytes',
     // Media shares the app's origin, so nothing in it may ever run.
