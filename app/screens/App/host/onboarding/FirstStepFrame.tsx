@@ -19,8 +19,8 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
     /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
     failure?: { message: string; onRetry(): void };
     /**
-     * Over the footer, from one edge of the screen to the other. The keyboard takes its room, and in a short
-     * window it scrolls with the body.
+     * Over the footer, from one edge of the screen to the other, also while the step loads. The keyboard takes
+     * its room, and in a short window it scrolls with the body.
      */
     banner?: ReactNode;
     /** It asks for something, so it is never scrolled out of sight. */
@@ -57,8 +57,9 @@ export function FirstStepFrame({
   const isTyping = useIsTyping();
   const isBannerInBody = useIsShortWindow() && !isBannerFixed;
   const hasFailed = !!failure && !loading;
-  const shownBanner = !loading && !hasFailed && (
-    <View {...outOfReach(saving)} style={[styles.banner, saving && styles.held]}>
+  const isHeld = saving || loading;
+  const shownBanner = !hasFailed && (
+    <View {...outOfReach(isHeld)} style={[styles.banner, isHeld && styles.held]}>
       {banner}
     </View>
   );

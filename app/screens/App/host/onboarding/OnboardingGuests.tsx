@@ -1,8 +1,10 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { SliderWithInput } from '@/components/form/SliderWithInput';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton';
 import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
@@ -24,6 +26,7 @@ const MOST_GUESTS = 200;
 
 function Guests({ listingId }: ListingStepProps) {
   const title = useStepTitle(OnboardingScreenName.GuestCount, 'How many guests can you host?');
+  const isHome = useOnboardingListingType() === 'home';
   const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostOnboardingFlow });
   const { tiers, maxGuests, setMaxGuests, partiesAllowed, setPartiesAllowed } = capacity;
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
@@ -50,9 +53,14 @@ function Guests({ listingId }: ListingStepProps) {
     <FirstStepFrame
       title={title}
       loading={capacity.loading}
-      skeleton={<GuestLimitsSkeleton hasQuestions={false} />}
+      skeleton={
+        <View style={styles.body}>
+          <GuestLimitsSkeleton hasQuestions={false} />
+          {isHome && <SkeletonLoader height={PARTIES_HEIGHT} style={styles.parties} />}
+        </View>
+      }
       failure={capacity.hasFailed ? { message, onRetry: capacity.retry } : undefined}
-      banner={<EarningsCard tiers={tiers} tier={tier} />}
+      banner={<EarningsCard tiers={tiers} tier={tier} isLoading={capacity.loading} />}
       saving={saving}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
@@ -77,6 +85,11 @@ function Guests({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[4], paddingVertical: presets[3] } });
+const PARTIES_HEIGHT = 76;
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingVertical: presets[3] },
+  parties: { borderRadius: radius.lg },
+});
 
 export const OnboardingGuests = forListing(Guests);

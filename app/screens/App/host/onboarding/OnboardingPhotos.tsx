@@ -7,6 +7,7 @@ import { MessageCard } from '@/components/MessageCard';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { windowWidth } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { GallerySkeleton } from '@/domain/listing-photos/GallerySkeleton';
@@ -44,9 +45,19 @@ function Photos({ listingId }: ListingStepProps) {
     listingId,
     photos,
   });
-  const isEmpty = images.length === 0;
+  // Whoever is here for the first time has no photos yet, as a rule.
+  const expectsPhotos = useDeprecatedOnboardingStore(({ onboardingPath }) =>
+    onboardingPath.some(
+      ({ isCompleted, onboardingScreen }) => isCompleted && onboardingScreen.name === SCREEN_NAME,
+    ),
+  );
+  const isEmpty = images.length === 0 && !(loadingImages && expectsPhotos);
   // On a short phone, the tips leave a picture no more than a stamp.
   const hasRoom = useScreenHeight() > 700;
+
+  const picture = hasRoom && (
+    <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
+  );
 
   function addPhotos() {
     if (images.length < imageLimit) cameraSheetRef.current?.present();
@@ -57,10 +68,10 @@ function Photos({ listingId }: ListingStepProps) {
     <>
       <FirstStepFrame
         title={title}
-        subtitle={isEmpty && !loadingImages && !hasFailedToLoad ? SUBTITLE : undefined}
+        subtitle={isEmpty && !hasFailedToLoad ? SUBTITLE : undefined}
         preset="fixed"
         loading={loadingImages}
-        skeleton={<GallerySkeleton generation="first" />}
+        skeleton={isEmpty ? picture : <GallerySkeleton generation="first" />}
         failure={
           hasFailedToLoad
             ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
@@ -86,13 +97,7 @@ function Photos({ listingId }: ListingStepProps) {
         onSaveAndExit={saveAndExit}
       >
         {isEmpty ? (
-          hasRoom && (
-            <Image
-              source={require('@/assets/gallery/gallery.webp')}
-              contentFit="contain"
-              style={styles.picture}
-            />
-          )
+          picture
         ) : (
           <DraggableImageGallery
             images={images}

@@ -58,7 +58,7 @@ function Price({ listingId }: ListingStepProps) {
     <FirstStepFrame
       title={title}
       subtitle="Use this tiered approach to maximize earnings for each group set. It’s often best to start with lower prices to attract your first bookings and reviews. You can always raise your rates later as demand grows"
-      banner={hasPrices && <FirstBookingsOffer isOn={hasOffer} onChange={setHasOffer} />}
+      banner={(hasPrices || isLoading) && <FirstBookingsOffer isOn={hasOffer} onChange={setHasOffer} />}
       isBannerFixed
       continueDisabled={!hasPrices || Object.keys(errors).length > 0}
       saving={saving}

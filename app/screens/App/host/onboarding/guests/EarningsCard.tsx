@@ -1,6 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/indicators/marked/ProgressBar';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { GuestTier } from '@/domain/listing-guests/guestDocuments';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
 import { EarningsSentence } from './EarningsSentence';
@@ -15,10 +16,11 @@ type Props = {
   tiers: readonly GuestTier[];
   /** Without one, there is nothing to compare with, and only the scale stands. */
   tier: GuestTier | undefined;
+  isLoading: boolean;
 };
 
 /** What a listing earns that takes so many guests, beside others. */
-export function EarningsCard({ tiers, tier }: Props) {
+export function EarningsCard({ tiers, tier, isLoading }: Props) {
   const { progress, barColor } = tier ? rateEarnings(tier) : { progress: 0 };
 
   return (
@@ -28,6 +30,7 @@ export function EarningsCard({ tiers, tier }: Props) {
       </Text>
       {/* All lie in one place, which is as high as the longest: nothing moves while the host slides. */}
       <View style={styles.sentences}>
+        {isLoading && <SkeletonLoader width="80%" height={TWO_LINES} style={styles.pending} />}
         {tiers.map((each) => (
           <View
             key={each.id}
@@ -56,10 +59,13 @@ export function EarningsCard({ tiers, tier }: Props) {
   );
 }
 
+const TWO_LINES = 40;
+
 const styles = StyleSheet.create({
   sentences: { flexDirection: 'row' },
   sentence: { width: '100%', marginRight: '-100%' },
   unseen: { opacity: 0 },
+  pending: { borderRadius: radius.sm },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: presets[4], marginTop: presets[2] },
   entry: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   dot: { width: 8, height: 8, borderRadius: radius.full },
