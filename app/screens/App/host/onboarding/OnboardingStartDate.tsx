@@ -2,7 +2,6 @@ import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { presets } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toDateString } from '@/components/calendar/calendarDays';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
@@ -10,6 +9,7 @@ import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { useToday } from '@/components/utils/time/useToday';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useUserStore } from '@/core/stores/userStore';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { FirstStepFrame } from './FirstStepFrame';
@@ -56,7 +56,7 @@ function StartDate({ listingId }: ListingStepProps) {
   const today = useToday(zone);
   const storedDay = isoToFormat({ date: listing?.pause_end, zone, format: DateTimeFormats.DATE });
 
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useStepChoice<string>(listingId, 'startDate');
   const wanted = chosen ?? storedDay;
   // Midnight may pass on this screen.
   const isStillAhead = wanted > today;
