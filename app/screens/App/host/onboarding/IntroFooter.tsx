@@ -1,7 +1,5 @@
-import { colors, presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { horizontalSpacing } from '@/components/theme/spacing';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -23,16 +21,8 @@ export function IntroFooter() {
   }
 
   return (
-    <View style={styles.bar}>
+    <LinedFooter>
       <Button preset="fullWidthPrimary" text="Get started" onPress={begin} />
-    </View>
+    </LinedFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    backgroundColor: colors.white,
-  },
-});

@@ -6,6 +6,7 @@ import { Button } from '@/components/button/Button';
 import { GenericWave } from '@/components/decor/GenericWave';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { findCover } from '@/components/image/findCover';
 import { Confetti } from '@/components/motion/Confetti';
@@ -71,12 +72,12 @@ function AllSet({ listingId }: ListingStepProps) {
         hideHeader
         safeAreaProps={{ edges: ['left', 'right'] }}
         footer={
-          <View style={styles.footer}>
+          <LinedFooter>
             <Button preset="fullWidthPrimary" text="Continue to next steps" onPress={leaveForHostTabs} />
             <TextButton variant="ghost" fullWidth underline onPress={share}>
               Share my listing
             </TextButton>
-          </View>
+          </LinedFooter>
         }
       >
         <GenericWave disableTop fillColor={colors['accent-100']}>
@@ -131,5 +132,4 @@ const styles = StyleSheet.create({
   words: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
   start: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: presets[2] },
   heading: { textAlign: 'center' },
-  footer: { gap: presets[1], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
 });
