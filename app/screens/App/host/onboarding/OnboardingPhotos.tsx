@@ -84,6 +84,7 @@ function Photos({ listingId }: ListingStepProps) {
                 preset="halfWidthPrimary"
                 text="+ Add photos"
                 accessibilityLabel="Add photos"
+                disabled={loadingImages}
                 onPress={addPhotos}
               />
             </View>
