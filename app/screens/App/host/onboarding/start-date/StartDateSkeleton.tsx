@@ -14,7 +14,7 @@ export const StartDateSkeleton = () => (
         <SkeletonLoader width={40} height={40} style={styles.badge} />
         <View style={styles.lines}>
           <SkeletonLoader width="80%" height={18} style={styles.words} />
-          <SkeletonLoader height={14} style={styles.words} />
+          <SkeletonLoader height={56} style={styles.words} />
         </View>
       </View>
     ))}
@@ -24,7 +24,8 @@ export const StartDateSkeleton = () => (
 const styles = StyleSheet.create({
   step: { gap: presets[4] },
   words: { borderRadius: radius.sm },
-  month: { alignSelf: 'center' },
+  // The names of the weekdays follow.
+  month: { alignSelf: 'center', marginTop: presets[2], marginBottom: presets[3] },
   weeks: { borderRadius: radius.lg },
   tip: { flexDirection: 'row', gap: presets[3] },
   badge: { borderRadius: radius.full },
