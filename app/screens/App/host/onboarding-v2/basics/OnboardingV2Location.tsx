@@ -2,11 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { whereIsYourLagunexLocated } from 'korvane';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
@@ -15,6 +12,7 @@ import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { restorePath } from '@/domain/listing-onboarding/restorePath';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import type { LatLng } from '@/platform/maps/types';
@@ -73,7 +71,7 @@ function GuestArrival({ listingId }: ListingStepProps) {
     save: (pressedSaveExit) => saveAddress(selectedLocation, { listingId, pressedSaveExit }),
     // An address that can't be saved holds nobody back from leaving.
     hasAnswer: isReady && !!selectedLocation.postal_code,
-    onCompleted: restorePath,
+    onCompleted: (steps) => restorePath(steps),
   });
 
   function closeLargeMap() {
@@ -116,13 +114,3 @@ function GuestArrival({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingV2Location = forListing(GuestArrival);
-
-/** The steps that follow complete whatever the path points at: from here on, the one that has just opened. */
-function restorePath(steps: OnboardingScreenEntry[]) {
-  hostSettingsStore.getState().setCustomListingType(undefined);
-  const { listingId, listingType, enteredFrom, restoreOnboarding } = onboardingStore.getState();
-  const next = steps.findIndex(({ isCompleted }) => !isCompleted);
-  // Without either, no step has opened.
-  if (!listingId || next < 0) return;
-  restoreOnboarding(undefined, listingType, steps, enteredFrom ?? EnteredFrom.HostOnboardingFlow, next);
-}
