@@ -2,7 +2,9 @@ import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker, MapView, ScreenLayout, useSubmit } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -65,6 +67,7 @@ function Location({ listingId }: ListingStepProps) {
     const input = { listingId, onboardingScreenName: OnboardingScreenName.Location };
     completeScreen({ input }, restorePath);
   });
+  const saving = isSaving || isCompleting;
 
   return (
     <>
@@ -76,10 +79,10 @@ function Location({ listingId }: ListingStepProps) {
         preset="fixed"
         onLeftPress={goBack}
         safeAreaProps={{ edges: ['top'] }}
-        loading={isSaving || isCompleting}
         footer={
           !field.needsRoom && (
             <Footer
+              saving={saving}
               handleContinue={handleContinue}
               continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
             />
@@ -89,7 +92,7 @@ function Location({ listingId }: ListingStepProps) {
         {failure ? (
           <LoadFailure message="We couldn't load your address." onRetry={failure.retry} />
         ) : (
-          <View style={styles.body}>
+          <View collapsable={false} {...outOfReach(saving)} style={[styles.body, saving && styles.held]}>
             {!place.loading && (
               <MapView ref={map} initialRegion={region}>
                 {!!region.address && (
@@ -120,5 +123,11 @@ function restorePath(steps: OnboardingScreenEntry[]) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, marginTop: presets[3] },
-  over: { ...StyleSheet.absoluteFill, margin: presets[3] },
+  // What is chosen while an address is being saved would be lost.
+  held: { pointerEvents: 'none' },
+  over: {
+    ...StyleSheet.absoluteFill,
+    marginVertical: presets[3],
+    marginHorizontal: horizontalSpacing.midLarge,
+  },
 });
