@@ -1,6 +1,7 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
@@ -28,8 +29,10 @@ const getListingCustomType: TypedDocumentNode<GetListingCustomTypeQuery, GetList
  * would turn into one.
  */
 export function useCustomListingType(listingId: string | number | undefined, reportName = 'Onboarding type') {
+  const client = useApolloClient();
+  const variables = { id: Number(listingId) };
   const { data, loading } = useQuery(getListingCustomType, {
-    variables: { id: Number(listingId) },
+    variables,
     skip: !listingId,
     fetchPolicy: 'network-only',
     context: ownErrors.context,
@@ -43,7 +46,11 @@ export function useCustomListingType(listingId: string | number | undefined, rep
   /** Whether there is nothing left to save. */
   async function saveCustomListingType(): Promise<boolean> {
     const custom = hostSettingsStore.getState().customListingType?.trim();
-    if (!custom || !listingId || data?.myPool?.listingType.name !== 'other') return true;
+    if (!custom || !listingId) return true;
+    // What the step could not load as it opened would cost the host their own name for the space.
+    const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));
+    if (!known) return false;
+    if (known.myPool?.listingType.name !== 'other') return true;
     const answer = await send({
       variables: {
         data: { listing_type: 'other', custom_listing_type: custom, pool_id: Number(listingId) },

@@ -167,6 +167,7 @@ test('the host’s own name for a space is saved along, and makes no other space
   expect(listing.type).toBe('pool');
 
   await goOnWith(other.id);
+  marketplace.faults.fail({ operation: 'getListingCustomType', times: 1 });
   await goTo('Onboarding_V2_PrivacyLevel');
   await choose(/Nobody can see in/);
   marketplace.faults.fail({ operation: 'saveListingType', times: 1 });
