@@ -5,14 +5,8 @@ import { MapMarker, MapView, ScreenLayout, useSubmit } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import {
-  type OnboardingScreenEntry,
-  onboardingStore,
-  useOnboardingListingType,
-} from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
@@ -22,6 +16,7 @@ import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegi
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { restorePath } from '@/domain/listing-onboarding/restorePath';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { LatLng, MapHandle } from '@/platform/maps/types';
@@ -62,10 +57,10 @@ function Location({ listingId }: ListingStepProps) {
     if (!listingId && selectedLocation.postal_code) setRefusals(refusals + 1);
     if (!isSaved || !listingId) return;
     void setRole('Host');
-    appStore.getState().handleAppView('host');
     if (!isInFront()) return;
+    appStore.getState().handleAppView('host');
     const input = { listingId, onboardingScreenName: OnboardingScreenName.Location };
-    completeScreen({ input }, restorePath);
+    completeScreen({ input }, (steps) => restorePath(steps, 1));
   });
   const saving = isSaving || isCompleting;
 
@@ -112,14 +107,6 @@ function Location({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingLocation = forListing(Location);
-
-function restorePath(steps: OnboardingScreenEntry[]) {
-  hostSettingsStore.getState().setCustomListingType(undefined);
-  const { listingId, listingType, enteredFrom, restoreOnboarding } = onboardingStore.getState();
-  // In either case, no step has opened.
-  if (!listingId || steps.every(({ isCompleted }) => isCompleted)) return;
-  restoreOnboarding(listingId, listingType, steps, enteredFrom ?? EnteredFrom.HostOnboardingFlow, 1);
-}
 
 const styles = StyleSheet.create({
   body: { flex: 1, marginTop: presets[3] },

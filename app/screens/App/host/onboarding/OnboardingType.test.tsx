@@ -1,6 +1,6 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ListingType } from '@/core/enums/listing';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { OnboardingType } from './OnboardingType';
@@ -44,6 +44,18 @@ test('a court is asked for its kind, which a refusal leaves as it was', async ()
     'hostSelectedListingType',
     expect.objectContaining({ listingId: listing.id, pressedSaveExit: false }),
   );
+});
+
+test('a late answer does not change the listing that the host has turned to meanwhile', async () => {
+  const { goTo, listing, marketplace } = await open({ stored: 'home' });
+  marketplace.faults.stall({ operation: 'saveListingType' });
+  await press('Continue');
+  await goTo('HostView');
+  act(() => onboardingStore.getState().restoreOnboarding(7, 'pickleball', [], 'HostOnboardingFlow'));
+  marketplace.faults.clear();
+  await waitFor(() => expect(listing.type).toBe('home'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(onboardingStore.getState().listingType).toBe('pickleball');
 });
 
 test.each<[ListingType | undefined, string | RegExp]>([

@@ -18,7 +18,8 @@ export function useSaveType() {
 
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
     hideToast();
-    const listingId = Number(onboardingStore.getState().listingId);
+    const { listingId: id } = onboardingStore.getState();
+    const listingId = Number(id);
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { listing_type: listingType, pool_id: listingId } } });
     if (hasSignedOut()) return false;
@@ -38,6 +39,8 @@ export function useSaveType() {
       globalListingType: mapOnboardingType(listingType).selectTrack,
       pressedSaveExit,
     });
+    // Whoever has left meanwhile may be listing another space.
+    if (onboardingStore.getState().listingId !== id) return true;
     onboardingStore.getState().setListingType(listingType);
     // Its own name is only for a space of no usual kind.
     if (listingType !== 'other') hostSettingsStore.getState().setCustomListingType(undefined);
