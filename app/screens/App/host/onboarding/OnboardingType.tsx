@@ -1,8 +1,8 @@
 import { presets } from 'korvane';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { outOfReach } from '@/components/frames/outOfReach';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -10,7 +10,7 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
-import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { OptionItem } from './listing-type/OptionItem';
 import {
   findByListingType,
@@ -34,7 +34,6 @@ const POOL = ONBOARDING_TYPES[0] as OnboardingTypeOption;
 export function OnboardingType() {
   const isSecondGeneration = useOnboardingV2();
   const navigation = useAppNavigation();
-  const { completeScreen, loading, navigateOut } = useScreenCompletion();
   const saveType = useSaveType();
 
   const [{ option, parent }] = useState(() => {
@@ -48,32 +47,22 @@ export function OnboardingType() {
   const children = selected.childCategories;
   const child = chosenChild ?? children?.[0];
   const isOnChildren = showsChildren && !!children;
+  const choice = (isOnChildren && child) || selected;
 
   function select(item: OnboardingTypeOption) {
     setSelected(item);
     if (item.title !== selected.title && !onboardingStore.getState().listingType) setChosenChild(undefined);
   }
 
-  const isLeaving = useRef(false);
-  const [submit, isSaving] = useSubmit(async (isInFront) => {
-    const { listingType } = (isOnChildren && child) || selected;
-    const leaves = isLeaving.current;
-    if (!(await saveType(listingType, leaves)) || !isInFront()) return;
-    const { listingId } = onboardingStore.getState();
-    if (leaves) navigateOut();
-    else if (listingId)
-      completeScreen({ input: { listingId, onboardingScreenName: OnboardingScreenName.ListingType } });
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.ListingType,
+    save: (pressedSaveExit) => saveType(choice.listingType, pressedSaveExit),
   });
-
-  function save(leaves: boolean) {
-    isLeaving.current = leaves;
-    submit();
-  }
 
   function goOn() {
     if (isSecondGeneration) navigation.navigate('Onboarding_V2_ListingSubType');
     else if (children && !isOnChildren) setShowsChildren(true);
-    else save(false);
+    else saveAndContinue();
   }
 
   const showTopList = () => setShowsChildren(false);
@@ -92,7 +81,7 @@ export function OnboardingType() {
         {...(!isSecondGeneration && {
           right: 'Save & exit',
           rightPreset: 'primary',
-          onRightPress: () => save(true),
+          onRightPress: saveAndExit,
         })}
         safeAreaProps={{ edges: ['top'] }}
         ignorePaddingBottom
@@ -105,19 +94,24 @@ export function OnboardingType() {
               nextLabel="Continue"
               goBackLabel={isSecondGeneration ? 'Back' : 'Go Back'}
               backDisabled={!isSecondGeneration && !isOnChildren}
-              saving={isSaving || loading}
+              saving={saving}
             />
           </>
         }
       >
         <SpacedContainer>
-          <View role="radiogroup" aria-label="Kind of space" style={styles.options}>
+          <View
+            role="radiogroup"
+            aria-label="Kind of space"
+            {...outOfReach(saving)}
+            style={[styles.options, saving && styles.held]}
+          >
             {(isOnChildren ? children : ONBOARDING_TYPES).map((item) => (
               <OptionItem
                 key={item.title}
                 item={item}
                 isNew={item.isNew}
-                isSelected={item.title === (isOnChildren ? child : selected)?.title}
+                isSelected={item.title === choice.title}
                 setItemSelected={isOnChildren ? setChosenChild : select}
               />
             ))}
@@ -132,4 +126,6 @@ export function OnboardingType() {
 const styles = StyleSheet.create({
   // The discs stand in line with the title, though a chosen row is wider.
   options: { gap: presets[1], marginHorizontal: -presets[2], paddingVertical: presets[3] },
+  // What is chosen while the kind is being saved would be lost.
+  held: { pointerEvents: 'none' },
 });
