@@ -1,8 +1,9 @@
 import { presets } from 'korvane';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { outOfReach } from '@/components/frames/outOfReach';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -54,6 +55,15 @@ export function OnboardingType() {
     if (item.title !== selected.title && !onboardingStore.getState().listingType) setChosenChild(undefined);
   }
 
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const hasShownChoice = useRef(false);
+
+  /** On a small phone, the kind that was chosen before may lie out of sight. */
+  function showChoice({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (!hasShownChoice.current) scroll.current?.scrollToPosition(0, layout.y, false);
+    hasShownChoice.current = true;
+  }
+
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.ListingType,
     save: (pressedSaveExit) => saveType(choice.listingType, pressedSaveExit),
@@ -85,6 +95,7 @@ export function OnboardingType() {
         })}
         safeAreaProps={{ edges: ['top'] }}
         ignorePaddingBottom
+        scrollViewRef={scroll}
         footer={
           <>
             {isSecondGeneration && isOnChildren && <OnboardingProgressBar currentStep={1} totalSteps={5} />}
@@ -106,15 +117,19 @@ export function OnboardingType() {
             {...outOfReach(saving)}
             style={[styles.options, saving && styles.held]}
           >
-            {(isOnChildren ? children : ONBOARDING_TYPES).map((item) => (
-              <OptionItem
-                key={item.title}
-                item={item}
-                isNew={item.isNew}
-                isSelected={item.title === choice.title}
-                setItemSelected={isOnChildren ? setChosenChild : select}
-              />
-            ))}
+            {(isOnChildren ? children : ONBOARDING_TYPES).map((item) => {
+              const isSelected = item.title === choice.title;
+              return (
+                <OptionItem
+                  key={item.title}
+                  item={item}
+                  isNew={item.isNew}
+                  isSelected={isSelected}
+                  setItemSelected={isOnChildren ? setChosenChild : select}
+                  onLayout={isSelected ? showChoice : undefined}
+                />
+              );
+            })}
           </View>
         </SpacedContainer>
       </ScreenLayout>

@@ -1,9 +1,9 @@
 import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import type { OnboardingTypeOption } from './onboardingTypes';
 
-type Props = {
+type Props = Pick<ViewProps, 'onLayout'> & {
   item: OnboardingTypeOption;
   isSelected: boolean;
   isNew?: boolean;
@@ -13,11 +13,12 @@ type Props = {
 const DISC = 56;
 
 /** A kind of space as a row, whose disc is ringed once it is chosen. */
-export const OptionItem = ({ item, isSelected, isNew, setItemSelected }: Props) => (
+export const OptionItem = ({ item, isSelected, isNew, setItemSelected, onLayout }: Props) => (
   <Touchable
     role="radio"
     aria-checked={isSelected}
     onPress={() => setItemSelected(item)}
+    onLayout={onLayout}
     style={[styles.row, isSelected && styles.selectedRow]}
   >
     <View style={[styles.ring, isSelected && { borderColor: item.color }]}>
