@@ -21,6 +21,7 @@ module.exports = {
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/{app,korvane,testing}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',
+      globalSetup: '<rootDir>/testing/compile/compileAhead.ts',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       // With the React Compiler, as in the app: code may rely on the values that it keeps stable.

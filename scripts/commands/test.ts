@@ -19,7 +19,7 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys'])),
+    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys'], { COMPILE_AHEAD: '1' })),
     step('Android bundle', () => ensureBuilt(androidBundle).then(() => PASSED)),
     step('Browser build', async () => {
       build = await ensureBuilt(browserBundle);

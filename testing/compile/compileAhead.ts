@@ -1,0 +1,40 @@
+import path from 'node:path';
+import type { Config } from '@jest/types';
+import { Worker } from 'jest-worker';
+import { filesAt } from '../../scripts/lib/workspace';
+
+type Compiler = Worker & { compile(config: Config.ProjectConfig, file: string): Promise<string[]> };
+
+/**
+ * Fills Jest's cache before the first test. On a fresh clone each worker would otherwise compile nearly all of
+ * the app for itself, at the same time as all others.
+ */
+export default async function compileAhead(
+  { maxWorkers }: Config.GlobalConfig,
+  config: Config.ProjectConfig,
+) {
+  if (!process.env.COMPILE_AHEAD) return;
+  const compiler = new Worker(path.join(__dirname, 'compiler.js'), {
+    exposedMethods: ['compile'],
+    numWorkers: maxWorkers,
+  }) as Compiler;
+
+  const seen = new Set<string>();
+  async function compile(file: string) {
+    if (seen.has(file)) return;
+    seen.add(file);
+    const needed = await compiler.compile(config, file);
+    await Promise.all(needed.map(compile));
+  }
+  const filesIn = (folder: string) => filesAt(path.join(config.rootDir, folder));
+  const isTest = (file: string) => /\.test\.tsx?$/.test(file);
+  const entries = [
+    ...config.setupFiles,
+    ...config.setupFilesAfterEnv,
+    ...['app', 'korvane', 'testing'].flatMap(filesIn).filter(isTest),
+    // Nothing imports these: the sandbox looks into their folder.
+    ...filesIn('sandbox/resolvers').filter((file) => !isTest(file)),
+  ];
+  await Promise.all(entries.map(compile));
+  await compiler.end();
+}
