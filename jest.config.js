@@ -24,11 +24,12 @@ module.exports = {
       globalSetup: '<rootDir>/testing/compile/compileAhead.ts',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
-      // With the React Compiler, as in the app: code may rely on the values that it keeps stable.
+      // For the phone's engine and with the React Compiler, as in the app: code may rely on the values that it
+      // keeps stable.
       transform: {
         [SCRIPTS]: [
           'babel-jest',
-          { caller: { ...transform[SCRIPTS][1].caller, supportsReactCompiler: true } },
+          { caller: { ...transform[SCRIPTS][1].caller, engine: 'hermes', supportsReactCompiler: true } },
         ],
       },
       moduleNameMapper: {
