@@ -13,6 +13,9 @@ export async function test() {
   const chromium = chromiumOptions();
   chromium.catch(() => {});
 
+  // All that follows makes much that is soon forgotten, and Node would clear it away too often.
+  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
+
   const staticSteps = startStaticSteps();
   await staticSteps.documents;
 
