@@ -1,5 +1,5 @@
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
-import { IntroFooter } from '@/screens/App/host/onboarding/IntroFooter';
+import { IntroFooter } from './IntroFooter';
 import { leaveIntro } from './leaveIntro';
 
 /** What every intro of the first generation has around its own words. */

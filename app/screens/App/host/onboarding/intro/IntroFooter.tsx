@@ -4,7 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
-import { leaveIntro } from './intro/leaveIntro';
+import { leaveIntro } from './leaveIntro';
 
 /** The way into the steps, under every intro of the first generation. */
 export function IntroFooter() {
