@@ -30,30 +30,27 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
   const leave = isFromHub ? navigateBackToManage : navigateOut;
   const isLeaving = useRef(false);
 
-  const [submit, isSaving] = useSubmit(async (isInFront) => {
-    const leaves = isFromHub || isLeaving.current;
+  const [submit, isSaving] = useSubmit(async (isInFront, leaves: boolean) => {
+    isLeaving.current = leaves;
     hideToast();
     if (!(await save(leaves)) || !isInFront()) return;
     // The first step's save is what makes the listing.
     const { listingId } = onboardingStore.getState();
-    if (leaves) leave();
+    if (isLeaving.current) leave();
     else if (listingId)
       completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);
   });
 
-  function saveAndContinue() {
-    isLeaving.current = false;
-    submit();
-  }
-
   function saveAndExit() {
-    if (!hasAnswer) {
+    const isSaved = loading;
+    if (isSaved || !hasAnswer) {
       leave();
       return;
     }
+    submit(true);
+    // The save may have begun with the other button.
     isLeaving.current = true;
-    submit();
   }
 
-  return { saveAndContinue, saveAndExit, saving: isSaving || loading };
+  return { saveAndContinue: () => submit(isFromHub), saveAndExit, saving: isSaving || loading };
 }

@@ -59,6 +59,25 @@ test('“Save & exit” saves a title, without completing the step, and leaves b
   expect(sent('completeOnBoardingScreen')).toEqual([]);
 });
 
+test.each([
+  ['savePoolInfo', 0],
+  ['completeOnBoardingScreen', 1],
+])(
+  '“Save & exit” leads out, though the host has just gone on and %s is under way',
+  async (operation, sends) => {
+    const { marketplace, sent } = await open('Old barn');
+    await field();
+    marketplace.faults.stall({ operation });
+    await press('Yep, continue!');
+    await waitFor(() => expect(sent(operation)).toHaveLength(1));
+    await press('Save & exit');
+    await act(async () => marketplace.faults.clear());
+    await screen.findByText('HostView');
+    expect(sent('savePoolInfo')).toHaveLength(1);
+    expect(sent('completeOnBoardingScreen')).toHaveLength(sends);
+  },
+);
+
 test('nothing can be saved over a title that did not load', async () => {
   const { marketplace, goTo } = await open();
   marketplace.faults.fail({ operation: 'getListingTitle', status: 503, times: 5 });
