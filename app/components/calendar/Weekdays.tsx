@@ -22,6 +22,8 @@ export const Weekdays = ({ initials = 'SMTWTFS', style }: Props) => (
         weight="regular"
         color={palette.grayDark}
         text={initials[place]}
+        // As much as the days under them.
+        maxFontSizeMultiplier={1.2}
         style={styles.initial}
       />
     ))}

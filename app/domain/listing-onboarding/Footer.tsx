@@ -1,5 +1,5 @@
 import { colors, presets, radius, Touchable, Typography, type TypographyProps } from 'korvane';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
@@ -24,6 +24,8 @@ export type FooterProps = {
 /** The link may do something else, such as "Go live Dec 20", which the phone's back button must never do. */
 const leadsBack = (label: string) => /\bback\b/i.test(label);
 
+const LARGE_TYPE = 1.2;
+
 /** The bar at the bottom of an onboarding step. The phone's back button does what its back link does. */
 export function Footer({
   handleContinue,
@@ -38,13 +40,22 @@ export function Footer({
 }: FooterProps) {
   const look = useOnboardingV2() ? secondLook : firstLook;
   const { bottom } = useSafeAreaInsets();
+  const isTypeLarge = useWindowDimensions().fontScale > LARGE_TYPE;
   const isAlone = isFullWidth || !goBackLabel;
   const hasOwnWayBack = !isAlone && !backDisabled && leadsBack(goBackLabel);
   const goBack = useStepBack(hasOwnWayBack ? handleBack : undefined);
   const isOff = continueDisabled && !saving;
 
   return (
-    <View style={[styles.bar, look.bar, { paddingBottom: bottom }, isAlone && styles.centred]}>
+    <View
+      style={[
+        styles.bar,
+        look.bar,
+        { paddingBottom: bottom },
+        isAlone && styles.centred,
+        isTypeLarge && styles.stacking,
+      ]}
+    >
       <View style={[styles.below, look.below]} />
       {!isAlone && (
         <Touchable
@@ -66,7 +77,12 @@ export function Footer({
         disabled={continueDisabled || saving}
         aria-busy={saving}
         onPress={handleContinue}
-        style={[styles.next, look.next, isAlone && styles.wide]}
+        style={[
+          styles.next,
+          look.next,
+          isAlone && styles.wide,
+          isTypeLarge && !middleLabel && styles.growing,
+        ]}
       >
         {/* Only the fill fades, so that a button that is off still says what it does. */}
         <View style={[StyleSheet.absoluteFill, look.fill, saving && styles.saving, isOff && styles.off]} />
@@ -83,12 +99,15 @@ const styles = StyleSheet.create({
   // The strip that a frame keeps free under its footer.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 60, pointerEvents: 'none' },
   centred: { justifyContent: 'center' },
+  // What doesn't fit beside the button goes under it.
+  stacking: { flexWrap: 'wrap-reverse', columnGap: presets[3] },
   back: { minHeight: 44, justifyContent: 'center' },
   yielding: { flexShrink: 1 },
   backOff: { opacity: 0.4 },
   middle: { flex: 1, textAlign: 'center' },
   next: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   wide: { flex: 1 },
+  growing: { flexGrow: 1 },
   saving: { opacity: 0.7 },
   off: { opacity: 0.1 },
 });

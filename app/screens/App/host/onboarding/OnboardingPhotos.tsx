@@ -69,7 +69,8 @@ function Photos({ listingId }: ListingStepProps) {
       <FirstStepFrame
         title={title}
         subtitle={isEmpty && !hasFailedToLoad ? SUBTITLE : undefined}
-        preset="fixed"
+        // A gallery scrolls by itself.
+        preset={isEmpty ? 'scroll' : 'fixed'}
         loading={loadingImages}
         skeleton={isEmpty ? picture : <GallerySkeleton generation="first" />}
         failure={
