@@ -16,6 +16,7 @@ const press = (name: string | RegExp) =>
 
 async function choose(text: string, suggestion: RegExp) {
   fireEvent.changeText(await screen.findByLabelText('Address'), text);
+  expect(screen.getByRole('button', { name: 'Yep, continue!' })).toBeDisabled();
   fireEvent.press(await screen.findByRole('button', { name: suggestion }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Yep, continue!' })).toBeEnabled());
 }

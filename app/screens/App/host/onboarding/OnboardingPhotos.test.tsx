@@ -25,8 +25,11 @@ test('the photos are saved in the order that they were given, without the one th
   const events = watchEvents();
   await stand();
   await screen.findByLabelText('Remove photo 3');
-  const lost = { id: 'local_photo_id1', uri: 'file:///pool.png', status: ImageStatus.Failed };
-  act(() => listingImagesStore.getState().change(listing.id, (images) => [lost, ...images]));
+  const late = { id: 'local_photo_id1', uri: 'file:///pool.png', status: ImageStatus.Uploading };
+  const change = listingImagesStore.getState().change;
+  act(() => change(listing.id, (images) => [late, ...images]));
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  act(() => change(listing.id, ([, ...rest]) => [{ ...late, status: ImageStatus.Failed }, ...rest]));
   fireEvent(screen.getByLabelText('Remove photo 3'), 'accessibilityAction', {
     nativeEvent: { actionName: 'earlier' },
   });

@@ -64,11 +64,13 @@ test('a later day is saved by the listing’s clocks, and no longer holds for a 
   expect(track.mock.calls.filter(([name]) => name === 'hostSubmittedListingForReview')).toHaveLength(3);
 });
 
-test('a first visit goes live today without saving a day; the phone’s back button never does', async () => {
+test('a listing whose day has passed goes live today without saving one; the phone’s back button never does it', async () => {
   const { marketplace, listing, enter, savedDays, routeName } = await open();
   await settleAfter(pressBackButton);
   expect([routeName(), listing.status]).toEqual(['HostView', ListingStatus.Waitlisted]);
 
+  const opensAt = new Date('2031-06-30T14:00:00Z');
+  listing.availability.pause = { from: '2031-06-20', to: '2031-07-01', opensAt };
   marketplace.faults.fail({ operation: 'getListingTimeZone', times: 1 });
   await enter();
   expect(button('Go live immediately')).toBeDisabled();

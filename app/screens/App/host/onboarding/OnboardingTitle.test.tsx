@@ -52,7 +52,7 @@ test('“Save & exit” saves a title, without completing the step, and leaves b
   expect(sent('savePoolInfo')).toEqual([]);
 
   await goTo('HostView', 'Onboarding_Title');
-  await write('Lemon loft');
+  await write('Lemon\nloft');
   await press('Save & exit');
   await waitFor(() => expect(listing.title).toBe('Lemon loft'));
   await screen.findByText('HostView');
