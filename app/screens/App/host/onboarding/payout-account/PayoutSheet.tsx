@@ -29,8 +29,8 @@ export function PayoutSheet({ sheetRef, link, onReturn, onLeave }: Props) {
 
   function mayOpen(url: string) {
     if (!isBack(url)) return true;
-    if (!hasReturned.current) onReturn();
     hasReturned.current = true;
+    onReturn();
     return false;
   }
 
