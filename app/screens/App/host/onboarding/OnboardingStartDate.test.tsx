@@ -78,3 +78,13 @@ test('a listing whose day has passed goes live today without saving one; the pho
   await press('Go live Jul 3');
   expect([savedDays(), listing.status]).toEqual([[], ListingStatus.Live]);
 });
+
+test('a later day whose answer got lost doesn’t hold for a host who then goes live at once', async () => {
+  const { marketplace, listing } = await open();
+  await press(/July 5, 2031/);
+  marketplace.faults.lose({ operation: 'setStartDate', times: 1 });
+  await press('Go live Jul 5');
+  expect(listing.availability.pause).not.toBeNull();
+  await press('Go live immediately');
+  expect(listing).toMatchObject({ status: ListingStatus.Live, availability: { pause: null } });
+});
