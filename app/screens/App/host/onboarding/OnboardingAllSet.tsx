@@ -94,7 +94,7 @@ function AllSet({ listingId }: ListingStepProps) {
             >
               <View style={styles.start}>
                 <LagunexSvg icon="CalendarCheck" width={20} height={20} color={colors.blue} />
-                <Typography weight="semibold" color="text-accent">
+                <Typography weight="semibold" color="text-accent" style={styles.startWords}>
                   {startDate ? `Going live on ${startDate}` : 'Your listing is live'}
                 </Typography>
               </View>
@@ -131,5 +131,6 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
   words: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
   start: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: presets[2] },
+  startWords: { flex: 1 },
   heading: { textAlign: 'center' },
 });

@@ -66,7 +66,13 @@ const styles = StyleSheet.create({
   sentence: { width: '100%', marginRight: '-100%' },
   unseen: { opacity: 0 },
   pending: { borderRadius: radius.sm },
-  legend: { flexDirection: 'row', justifyContent: 'center', gap: presets[4], marginTop: presets[2] },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: presets[4],
+    marginTop: presets[2],
+  },
   entry: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   dot: { width: 8, height: 8, borderRadius: radius.full },
 });
