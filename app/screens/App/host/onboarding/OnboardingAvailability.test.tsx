@@ -31,6 +31,15 @@ test('a small home is booked instantly by all its guests, once the server has sa
 
   await goTo('HostView', 'Onboarding_Availability');
   await screen.findByText('2. Your Homes Get Booked!');
+  marketplace.faults.stall({ operation });
+  await press('Yep, continue!');
+  await press('Save & exit');
+  marketplace.faults.clear();
+  await screen.findByText('HostView');
+  expect(sent('completeOnBoardingScreen')).toEqual([]);
+
+  await goTo('HostView', 'Onboarding_Availability');
+  await screen.findByText('2. Your Homes Get Booked!');
   marketplace.faults.stall({ operation: 'completeOnBoardingScreen' });
   await press('Yep, continue!');
   expect(await screen.findByRole('button', { name: 'Saving...' })).toBeDisabled();

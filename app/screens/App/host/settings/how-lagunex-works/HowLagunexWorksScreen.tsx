@@ -64,18 +64,23 @@ export function HowLagunexWorksScreen({
 
   const savePreferences = useSavePreferences(listingId);
   const isLeaving = useRef(false);
-  const [submit, isSaving] = useSubmit(async (isInFront) => {
-    const pressedSaveExit = isLeaving.current;
+  const [save, isSaving] = useSubmit(async (isInFront, pressedSaveExit: boolean) => {
+    isLeaving.current = pressedSaveExit;
     const isSaved = await savePreferences({ isInstantBook: isInstant, maximum, pressedSaveExit });
-    if (isSaved && isInFront()) (pressedSaveExit ? afterSaveAndExit : afterSave)?.();
+    if (isSaved && isInFront()) (isLeaving.current ? afterSaveAndExit : afterSave)?.();
   });
 
   const isBusy = isSaving || isGoingOn;
 
-  function save(pressedSaveExit: boolean) {
-    if (isBusy) return;
-    isLeaving.current = pressedSaveExit;
-    submit();
+  function saveAndExit() {
+    // Without the listing's own answers there is nothing to save.
+    if (isGoingOn || !listing) {
+      afterSaveAndExit?.();
+      return;
+    }
+    save(true);
+    // The save may have begun with the other button.
+    isLeaving.current = true;
   }
 
   const guests = pluralize('guest', maximum, true);
@@ -122,8 +127,7 @@ export function HowLagunexWorksScreen({
         ignorePaddingBottom
         {...header}
         onLeftPress={goBack}
-        // Without the listing's own answers there is nothing to save.
-        onRightPress={() => (listing ? save(true) : afterSaveAndExit?.())}
+        onRightPress={saveAndExit}
         footer={<Footer saving={isBusy} continueDisabled={!listing} handleContinue={() => save(false)} />}
       >
         <SpacedContainer>
