@@ -2,8 +2,9 @@ import { askServer } from '@/core/graphql/askServer';
 import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -43,27 +44,27 @@ export function useCustomListingType(listingId: string | number | undefined, rep
   });
   const [send, { loading: saving }] = useMutation(saveListingType, ownErrors);
 
-  /** Whether there is nothing left to save. */
-  async function saveCustomListingType(): Promise<boolean> {
+  /** Done where there is nothing left to save. If not, the caller tells the host why. */
+  async function saveCustomListingType(): Promise<MutationAnswer> {
     const custom = hostSettingsStore.getState().customListingType?.trim();
-    if (!custom || !listingId) return true;
+    if (!custom || !listingId) return { done: true };
     // What the step could not load as it opened would cost the host their own name for the space.
     const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));
-    if (!known) return false;
-    if (known.myPool?.listingType.name !== 'other') return true;
+    if (!known) return { done: false };
+    if (known.myPool?.listingType.name !== 'other') return { done: true };
     const answer = await send({
       variables: {
         data: { listing_type: 'other', custom_listing_type: custom, pool_id: Number(listingId) },
       },
     });
-    const { done } = readMutationAnswer(answer, { doneStatuses: ['POOL_DATA_SAVED'] });
+    const { done, message } = readMutationAnswer(answer, { doneStatuses: ['POOL_DATA_SAVED'] });
     if (!done)
       Logger.ddReport({
         name: reportName,
         message: 'There was an issue saving a listing type',
         stacktrace: toLogJson(answer.error ?? answer.data),
       });
-    return done;
+    return { done, message: answer.error && !isServerRefusal(answer.error) ? undefined : message };
   }
 
   return { loading, saving, saveCustomListingType };

@@ -2,8 +2,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import {
   SpaceSettingsDynamicForm,
@@ -29,11 +28,10 @@ export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props
     screenName,
     hasAnswer,
     async save() {
-      const isTypeSaved = await saveCustomListingType();
+      const typeAnswer = await saveCustomListingType();
       if (!(await save())) return false;
       // Only now, as a save clears the toast of the one before.
-      if (!isTypeSaved) showToast({ type: ToastTypes.API_ERROR, text1: detailsFailure.failureText });
-      return isTypeSaved;
+      return !tellUndone(typeAnswer, detailsFailure.failureText);
     },
   });
 

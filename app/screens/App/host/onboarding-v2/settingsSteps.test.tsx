@@ -170,9 +170,10 @@ test('the host’s own name for a space is saved along, and makes no other space
   marketplace.faults.fail({ operation: 'getListingCustomType', times: 1 });
   await goTo('Onboarding_V2_PrivacyLevel');
   await choose(/Nobody can see in/);
-  marketplace.faults.fail({ operation: 'saveListingType', times: 1 });
+  marketplace.faults.fail({ operation: 'saveListingType', times: 1, message: 'That name is too long.' });
   await press('Continue');
   await screen.findByText('Error saving details, please try again');
+  await screen.findByText('That name is too long.');
   await press('Continue');
   await waitFor(() => expect(other.details.customType).toBe('Treehouse'));
 });

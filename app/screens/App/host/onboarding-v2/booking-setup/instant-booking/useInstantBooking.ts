@@ -29,7 +29,7 @@ export function useInstantBooking(listingId: string | number | undefined) {
   /** Whether all was saved; if not, the host has read why. */
   async function save() {
     if (!booking || !listingId) return false;
-    const isTypeSaved = await customType.saveCustomListingType();
+    const typeAnswer = await customType.saveCustomListingType();
     const input = {
       listingId: `${listingId}`,
       isInstantBook: booking.mode !== 'request',
@@ -49,7 +49,7 @@ export function useInstantBooking(listingId: string | number | undefined) {
       });
       return false;
     }
-    return !tellUndone({ done: isTypeSaved }, FAILED);
+    return !tellUndone(typeAnswer, FAILED);
   }
 
   return {
