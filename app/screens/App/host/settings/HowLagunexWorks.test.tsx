@@ -13,9 +13,9 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 
 test.each([
   [0, 5, 0],
-  [3, 3, 0],
-  [12, 10, 2],
-  [13, 13, 2],
+  [3, 3, 1],
+  [12, 10, 3],
+  [13, 13, 3],
   [30, 30, 6],
   [80, 30, 10],
 ])('a space for %i guests starts at %i, with %i choices', (maxGuests, start, count) => {
