@@ -60,6 +60,8 @@ test('a host finishes a listing in the first generation, with a break on the way
   await goOn(page, 'How Lagunex works');
   await goOn(page, 'Connect your bank for direct deposits');
   await press(page, 'Connect to Stripe');
+  // The sheet has come to rest.
+  await page.locator('iframe').click({ trial: true });
   await page.frameLocator('iframe').getByRole('button', { name: 'Connect this account' }).click();
   await goOn(page, 'Congrats! Your bank is connected and your listing is ready.');
   await press(page, 'Go live immediately');
