@@ -4,7 +4,17 @@ import type Animated from 'react-native-reanimated';
 import type { AnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { haptics } from '@/platform/haptics';
-import { type ListingImageItem, tileKeyOf } from './listingImages';
+import { findCover, type ListingImageItem, tileKeyOf } from './listingImages';
+import { moveImage } from './moveImage';
+
+export type SortableTile = {
+  image: ListingImageItem;
+  /** From 0. */
+  position: number;
+  isCover: boolean;
+  /** For who can't drag: by a place towards the front, or the end. */
+  onMove(places: 1 | -1): void;
+};
 
 type Props = {
   /** In their order. */
@@ -16,8 +26,9 @@ type Props = {
   /** What they lie in. It scrolls while a photo is held near its edge. */
   scroll: AnimatedRef<Animated.ScrollView>;
   isLocked?: boolean;
+  /** Called before a photo leaves its place. */
   onLift?(): void;
-  drawTile(image: ListingImageItem, position: number): ReactNode;
+  drawTile(tile: SortableTile): ReactNode;
 };
 
 const FELT = { enableVibrateFallback: false, ignoreAndroidSystemSettings: false };
@@ -33,6 +44,8 @@ export function SortablePhotos({
   onLift,
   drawTile,
 }: Props) {
+  const cover = findCover(images);
+
   return (
     <Sortable.Flex
       flexDirection="row"
@@ -61,7 +74,17 @@ export function SortablePhotos({
       }}
     >
       {images.map((image, position) => (
-        <View key={tileKeyOf(image)}>{drawTile(image, position)}</View>
+        <View key={tileKeyOf(image)}>
+          {drawTile({
+            image,
+            position,
+            isCover: image === cover,
+            onMove(places) {
+              onLift?.();
+              setImages((latest) => moveImage(latest, image.id, position + places));
+            },
+          })}
+        </View>
       ))}
     </Sortable.Flex>
   );

@@ -4,8 +4,6 @@ import type Animated from 'react-native-reanimated';
 import type { AnimatedRef } from 'react-native-reanimated';
 import { Button } from '@/components/button/Button';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { findCover } from '@/domain/listing-photos/listingImages';
-import { moveImage } from '@/domain/listing-photos/moveImage';
 import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import type { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { PhotoTile } from './PhotoTile';
@@ -21,7 +19,6 @@ type Props = Pick<Photos, 'images' | 'setImages' | 'imageLimit' | 'removeImage' 
 
 export function PhotoGrid({ images, setImages, imageLimit, removeImage, retryUpload, scroll, onAdd }: Props) {
   const { width, tile } = getPhotoGridLayout(useWindowDimensions().width);
-  const cover = findCover(images);
 
   return (
     <View style={styles.body}>
@@ -31,15 +28,12 @@ export function PhotoGrid({ images, setImages, imageLimit, removeImage, retryUpl
         width={width}
         gap={GAP}
         scroll={scroll}
-        drawTile={(image, position) => (
+        drawTile={(photo) => (
           <PhotoTile
-            image={image}
-            position={position}
-            isCover={image === cover}
+            {...photo}
             size={tile}
-            onRemove={() => removeImage(position)}
-            onRetry={() => retryUpload(position)}
-            onMove={(places) => setImages((latest) => moveImage(latest, image.id, position + places))}
+            onRemove={() => removeImage(photo.position)}
+            onRetry={() => retryUpload(photo.position)}
           />
         )}
       />

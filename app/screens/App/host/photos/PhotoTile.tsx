@@ -6,18 +6,13 @@ import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import { ImageStatus, type ListingImageItem, shownUriOf } from '@/domain/listing-photos/listingImages';
+import { ImageStatus, shownUriOf } from '@/domain/listing-photos/listingImages';
+import type { SortableTile } from '@/domain/listing-photos/SortablePhotos';
 
-type Props = {
-  image: ListingImageItem;
-  /** From 0. */
-  position: number;
-  isCover: boolean;
+type Props = SortableTile & {
   size: { width: number; height: number };
   onRemove(): void;
   onRetry(): void;
-  /** For who can't drag. */
-  onMove(places: 1 | -1): void;
 };
 
 const BANDS = { [ImageStatus.Uploading]: 'Uploading...', [ImageStatus.Failed]: 'Upload failed.' };

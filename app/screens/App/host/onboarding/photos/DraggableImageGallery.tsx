@@ -10,13 +10,7 @@ import {
   sizeTile,
   TILE_HEIGHTS,
 } from '@/domain/listing-photos/galleryLayout';
-import {
-  findCover,
-  isExisting,
-  isUploading,
-  type ListingImageItem,
-} from '@/domain/listing-photos/listingImages';
-import { moveImage } from '@/domain/listing-photos/moveImage';
+import { isExisting, isUploading, type ListingImageItem } from '@/domain/listing-photos/listingImages';
 import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import { RemovablePhoto } from './RemovablePhoto';
 
@@ -37,7 +31,6 @@ const HEIGHTS = TILE_HEIGHTS.first;
 export function DraggableImageGallery({ images, setImages, retry, remove, renderHeaderView }: Props) {
   const width = getGalleryWidth(useWindowDimensions().width);
   const scroll = useAnimatedRef<Animated.ScrollView>();
-  const cover = findCover(images);
   const last = placeTile(images.length - 1, width, HEIGHTS);
 
   // New photos come last, which may be out of sight of the button that adds them.
@@ -67,15 +60,12 @@ export function DraggableImageGallery({ images, setImages, retry, remove, render
           gap={GAP}
           scroll={scroll}
           isLocked={images.some(isUploading)}
-          drawTile={(image, position) => (
+          drawTile={(tile) => (
             <RemovablePhoto
-              image={image}
-              position={position}
-              isCover={image === cover}
-              size={sizeTile(position, width, HEIGHTS)}
-              onRetry={() => retry(position)}
-              onRemove={() => remove(position)}
-              onMove={(places) => setImages((latest) => moveImage(latest, image.id, position + places))}
+              {...tile}
+              size={sizeTile(tile.position, width, HEIGHTS)}
+              onRetry={() => retry(tile.position)}
+              onRemove={() => remove(tile.position)}
             />
           )}
         />

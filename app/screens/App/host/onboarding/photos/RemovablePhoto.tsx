@@ -4,18 +4,12 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { GalleryPhoto } from '@/domain/listing-photos/GalleryPhoto';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import type { ListingImageItem } from '@/domain/listing-photos/listingImages';
+import type { SortableTile } from '@/domain/listing-photos/SortablePhotos';
 
-type Props = {
-  image: ListingImageItem;
-  /** From 0. */
-  position: number;
-  isCover: boolean;
+type Props = SortableTile & {
   size: { width: number; height: number };
   onRetry(): void;
   onRemove(): void;
-  /** For who can't drag: by a place towards the front, or the end. */
-  onMove(places: 1 | -1): void;
 };
 
 export const RemovablePhoto = ({ image, position, isCover, size, onRetry, onRemove, onMove }: Props) => (

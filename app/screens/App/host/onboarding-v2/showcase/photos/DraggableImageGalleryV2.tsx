@@ -11,12 +11,7 @@ import {
   sizeTile,
   TILE_HEIGHTS,
 } from '@/domain/listing-photos/galleryLayout';
-import {
-  findCover,
-  isUploading,
-  type ListingImageItem,
-  storedIdOf,
-} from '@/domain/listing-photos/listingImages';
+import { isUploading, type ListingImageItem, storedIdOf } from '@/domain/listing-photos/listingImages';
 import { moveImage } from '@/domain/listing-photos/moveImage';
 import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
@@ -67,16 +62,15 @@ export function DraggableImageGalleryV2({
   }
 
   const scoreOf = (image: ListingImageItem) => photoScores.find(({ id }) => String(id) === storedIdOf(image));
-  const cover = findCover(images);
   const position = images.findIndex(({ id }) => id === popup?.imageId);
   const opened = images[position];
   const note = opened && popup?.kind === 'note' ? scoreOf(opened) : undefined;
   const place = { tile: placeTile(position, width, HEIGHTS), galleryWidth: width, onClose: close };
 
-  const move = (id: string, to: number) => {
+  function makeCover(id: string) {
     close();
-    setImages((latest) => moveImage(latest, id, to));
-  };
+    setImages((latest) => moveImage(latest, id, 0));
+  }
 
   return (
     <Animated.ScrollView
@@ -100,21 +94,19 @@ export function DraggableImageGalleryV2({
           scroll={scroll}
           isLocked={images.some(isUploading)}
           onLift={close}
-          drawTile={(image, position) => {
+          drawTile={(tile) => {
+            const { image, position } = tile;
             const score = scoreOf(image);
             const hasNote = !!score?.scoreDescription && score.scoreStatus !== PhotoResponseStatus.GOOD;
             return (
               <GalleryTile
-                image={image}
-                position={position}
-                isCover={image === cover}
+                {...tile}
                 size={sizeTile(position, width, HEIGHTS)}
                 score={score}
                 isMenuOpen={popup?.kind === 'menu' && popup.imageId === image.id}
                 onRetry={() => retry(position)}
                 onMenuPress={() => toggle({ kind: 'menu', imageId: image.id })}
                 onScorePress={hasNote ? () => toggle({ kind: 'note', imageId: image.id }) : undefined}
-                onMove={(places) => move(image.id, position + places)}
               />
             );
           }}
@@ -122,7 +114,7 @@ export function DraggableImageGalleryV2({
         {opened && popup?.kind === 'menu' && (
           <TileMenu
             {...place}
-            onMakeCover={position > 0 ? () => move(opened.id, 0) : undefined}
+            onMakeCover={position > 0 ? () => makeCover(opened.id) : undefined}
             onDelete={() => {
               close();
               remove(position);

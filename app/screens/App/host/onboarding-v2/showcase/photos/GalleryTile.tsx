@@ -4,23 +4,17 @@ import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadingState } from '@/core/enums/onboarding';
 import { GalleryPhoto } from '@/domain/listing-photos/GalleryPhoto';
 import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
-import type { ListingImageItem } from '@/domain/listing-photos/listingImages';
+import type { SortableTile } from '@/domain/listing-photos/SortablePhotos';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { getPhotoScoreStatusColor } from './getPhotoScoreStatusColor';
 
-type Props = {
-  image: ListingImageItem;
-  /** From 0. */
-  position: number;
-  isCover: boolean;
+type Props = SortableTile & {
   size: { width: number; height: number };
   score?: PhotoScore;
   isMenuOpen: boolean;
   onRetry(): void;
   onMenuPress(): void;
   onScorePress?(): void;
-  /** For who can't drag: by a place towards the front, or the end. */
-  onMove(places: 1 | -1): void;
 };
 
 export function GalleryTile({
