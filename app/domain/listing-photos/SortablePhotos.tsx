@@ -16,11 +16,17 @@ export type SortableTile = {
   onMove(places: 1 | -1): void;
 };
 
-type Props = {
-  /** In their order. */
+export type PhotoGalleryProps = {
+  /** In their order; the first is the cover. */
   images: ListingImageItem[];
   /** Takes a change of the latest list. */
   setImages(update: (images: ListingImageItem[]) => ListingImageItem[]): void;
+  /** Like `remove`, takes a position. */
+  retry(position: number): void;
+  remove(position: number): void;
+};
+
+type Props = Pick<PhotoGalleryProps, 'images' | 'setImages'> & {
   width: number;
   gap: number;
   /** What they lie in. It scrolls while a photo is held near its edge. */

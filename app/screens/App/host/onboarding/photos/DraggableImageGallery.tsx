@@ -10,18 +10,11 @@ import {
   sizeTile,
   TILE_HEIGHTS,
 } from '@/domain/listing-photos/galleryLayout';
-import { isExisting, isUploading, type ListingImageItem } from '@/domain/listing-photos/listingImages';
-import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
+import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
+import { type PhotoGalleryProps, SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import { RemovablePhoto } from './RemovablePhoto';
 
-type Props = {
-  /** In their order; the first is the cover. */
-  images: ListingImageItem[];
-  /** Takes a change of the latest list. */
-  setImages(update: (images: ListingImageItem[]) => ListingImageItem[]): void;
-  /** Like `remove`, takes a position. */
-  retry(position: number): void;
-  remove(position: number): void;
+type Props = PhotoGalleryProps & {
   renderHeaderView?: ReactNode;
 };
 

@@ -13,19 +13,12 @@ import {
 } from '@/domain/listing-photos/galleryLayout';
 import { isUploading, type ListingImageItem, storedIdOf } from '@/domain/listing-photos/listingImages';
 import { moveImage } from '@/domain/listing-photos/moveImage';
-import { SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
+import { type PhotoGalleryProps, SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { ScoreNote, TileMenu } from './GalleryPopup';
 import { GalleryTile } from './GalleryTile';
 
-type Props = {
-  /** In their order; the first is the cover. */
-  images: ListingImageItem[];
-  /** Takes a change of the latest list. */
-  setImages(update: (images: ListingImageItem[]) => ListingImageItem[]): void;
-  /** Like `remove`, takes a position. */
-  retry(position: number): void;
-  remove(position: number): void;
+type Props = PhotoGalleryProps & {
   photoScores: PhotoScore[];
   renderFooterView?: ReactNode;
 };
