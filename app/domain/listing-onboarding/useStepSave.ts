@@ -34,11 +34,10 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
     isLeaving.current = leaves;
     hideToast();
     if (!(await save(leaves)) || !isInFront()) return;
-    // The first step's save is what makes the listing.
+    // The first step's save is what makes the listing. A payout account needs none, and nothing follows it then.
     const { listingId } = onboardingStore.getState();
-    if (isLeaving.current) leave();
-    else if (listingId)
-      completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);
+    if (isLeaving.current || !listingId) leave();
+    else completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);
   });
 
   function saveAndExit() {

@@ -3,6 +3,7 @@ import type { TargetScreen } from '@/core/enums/manage';
 import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 import { openRouteEntry } from '@/domain/hosting/RouteEntry';
@@ -96,7 +97,11 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     else navigation.navigate('MembershipSetup', { listingID: Number(selectedListingId) });
   },
   Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
-  Payments: ({ navigation }) => navigation.navigate('Onboarding_Verification'),
+  Payments({ navigation, enteredFrom }) {
+    // The account is the host's own. The step would be completed for whichever listing they were at last.
+    onboardingStore.setState({ listingId: undefined, onboardingPath: [], enteredFrom });
+    navigation.navigate('Onboarding_Verification');
+  },
   PopupSpringRelease(options) {
     recordKey(options);
     options.onPopupSpringRelease?.();

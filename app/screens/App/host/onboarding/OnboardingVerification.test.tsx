@@ -2,7 +2,9 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { config } from '@/core/config';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { navigateFromTargetScreen } from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { webView } from '@/platform/webView';
 import { unfinishedPayoutAccountsOf } from '../../../../../sandbox/accounts/payoutAccounts';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -96,3 +98,28 @@ test('without a link, the host can ask again, and leave though the server hears 
   await pass(5000);
   expect(routeName()).toBe('HostView');
 });
+
+test.each([
+  ['HostExistingListingManagementV2', 'ManageListingScreenV2'],
+  ['HostExistingListingManagement', 'HostView'],
+] as const)(
+  'a live host who comes by %s goes on to %s, and no listing hears of it',
+  async (enteredFrom, end) => {
+    const { goTo, sent, routeName } = await open({ isLinked: true });
+    // The listing of the step that was open before is still in the store.
+    await goTo('HostView', 'ManageListingScreenV2');
+    const setIdempotencyKey = async () => {};
+    await settleAfter(() =>
+      navigateFromTargetScreen({
+        targetScreen: 'Payments',
+        navigation: RootNavigation,
+        setIdempotencyKey,
+        isProTab: false,
+        enteredFrom,
+      }),
+    );
+    await press('Yep, continue');
+    expect(routeName()).toBe(end);
+    expect(sent('completeOnBoardingScreen')).toEqual([]);
+  },
+);
