@@ -46,3 +46,19 @@ test('a small home is booked instantly by all its guests, once the server has sa
   marketplace.faults.clear();
   await screen.findByText('Onboarding_Verification');
 });
+
+test('a choice that is not saved yet is there again, for no more guests than the space takes by now', async () => {
+  const { listing, goTo } = await renderListingSteps(
+    { Onboarding_Availability: OnboardingAvailability },
+    { draft: { maxGuests: 20, instantUpTo: 0 }, onboardingV2: false },
+  );
+  await goTo('HostView', 'Onboarding_Availability');
+  fireEvent.press(await screen.findByRole('link', { name: 'I want to be booked instantly' }));
+  fireEvent.press(await screen.findByRole('link', { name: '20 guests' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  await goTo('HostView');
+
+  listing.maxGuests = 8;
+  await goTo('HostView', 'Onboarding_Availability');
+  await screen.findByText(/book instantly for up to 8 guests\./);
+});

@@ -1,6 +1,6 @@
 import { presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -12,6 +12,7 @@ import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
@@ -52,10 +53,12 @@ export function HowLagunexWorksScreen({
   const arena = arenaForListingType(listing?.listingType.name);
 
   // Until the host chooses, the listing's own answers stand. Whoever takes no party at once has no largest one yet.
-  const [chosenMode, setChosenMode] = useState<boolean>();
-  const [chosenMaximum, setChosenMaximum] = useState<number>();
+  const [chosenMode, setChosenMode] = useStepChoice<boolean>(listingId, 'instantBooking');
+  const [chosenMaximum, setChosenMaximum] = useStepChoice<number>(listingId, 'instantGuests');
   const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
-  const maximum = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
+  const wanted = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
+  // The host may have gone back to take fewer guests.
+  const maximum = Math.min(wanted, maxGuests || wanted);
 
   const confirmation = useRef<SheetHandle>(null);
   const picker = useRef<SheetHandle>(null);
