@@ -17,5 +17,6 @@ export function leaveForHostTabs() {
 
 /** A step that the manage hub opened lies right on top of it. */
 export function navigateBackToManage() {
-  RootNavigation.goBack();
+  // Pressed twice, it still goes back one screen.
+  if (RootNavigation.openRoutes().at(-1)?.name.startsWith('Onboarding_')) RootNavigation.goBack();
 }
