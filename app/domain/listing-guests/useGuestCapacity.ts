@@ -4,6 +4,7 @@ import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
@@ -61,8 +62,10 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   async function save({ exit = false, ...pets }: Save = {}): Promise<boolean> {
     if (!maxGuests) return tellUnsaved({ error: new Error('Max guests not resolved') });
 
+    const hasSignedOut = watchSession();
     // The rules have a form of their own, whose answers would be lost if this save sent older ones.
     const latest = await askStored({ variables: { id } });
+    if (hasSignedOut()) return false;
     const listing = latest.data?.myPool;
     if (!listing) return tellUnsaved(latest);
 
@@ -71,12 +74,14 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
     if (listingType === 'home') {
       const data = { pool_id: `${listingId}`, pool_rules_id: rules };
       const outcome = await sendRules({ variables: { data } });
+      if (hasSignedOut()) return false;
       if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
     }
 
     const guests = describeGuests(listing, pets);
     const data = { pool_id: id, max_number_guest: maxGuests, ...guests };
     const outcome = await sendGuests({ variables: { data } });
+    if (hasSignedOut()) return false;
     if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
 
     trackListingGuests({

@@ -1,5 +1,6 @@
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -21,7 +22,9 @@ export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) 
     const order = getImageOrder(images);
     if (listingId === undefined || order.length === 0) return true;
 
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { listingId: String(listingId), order } } });
+    if (hasSignedOut()) return false;
     if (answer.error) {
       tellRefusal(answer, { words: 'Error uploading image, try with another one' });
       Logger.ddReport({

@@ -4,6 +4,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
@@ -25,6 +26,7 @@ export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
   const [send] = useMutation(saveListingPriceTier, ownErrors);
 
   return async function savePriceList(pressedSaveExit: boolean) {
+    const hasSignedOut = watchSession();
     const answer = await send({
       variables: {
         data: {
@@ -33,6 +35,7 @@ export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
         },
       },
     });
+    if (hasSignedOut()) return false;
     if (tellRefusal(answer, { words: 'Error saving listing prices, please try again', doneType: 'MyPool' })) {
       Logger.ddReport({
         name: 'Onboarding prices',

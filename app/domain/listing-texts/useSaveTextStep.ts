@@ -1,6 +1,7 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
@@ -16,7 +17,9 @@ export function useSaveTextStep(listingId: string | number | undefined, part: Li
 
   return async function saveTexts(written: string, texts: { name?: string; description?: string }) {
     if (!listingId) return false;
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { pool_id: listingId, ...texts } } });
+    if (hasSignedOut()) return false;
     if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) {
       Logger.ddReport({
         name: `Onboarding ${part}`,

@@ -4,6 +4,7 @@ import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { GetListingTimeZoneQuery } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
@@ -31,7 +32,9 @@ export function useGoLive({ listing, today, storedDay }: Options) {
 
   async function saveDay(listingId: string, day: string) {
     const startDate = startOfDayIn(listing?.time_zone, day);
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { input: { listingId, startDate } } });
+    if (hasSignedOut()) return false;
     if (!tellRefusal(answer, { words: 'Error saving start date, please try again' })) return true;
     Logger.ddReport({
       name: 'Onboarding start date',
