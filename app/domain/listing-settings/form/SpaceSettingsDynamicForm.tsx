@@ -98,7 +98,8 @@ export function SpaceSettingsDynamicForm({
 
   const screenName = formKey && SCREEN_NAME_BY_FORM_KEY[formKey];
   const header = formKey && FORM_HEADERS[formKey];
-  const takesServerWords = isSecondGeneration && (isOnboarding || !header?.title);
+  // The second generation's own forms have no other heading, also where the first one's settings open them.
+  const takesServerWords = !header || (isSecondGeneration && (isOnboarding || !header.title));
   const copy = useOnboardingReadPropertiesV2({
     screenName,
     listingId: takesServerWords ? listingId : undefined,

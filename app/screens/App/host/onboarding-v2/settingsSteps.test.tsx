@@ -127,6 +127,7 @@ test.each(['first', 'second'])(
       'HostExistingListingManagementV2',
     );
     await act(async () => appStore.getState().setOnboardingV2(name === 'second'));
+    await screen.findByRole('heading', { name: /cancel/i });
     await choose(/^Moderate/);
     await press('Save');
     await screen.findByText('HostView');
