@@ -1,7 +1,7 @@
 import { findOnlyVersion, getShownCopy, type SummerPassCopies, type SummerPassVersion } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
-import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
+import { PremiumType, PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
@@ -109,6 +109,7 @@ export function LagunexSummerPassSheets({
       />
       <SummerPassSuccess
         sheetRef={boughtSheetRef}
+        isBooking={purchaseSource === PurchaseSource.BOOKING_UPSELL}
         {...success}
         onContinueBooking={onContinueBooking ?? finish}
         onDismiss={noteGone}

@@ -6,6 +6,8 @@ import { LagunexSummerPassHeader, type LagunexSummerPassHeaderProps } from './La
 
 type Props = LagunexSummerPassHeaderProps & {
   sheetRef: RefObject<SheetHandle | null>;
+  /** Whether it was bought on the way through a checkout. */
+  isBooking: boolean;
   /** In place of dismissing the sheet. */
   onContinueBooking?(): void;
   onDismiss?(): void;
@@ -13,6 +15,7 @@ type Props = LagunexSummerPassHeaderProps & {
 
 export function SummerPassSuccess({
   sheetRef,
+  isBooking,
   onContinueBooking = () => sheetRef.current?.dismiss(),
   onDismiss,
   ...header
@@ -21,7 +24,7 @@ export function SummerPassSuccess({
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" onDismiss={onDismiss}>
       <LagunexSummerPassHeader {...header} />
       <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
-        Continue booking
+        {isBooking ? 'Continue booking' : 'Continue'}
       </Button>
     </PurchaseSheet>
   );

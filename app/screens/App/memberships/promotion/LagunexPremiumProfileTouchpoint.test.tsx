@@ -64,7 +64,7 @@ test('a guest buys the pass, once for a double press, and the card then leads to
   ]);
   expect(screen.getByText(/from now through Sep 30, 2027/)).toBeTruthy();
 
-  await press('Continue booking');
+  await press('Continue');
   expect(screen.queryByText('NEW!')).toBeNull();
   await press(/You're a member/);
   expect(navigation.getCurrentRoute()?.name).toBe('LagunexPremium');

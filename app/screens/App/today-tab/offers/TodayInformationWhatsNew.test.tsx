@@ -60,7 +60,7 @@ test('a purchase takes the card away, but not the sheet that confirms it', async
   expect(screen.getByText('Get ready to save every month!')).toBeTruthy();
   expect(offers()).toEqual([INVITE]);
 
-  await press('Continue booking');
+  await press('Continue');
   expect(screen.queryByText('Get ready to save every month!')).toBeNull();
 });
 

@@ -122,7 +122,7 @@ describe('the membership popups', () => {
     expect(screen.getByText('Get ready to save every month!')).toBeTruthy();
     expect(onDismiss).not.toHaveBeenCalled();
 
-    await press('Continue booking');
+    await press('Continue');
     expect(seen()).toEqual(['premium_v2']);
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
