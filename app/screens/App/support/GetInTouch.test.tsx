@@ -37,6 +37,13 @@ const press = async (name: string | RegExp) =>
   fireEventAsync.press(await screen.findByRole('button', { name }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+/** A new row takes no touch at once. */
+async function choose(name: string | RegExp) {
+  await screen.findByRole('button', { name });
+  await pass(700);
+  await press(name);
+}
+
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 
 afterEach(() => {
@@ -44,12 +51,13 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('the chosen page opens once the card has gone; opening the card again drops a choice', async () => {
+test('a double tap chooses nothing; a page opens once the card has gone, and opening the card again drops a choice', async () => {
   const { navigate, openChat, fetches } = await mount();
   expect(fetches()).toBe(0);
 
   await press('Help');
-  await press(/Request a call/);
+  await press(/Chat with us/);
+  await choose(/Request a call/);
   await pass(300);
   expect(navigate).not.toHaveBeenCalled();
   await pass(50);
@@ -58,7 +66,7 @@ test('the chosen page opens once the card has gone; opening the card again drops
   ]);
 
   await press('Help');
-  await press(/Chat with us/);
+  await choose(/Chat with us/);
   await pass(300);
   await press('Help');
   await pass(1000);
@@ -90,7 +98,7 @@ test('an option without a page is reported, and the card stays', async () => {
   const report = jest.spyOn(monitoring, 'reportError');
 
   await press('Help');
-  await press('Meet us');
+  await choose('Meet us');
   await pass(1000);
 
   expect(report.mock.calls).toMatchObject([

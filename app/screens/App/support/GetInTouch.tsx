@@ -2,6 +2,7 @@ import { colors, Icon, presets, radius, shadows, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { ModalView, useAppNavigation } from '@/components';
+import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 import { Logger } from '@/core/logging/Logger';
 import { ContactOptionRow } from './ContactOptionRow';
 import { ContactOptionsFailure } from './ContactOptionsFailure';
@@ -51,10 +52,21 @@ export function GetInTouch({
   function drawBody() {
     if (contactOptions?.open_chat_directly) return null;
     if (contactOptions) {
-      return contactOptions.options?.map((option, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a type may come twice, and the rows keep their order
-        <ContactOptionRow key={`${option.type}-${index}`} option={option} onPress={() => choose(option)} />
-      ));
+      return (
+        // The rows may appear right where "Contact support" has just been pressed.
+        <DoubleTapGuard>
+          <View style={styles.options}>
+            {contactOptions.options?.map((option, index) => (
+              <ContactOptionRow
+                // biome-ignore lint/suspicious/noArrayIndexKey: a type may come twice, and the rows keep their order
+                key={`${option.type}-${index}`}
+                option={option}
+                onPress={() => choose(option)}
+              />
+            ))}
+          </View>
+        </DoubleTapGuard>
+      );
     }
     if (loading) {
       return (
@@ -110,6 +122,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   title: { flex: 1 },
-  body: { gap: presets[2], padding: presets[3] },
+  body: { padding: presets[3] },
+  options: { gap: presets[2] },
   spinner: { marginVertical: presets[6] },
 });
