@@ -11,7 +11,6 @@ import { useSendCode } from '@/screens/App/auth/phone/useSendCode';
 import type { PhoneChangeProps } from './PhoneChangeRoutes';
 import { StepScaffold } from './StepScaffold';
 
-const NUMBER_LENGTH = 10;
 const NUMBER_IN_USE = 'Mobile number already verified.';
 
 export function MobileNumberForm({ navigation }: PhoneChangeProps<'EnterMobileNumber'>) {
@@ -19,7 +18,8 @@ export function MobileNumberForm({ navigation }: PhoneChangeProps<'EnterMobileNu
   const inUseSheet = useRef<SheetHandle>(null);
   const { countryCode, phoneNumber, recipient, international } = useFlowPhone();
   const sendCode = useSendCode({ verification_code_type: 'VERIFY_MOBILE', ...recipient });
-  const isValid = !!countryCode && phoneNumber.length === NUMBER_LENGTH;
+  // The field hands over complete numbers only, whatever their country's length.
+  const isValid = !!countryCode && !!phoneNumber;
 
   // The field starts empty, while the store may still hold the number of the sign-in.
   useLayoutEffect(() => useAuthStore.getState().setPhoneNumber(''), []);

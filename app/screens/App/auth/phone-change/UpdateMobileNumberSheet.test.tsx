@@ -78,6 +78,18 @@ test('changes the number, stores the opt-ins and closes', async () => {
   expect(screen.queryByText('Verify your mobile device')).toBeNull();
 });
 
+test('takes an Australian number, which has nine digits', async () => {
+  await openSheet();
+  act(() => useAuthStore.getState().setCountryCode('61'));
+  await update('41255501');
+  expect(button('Update')).toBeDisabled();
+  await update('412555019');
+  expect(screen.getByText('Enter the code we sent to 412555019')).toBeOnTheScreen();
+  await press('Continue');
+  await settleSheets();
+  expect(userStore.getState().user?.mobile_number).toBe('412555019');
+});
+
 test('a production build neither asks for the code nor fills it in', async () => {
   mockIsProduction = true;
   const { sent } = await openSheet();
