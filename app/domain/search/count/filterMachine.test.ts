@@ -1,6 +1,7 @@
 import { watchEvents } from '@testing/watchEvents';
 import { createActor } from 'xstate';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { userStore } from '@/core/stores/userStore';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -64,12 +65,22 @@ test('counts at once, then once for all changes within half a second, and keeps 
   expect(context().total).toBe(5);
 });
 
-test('a failed count keeps the last one, and does not stay busy', async () => {
+test('a failed count keeps the last one, does not stay busy, and is repeated after an outage', async () => {
   const { machine, asked, context } = start();
   await asked[0]?.answer(8);
   machine.send({ type: 'updateWithoutTrackingImmediate' });
   await asked[1]?.fail();
   expect([machine.getSnapshot().value, context().total]).toEqual(['idle', 8]);
+
+  const endOutage = () => {
+    connectionStore.setState({ status: 'offline' });
+    connectionStore.getState().markConnected();
+  };
+  endOutage();
+  await asked[2]?.answer(3);
+  expect(context().total).toBe(3);
+  endOutage();
+  expect(asked).toHaveLength(3);
 });
 
 test.each([

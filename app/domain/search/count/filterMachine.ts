@@ -10,6 +10,7 @@ import type { SearchPlace } from '@/domain/search/searchPlace';
 import { countListings, mergeFindASpaceSearchInput } from './countListings';
 import { type ReportedEdit, trackDistance, trackEdit } from './filterTracking';
 import type { QuickFilterPreview } from './QuickFilterPreview';
+import { reconnection } from './reconnection';
 
 export const COUNT_PAUSE_MS = 500;
 
@@ -43,7 +44,8 @@ type Event =
   | { type: 'updateWithoutTracking' }
   | { type: 'updateWithoutTrackingImmediate' }
   | { type: 'setPreview'; preview: QuickFilterPreview }
-  | { type: 'clearPreview' };
+  | { type: 'clearPreview' }
+  | { type: 'reconnected' };
 
 function countFor({ client, input, extraParams, preview }: Context) {
   const search = mergeFindASpaceSearchInput(input, extraParams);
@@ -66,7 +68,7 @@ function countFor({ client, input, extraParams, preview }: Context) {
  */
 export const filterMachine = setup({
   types: { context: {} as Context, events: {} as Event, input: {} as Setup },
-  actors: { search: fromPromise(({ input }: { input: Context }) => countFor(input)) },
+  actors: { search: fromPromise(({ input }: { input: Context }) => countFor(input)), reconnection },
 }).createMachine({
   id: 'filter.ui',
   context: ({ input }) => ({ ...input, initialInput: input.input }),
@@ -82,7 +84,10 @@ export const filterMachine = setup({
       },
     },
     'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },
-    idle: {},
+    idle: {
+      invoke: { src: 'reconnection' },
+      on: { reconnected: { guard: ({ context }) => !!context.hasFailed, target: 'searching' } },
+    },
   },
   on: {
     'distance changed': {

@@ -2,6 +2,7 @@ import { connectToSandbox } from '@testing/connectToSandbox';
 import { watchEvents } from '@testing/watchEvents';
 import { waitFor } from '@testing-library/react-native';
 import { createActor } from 'xstate';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
@@ -105,5 +106,10 @@ test("counts Explore's space type until one is picked here, and a failure leaves
   await settle();
   expect(counted().map(({ space_type_slug }) => space_type_slug)).toEqual(['pool', 'tennis']);
   expect(read(selectTotal)).toBeUndefined();
+
+  marketplace.faults.clear();
+  connectionStore.setState({ status: 'offline' });
+  connectionStore.getState().markConnected();
+  await waitFor(() => expect(read(selectTotal)).toBeGreaterThan(0));
   machine.stop();
 });

@@ -4,6 +4,7 @@ import { categoriesConstants } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import { reconnection } from '@/domain/search/count/reconnection';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
@@ -36,7 +37,7 @@ type PickedPlace = { address: string; latitude: number; longitude: number };
 type Update = { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParams };
 
 type Event =
-  | { type: PanelEvent | 'next' | 'reset' }
+  | { type: PanelEvent | 'next' | 'reset' | 'reconnected' }
   /** Explore has chosen its first one, or a link another. */
   | { type: 'space type changed' }
   | Update
@@ -78,6 +79,7 @@ export const findASpaceMachine = setup({
   actors: {
     search: fromPromise(({ input }: { input: Context }) => countFor(input)),
     weather: weatherMachine,
+    reconnection,
   },
   actions: {
     'track update': (_, { meta, data }: Update) => trackSearchEdit(meta, data),
@@ -102,7 +104,10 @@ export const findASpaceMachine = setup({
           },
         },
         'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },
-        idle: {},
+        idle: {
+          invoke: { src: 'reconnection' },
+          on: { reconnected: { guard: ({ context }) => context.total === undefined, target: 'searching' } },
+        },
       },
       on: {
         update: {
