@@ -50,6 +50,11 @@ test.each<[string, number, Partial<BookingLengthSelectorProps>]>([
   expect(row(hours)).toBeOnTheScreen();
 });
 
+test('nobody swims at a court', async () => {
+  await renderWithApp(selector({ listing: { id: '1', listingType: { name: 'tennisCourt' } } }));
+  expect(screen.getByRole('button', { name: /3 hour visit$/ })).toBeOnTheScreen();
+});
+
 test('a time is chosen whole, and another length takes it back', async () => {
   await renderWithApp(selector({ isSheet: true }));
   fireEvent.press(screen.getByRole('radio', { name: '9:30 AM — 12:30 PM' }));

@@ -4,6 +4,7 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
+import { ListingType } from '@/core/enums/listing';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
 import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
@@ -47,6 +48,8 @@ export function BookingLengthSelector({
   const shortest = getShortestLength(listing.min_booking_length);
   const given = selectedDuration || (start && end ? end - start : undefined);
   const wished = wishLength(own?.wishes === wishes ? own.hours : given, shortest);
+  const listingType = listing.listingType?.name;
+  const isForSwimming = !listingType || listingType === ListingType.pool;
   const slots = withoutMidnight(timeSlots);
   const length = loading ? wished : fitLength(wished, slots, shortest);
   const setLength = (hours: number) => setOwn({ hours, wishes });
@@ -62,7 +65,7 @@ export function BookingLengthSelector({
           <Text preset="headline" weight="bold" style={styles.words}>
             Available times for a{' '}
             <Text preset="headline" weight="bold" color="blue" style={styles.length}>
-              {length} hour swim
+              {length} hour {isForSwimming ? 'swim' : 'visit'}
             </Text>
           </Text>
           <LagunexSvg icon="Pencil" color={colors.blue} />

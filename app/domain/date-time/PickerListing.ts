@@ -1,9 +1,11 @@
 import type { Zone } from '@/components/utils/time/zones';
+import type { ListingTypeName } from '@/core/enums/listing';
 
 /** What the pickers need to know of a listing. */
 export type PickerListing = {
   id?: string;
   time_zone?: Zone;
+  listingType?: { name?: ListingTypeName } | null;
   /** In days. */
   availability_window?: number | null;
   /** In hours. */

@@ -15,7 +15,7 @@ test.each([
   ['largeBackyard', 'Backyard', 'yard', 'in backyard', GlobalListingType.LargeBackyard],
   ['pcBackyard', 'pc Backyard', 'space', 'in backyard', GlobalListingType.Other],
   ['homeGym', 'home Gym', 'space', 'on gym', GlobalListingType.HomeGym],
-  ['nivlo', 'nivlo', 'space', 'on nivlo', GlobalListingType.Other],
+  ['nivlo', 'nivlo', 'space', 'on Nivlo', GlobalListingType.Other],
   ['partner_popUp', 'partner pop Up', 'space', 'in space', GlobalListingType.Other],
   [undefined, '', 'space', 'in space', GlobalListingType.Other],
 ])('the type %s in words', (type, name, shortArea, area, tracked) => {

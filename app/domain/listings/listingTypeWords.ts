@@ -38,7 +38,7 @@ export const AREA_WORDS: Words = {
   privateLake: 'lake',
   roofDeck: 'deck',
   home: 'home',
-  nivlo: 'nivlo',
+  nivlo: 'Nivlo',
 } satisfies WordsByType;
 
 export const ANY_OTHER_AREA = 'space';

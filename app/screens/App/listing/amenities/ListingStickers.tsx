@@ -14,7 +14,7 @@ export function ListingStickers() {
     <View style={styles.section}>
       <ListingSectionDivider />
       <ListingSectionTitle>
-        This {formatListingTypeArena(listing.listingType?.name).toLowerCase()} is great for...
+        This {formatListingTypeArena(listing.listingType?.name)} is great for...
       </ListingSectionTitle>
       <StaticTags options={stickers} />
     </View>

@@ -24,7 +24,7 @@ export function ListingFeatures() {
     <View style={styles.section}>
       <ListingSectionDivider />
       <ListingSectionTitle>
-        About this {formatListingTypeArena(listing.listingType?.name).toLowerCase()}
+        About this {formatListingTypeArena(listing.listingType?.name)}
       </ListingSectionTitle>
       <View style={styles.content}>
         {hasCharacteristics && <ListingCharacteristics />}
