@@ -3,6 +3,7 @@ import { UserPressedAddMeToWaitlistCategory as Category } from '@/core/analytics
 const CATEGORIES = new Map<string, Category>([
   ['all spaces', Category.All],
   ['home', Category.Home],
+  ['homes', Category.Home],
   ['pickleball', Category.Pickleball],
   ['tennis', Category.Racquet],
   ['hoops', Category.Hoops],
