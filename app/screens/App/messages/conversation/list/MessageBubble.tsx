@@ -21,9 +21,11 @@ type Props = {
   isFromHost: boolean;
   hasTail: boolean;
   isFaded: boolean;
+  /** The listing's. */
+  timeZone?: string;
 };
 
-export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isFaded }: Props) {
+export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isFaded, timeZone }: Props) {
   const look = isOwn ? own : other;
   const { nodes } = textUtils.extractLinksFromString(message.message, {
     allowedDomains: ownDomains,
@@ -65,7 +67,7 @@ export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isF
       </View>
       {message.type === TypeMessage.FansMessage && (
         <View style={look.place}>
-          <FansMessage message={message} />
+          <FansMessage message={message} timeZone={timeZone} />
         </View>
       )}
     </>

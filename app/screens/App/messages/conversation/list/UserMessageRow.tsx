@@ -66,6 +66,7 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
             isFromHost={isOwn === isHost}
             hasTail={props.hasTail}
             isFaded={props.isFaded}
+            timeZone={booking?.poolPrivate.time_zone ?? undefined}
           />
         )}
       />

@@ -8,13 +8,19 @@ import { describePromo } from './describePromo';
 
 const PHOTO = 75;
 
+type Props = {
+  message: Pick<MessageEntity, 'metadata'>;
+  /** The listing's. */
+  timeZone?: string;
+};
+
 /** The promo code that a host sends to their fans, with the listing that it is for. */
-export function FansMessage({ message }: { message: Pick<MessageEntity, 'metadata'> }) {
+export function FansMessage({ message, timeZone }: Props) {
   const metadata = readMetadata(message);
   if (metadata?.__typename !== 'FansMessageMetadata') return null;
 
   const { listingId, listingTitle, listingPhoto, promoCode } = metadata;
-  const { amount, until, expired } = describePromo(metadata);
+  const { amount, until, expired } = describePromo(metadata, timeZone);
   const openListing = () =>
     RootNavigation.navigate('PoolDetailsLong', {
       isSearched: false,
