@@ -136,6 +136,19 @@ test('a change that takes the pass off sale says why', async () => {
   expect(sold()).toMatchObject({ state: 'INACTIVE', maxGuests: 6 });
 });
 
+test('a change that takes the pass off sale is told even if nobody answers why', async () => {
+  const { marketplace, court, front, sold } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  court.availability.days = [1, 2];
+  marketplace.faults.fail({ operation: 'activatePass', status: 503, times: 1 });
+  await press('Save changes');
+  await press('Update Pass');
+
+  expect(screen.getByText('Your changes have been saved but your Pass is no longer on sale')).toBeTruthy();
+  expect(front()).toMatchObject({ name: 'PassSummary', params: { showUpdateModal: false } });
+  expect(sold()).toMatchObject({ state: 'INACTIVE', maxGuests: 6 });
+});
+
 test('a pass goes on sale once, and not before guests could use it', async () => {
   const { court, front, sold, sent } = await openPass({ state: 'DRAFT' });
   const { days } = court.availability;

@@ -56,10 +56,15 @@ export function usePassSale({ listingID, passType, config, passId, changes, onPr
 
     // Its new terms may leave guests no time to come. Only an activation says why.
     const sale = saved.state === PassState.ACTIVE ? undefined : await askForSale(saved.id);
+    if (hasSignedOut()) return;
+    const isUnexplained = !!sale && !sale.isOnSale && !sale.messages;
+    if (isUnexplained) {
+      const words = 'Your changes have been saved but your Pass is no longer on sale';
+      tellRefusal(sale.answer, { doneType: 'Pass', words });
+    }
     if (!isInFront()) return;
-    if (sale && !sale.isOnSale)
-      return onProblems({ messages: sale.messages ?? [], didBecomeDeactivated: true });
-    const params = { listingID, passType, config, showUpdateModal: true };
+    if (sale?.messages) return onProblems({ messages: sale.messages, didBecomeDeactivated: true });
+    const params = { listingID, passType, config, showUpdateModal: !isUnexplained };
     RootNavigation.dispatch(StackActions.popTo('PassSummary', params, { merge: true }));
   });
 
