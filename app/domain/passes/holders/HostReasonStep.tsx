@@ -1,4 +1,4 @@
-import type { ButtonProps } from '@/components';
+import { type ButtonProps, DoubleTapGuard } from '@/components';
 import { PassReasons } from '@/domain/passes/steps/PassReasons';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { HOST_PASS_CANCEL_REASONS, type HostPassCancelReason } from './hostPassCancelReasons';
@@ -16,6 +16,8 @@ type Props = {
 /** Asks a host why they end a pass, or its sale. */
 export const HostReasonStep = ({ reason, onBack, action, ...reasons }: Props) => (
   <StepFrame onBack={onBack} action={{ ...action, disabled: !reason }}>
-    <PassReasons {...reasons} reasons={HOST_PASS_CANCEL_REASONS} chosen={reason?.label} />
+    <DoubleTapGuard>
+      <PassReasons {...reasons} reasons={HOST_PASS_CANCEL_REASONS} chosen={reason?.label} />
+    </DoubleTapGuard>
   </StepFrame>
 );
