@@ -28,7 +28,7 @@ const request = createLatestRequest(() => userStore.getState().user?.id);
 /** Loads the signed-in user's saved cards into the user store. Never rejects. */
 export async function getUserPaymentMethods(
   client: GraphQLClient | null | undefined,
-  { isStillWanted }: { isStillWanted?: () => boolean } = {},
+  { isStillWanted, isQuiet = false }: { isStillWanted?: () => boolean; isQuiet?: boolean } = {},
 ) {
   const userId = userStore.getState().user?.id;
   if (!userId || !client) return;
@@ -37,7 +37,11 @@ export async function getUserPaymentMethods(
   const isLate = () => isOutdated() || isStillWanted?.() === false;
 
   try {
-    const { data, error } = await client.query({ query: getPaymentMethods, fetchPolicy: 'network-only' });
+    const { data, error } = await client.query({
+      query: getPaymentMethods,
+      fetchPolicy: 'network-only',
+      context: { skipGenericErrorHandler: isQuiet },
+    });
     if (error) throw error;
     if (data && !isLate()) userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
   } catch (error) {

@@ -115,6 +115,7 @@ test.each([
   save();
   if (lostLists) {
     await screen.findByText('Something went wrong. Please try again.');
+    expect(screen.getAllByRole('alert')).toHaveLength(1);
     save();
   }
 

@@ -9,7 +9,8 @@ export async function findSavedCard(
   { cardNumber, expiry }: CardEntry,
   cardsBefore: readonly PaymentSource[],
 ) {
-  await getUserPaymentMethods(client);
+  // A failure is told by the form.
+  await getUserPaymentMethods(client, { isQuiet: true });
   const [month, year] = expiry.split('/');
   return userStore
     .getState()
