@@ -10,6 +10,7 @@ export type CancelledReservation = Pick<
   | 'cancel_reason_message'
   | 'cancel_chat_message'
   | 'host_will_earn'
+  | 'is_in_refund_window'
   | 'start_datetime_utc'
   | 'guest_pass_id'
   | 'reservation_price_total'

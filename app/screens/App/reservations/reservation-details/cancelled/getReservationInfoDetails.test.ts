@@ -28,6 +28,7 @@ const late: CancelledReservation = {
   cancel_reason_message: null,
   cancel_chat_message: null,
   host_will_earn: 50,
+  is_in_refund_window: true,
   start_datetime_utc: '2031-06-11 10:00:00',
   guest_pass_id: null,
   reservation_price_total: 80,

@@ -161,7 +161,7 @@ function describePolicy(reservation: CancelledReservation, cancellation: Cancell
     {
       title: 'The booking is not eligible for a refund',
       description: `You cancelled outside the grace period of your host's cancellation policy.${goneBack}`,
-      showUserCanRequestRefund: true,
+      showUserCanRequestRefund: reservation.is_in_refund_window,
     },
     {
       title: "Host's cancellation policy",
