@@ -1,11 +1,10 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, fontWeights, LagunexSvg } from '@/components';
+import { Button, LagunexSvg } from '@/components';
+import { useChoiceSheet } from '@/components/picker/useChoiceSheet';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -25,25 +24,14 @@ const DISCOUNTS = [
 /** A host who moves a booking can make up for it. */
 export function EditBookingHostDiscountScreen() {
   const navigation = useNavigation<EditBookingNavigation>();
-  const { showActionSheetWithOptions } = useActionSheet();
-  const { bottom } = useSafeAreaInsets();
+  const openChoices = useChoiceSheet();
   const { bookingId, booking, bookingConfig, guestPass, hostDiscount, setHostDiscount } =
     useEditBookingContext();
   const [discount, setDiscount] = useState(hostDiscount ?? 0);
   const { adults = 0, children = 0, infants = 0, pets = 0 } = bookingConfig ?? {};
   const offer = discount > 0 ? `${discount}% off` : 'No Discount';
 
-  const choose = () =>
-    showActionSheetWithOptions(
-      {
-        options: [...DISCOUNTS.map(({ title }) => title), 'Cancel'],
-        cancelButtonIndex: DISCOUNTS.length,
-        tintColor: colors['text-primary'],
-        textStyle: styles.option,
-        containerStyle: { ...styles.options, paddingBottom: Math.max(bottom, presets[3]) },
-      },
-      (index = -1) => setDiscount((current) => DISCOUNTS[index]?.value ?? current),
-    );
+  const choose = () => openChoices([...DISCOUNTS, { title: 'Cancel', value: -1 }], { onSelect: setDiscount });
 
   function goOn() {
     SegmentService.client?.hostRescheduleDiscountSelected({
@@ -98,6 +86,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-secondary'],
   },
   offer: { flex: 1 },
-  options: { borderTopLeftRadius: radius.lg, borderTopRightRadius: radius.lg, paddingTop: presets[2] },
-  option: { fontFamily: fontWeights.medium },
 });
