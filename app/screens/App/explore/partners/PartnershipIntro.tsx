@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Button, Spacer, Text } from 'korvane';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -12,6 +12,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useUserStore } from '@/core/stores/userStore';
@@ -23,6 +24,8 @@ import { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID, partnerEvent } f
 
 const ARTWORK_ASPECT_RATIO = 1.3;
 const WAVE_HEIGHT = 40;
+/** A sheet that is due at the same moment goes first: it is up by then. */
+const PRECEDENCE_MS = 300;
 
 /** Promotes the first programme to guests: the event once, any other whenever the screen comes to the front. */
 export function PartnershipIntro() {
@@ -41,16 +44,23 @@ export function PartnershipIntro() {
   const isDue =
     isFocused && isGuest && !!partnership?.id && partnership.showBanners && !(isEvent && hasSeenEvent);
 
+  const isInFront = useIsInFront();
+  const [isWaiting, setIsWaiting] = useState(false);
+
   const present = useEffectEvent(() => {
+    setIsWaiting(false);
     sheet.current?.present();
     // Left unmarked, it only comes once more.
     if (isEvent) setPopupValue(PopupNames.PARTNER_EVENT).catch(() => {});
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another programme or user is a reason to show it anew
+  useEffect(() => setIsWaiting(isDue), [isDue, partnership, userId]);
   useEffect(() => {
-    if (isDue) present();
-  }, [isDue, partnership, userId]);
+    if (!isWaiting || !isInFront) return;
+    const timer = setTimeout(() => present(), PRECEDENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting, isInFront]);
 
   function requestSpot() {
     if (isEvent)

@@ -8,6 +8,7 @@ import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { AllInPricingSheet } from '@/screens/App/explore/results/AllInPricingSheet';
 import { offerPopups, popupsOf } from '../../../../../sandbox/accounts/popups';
 import type { DemoRole } from '../../../../../sandbox/demoAccounts';
 import { sunsetSessions } from '../../../../../sandbox/partners/sunsetSessions';
@@ -22,6 +23,7 @@ const Explore = () => (
   <>
     <PartnershipSearchBanner />
     <PartnershipIntro />
+    <AllInPricingSheet />
   </>
 );
 
@@ -147,6 +149,23 @@ describe('the popup', () => {
     expect([selectedSlug(), searchedSlug(), popup()]).toEqual(['boat', 'boat', null]);
 
     await leaveAndReturn();
+    expect(popup()).toBeOnTheScreen();
+  });
+
+  test('waits for the sheet that is due with it', async () => {
+    await openExplore(BOATS);
+    await press('Request a spot!');
+
+    act(() => RootNavigation.navigate('PoolDetailsLong', { poolId: '1' }));
+    act(() => searchStore.setState({ allInPricing: true }));
+    act(() => RootNavigation.goBack());
+    await settleSheets();
+    await settleSheets();
+    // Nor does it lie beneath.
+    expect(screen.queryByText('Request a spot!', { hidden: true })).toBeNull();
+
+    await press('Got it');
+    await settleSheets();
     expect(popup()).toBeOnTheScreen();
   });
 });

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { SheetCross } from '@/components/sheet/SheetCross';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { sheetsStore, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useIsInAllPricing } from '@/domain/pricing/isInAllPricing';
 
@@ -18,8 +19,8 @@ export function AllInPricingSheet() {
   const isInAllIn = useIsInAllPricing();
   const wasShown = useSheetsStore((state) => state.isSheetDismissed(NAME));
   // Explore stays mounted while a membership is bought on another tab.
-  const isFocused = useIsScreenFocused();
-  const isDue = isInAllIn && !wasShown && isFocused;
+  const isInFront = useIsInFront();
+  const isDue = isInAllIn && !wasShown && isInFront;
   const dismiss = () => sheet.current?.dismiss();
 
   useEffect(() => {
@@ -37,9 +38,7 @@ export function AllInPricingSheet() {
       accessibilityLabel="Prices"
     >
       <View style={[styles.body, { paddingBottom: bottom + presets[4] }]}>
-        <Touchable aria-label="Close" onPress={dismiss} style={styles.close}>
-          <LagunexSvg icon="Close" width={moderateScale(36)} height={moderateScale(36)} />
-        </Touchable>
+        <SheetCross onPress={dismiss} style={styles.close} />
         <View style={styles.message}>
           <LagunexSvg icon="AllInPricing" width={moderateScale(112)} height={moderateScale(130)} />
           <Text preset="headline" color="secondary" style={styles.words}>
@@ -60,13 +59,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   body: { paddingTop: presets[2] },
-  close: {
-    ...centred,
-    alignSelf: 'flex-end',
-    width: MIN_TARGET,
-    height: MIN_TARGET,
-    marginRight: presets[2],
-  },
+  close: { alignSelf: 'flex-end', margin: presets[2], marginRight: presets[3] },
   message: { ...centred, gap: presets[3], paddingHorizontal: horizontalSpacing.massive },
   words: { textAlign: 'center' },
   button: {
