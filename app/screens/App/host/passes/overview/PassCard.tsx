@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/components';
 import { PageName } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { PassState } from '@/core/enums/passes';
 import { passesDefaults, type TypedPassType } from '@/domain/passes/passesDefaults';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import { passesStore, usePassesStore } from '@/screens/App/host/passes/store/passesStore';
@@ -15,6 +16,8 @@ export function PassCard({ passType, listingID }: Props) {
   const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
   if (!pass) return <PassSetupCard passType={passType} />;
 
+  const isDraft = pass.state === PassState.DRAFT;
+
   const manage = () => {
     SegmentService.client?.hostPressedManagePassFromPasses({
       ...getHostPassTrackingAttributesForCurrentHost(pass),
@@ -24,8 +27,19 @@ export function PassCard({ passType, listingID }: Props) {
         .getPasses(listingID)
         .map(({ id }) => id),
     });
-    navigation.navigate('PassSummary', { config: passesDefaults[passType], listingID, passType });
+    navigation.navigate(isDraft ? 'PassSetupConfirmation' : 'PassSummary', {
+      config: passesDefaults[passType],
+      listingID,
+      passType,
+    });
   };
 
-  return <PassManageCard passType={passType} pass={pass} action="Manage Pass" onPress={manage} />;
+  return (
+    <PassManageCard
+      passType={passType}
+      pass={pass}
+      action={isDraft ? 'Finish set-up' : 'Manage Pass'}
+      onPress={manage}
+    />
+  );
 }

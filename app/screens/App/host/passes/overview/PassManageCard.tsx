@@ -1,4 +1,3 @@
-import { PassState } from '@/core/enums/passes';
 import { hostPassName } from '@/domain/passes/hostPassName';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { TypedPassType } from '@/domain/passes/passesDefaults';
@@ -20,7 +19,7 @@ export const PassManageCard = ({ passType, pass, action, onPress }: Props) => (
     passType={passType}
     name={hostPassName(passType, pass)}
     action={action}
-    onPress={pass.state === PassState.DRAFT ? undefined : onPress}
+    onPress={onPress}
     above={<PassStatePill state={pass.state} />}
   >
     <PassInfoCardContent currentStep={PassSetupStep.None} isEdit skipEmpty pass={pass} />

@@ -44,8 +44,10 @@ test('a host goes from the passes to one of them and on to its changes, which sh
   await openPasses(COURT);
   await screen.findByRole('heading', { name: 'Your Passes' });
   for (const state of ['Active', 'Inactive', 'Draft']) expect(screen.getByText(state)).toBeVisible();
-  // The draft beside them is out of reach.
-  expect(screen.getAllByRole('button', { name: /^Manage Pass/ })).toHaveLength(2);
+
+  await press('button', 'Finish set-up: Anytime Pass');
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'PassSetupConfirmation' });
+  await act(async () => navigation.goBack());
 
   await press('button', 'Manage Pass: Weekday Pass');
   await press('radio', 'Expired');
