@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEventAsync, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, fireEventAsync, screen, userEvent } from '@testing-library/react-native';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -95,12 +95,14 @@ test('the calendar asks to be looked at once a listing has no first steps left, 
   act(() => setListings([{ id: '1', title: 'The pool', status: 1 }]));
   expect(screen.getByLabelText('Calendar')).toBeOnTheScreen();
   act(() => setListings([]));
-  await fireEventAsync.press(screen.getByLabelText('Calendar, unread'));
+  fireEvent.press(screen.getByLabelText('Calendar, unread'));
+  await pressTab('Calendar');
 
   expect(await screen.findByLabelText('Calendar')).toBeSelected();
-  expect(sent('updateListingWakeupChecklist')[0]?.variables).toEqual({
-    input: { listingId: '2', items: [{ name: 'ReviewCalendar', isCompleted: true }] },
-  });
+  await pressTab('Calendar');
+  expect(sent('updateListingWakeupChecklist').map(({ variables }) => variables)).toEqual([
+    { input: { listingId: '2', items: [{ name: 'ReviewCalendar', isCompleted: true }] } },
+  ]);
 });
 
 test('a link to the new earnings finds them, even where their switch comes after it', async () => {
