@@ -20,12 +20,7 @@ export function useEditorSave({ listingId, save, leave = () => RootNavigation.go
     hideToast();
     const hasSignedOut = watchSession();
     const isSaved = await save();
-    if (hasSignedOut()) {
-      // What the save has just said is not for the next user.
-      hideToast();
-      return;
-    }
-    if (!isSaved) return;
+    if (!isSaved || hasSignedOut()) return;
     if (listingId) await refreshHostListing(client, listingId);
     if (isInFront()) leave();
   });

@@ -20,7 +20,7 @@ export const responseCheckLink = new ApolloLink((operation, forward) => {
       if (mayExpire && handleInvalidAuth({ errors: result.errors, operationName })) return;
 
       const text1 = getNonAuthenticationError(result, operationName);
-      if (text1 && !skipGenericErrorHandler)
+      if (text1 && !skipGenericErrorHandler && !hasSignedOut())
         showToast({ type: ToastTypes.API_ERROR, text1, visibilityTime: 2500 });
     }),
   );

@@ -1,5 +1,6 @@
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openRouteEntry } from '@/domain/hosting/RouteEntry';
@@ -19,8 +20,9 @@ export function WakeUpSteps({ steps, pager, listingId }: Props) {
 
   async function tick(name: WakeupChecklistItem['name']) {
     const input = { listingId, items: [{ name, isCompleted: true }] };
+    const hasSignedOut = watchSession();
     const answer = await updateChecklist({ variables: { input } });
-    if (tellRefusal(answer, { doneType: 'WakeupChecklist' })) return;
+    if (hasSignedOut() || tellRefusal(answer, { doneType: 'WakeupChecklist' })) return;
     const checklist = answer.data?.updateListingWakeupChecklist;
     if (checklist?.__typename === 'WakeupChecklist') {
       useToDoStore.getState().updateSingleCheckList(checklist);

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -16,6 +17,7 @@ export function useMessageSwitch(listingId: number) {
   const sent = useRef<Partial<Record<AutomatedMessageEventType, Promise<void>>>>({});
 
   async function switchMessage(eventName: AutomatedMessageEventType, isEnabled: boolean) {
+    const hasSignedOut = watchSession();
     const answer = await send({
       variables: { input: { listingId, eventName, isEnabled } },
       optimisticResponse: {
@@ -41,6 +43,7 @@ export function useMessageSwitch(listingId: number) {
         );
       },
     });
+    if (hasSignedOut()) return;
     if (!tellRefusal(answer, { words: `We couldn't switch this message ${isEnabled ? 'on' : 'off'}.` }))
       return;
     Logger.ddReport({

@@ -4,6 +4,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError } from '@/core/toast/notifyError';
 import {
   type DetailedSchedule,
@@ -51,8 +52,10 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
   }
 
   async function sendSave(input: OverrideInput) {
+    const hasSignedOut = watchSession();
     const { data, error } = await saveOverride({ variables: { input } });
     const answer = data?.saveListingAvailabilityOverride;
+    if (hasSignedOut()) return;
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
     // A conflict is for the sheet of blocked hours to tell, as long as there is one.
@@ -74,9 +77,10 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
   }
 
   async function sendDeletion(id: string) {
+    const hasSignedOut = watchSession();
     const outcome = await deleteEvent({ variables: { id } });
     const isDeleted = readMutationAnswer(outcome).done;
-    if (!isDeleted)
+    if (!isDeleted && !hasSignedOut())
       tell(
         'Error deleting event',
         'Calendar v2 - Error on deleteUnavailabilityEvent mutation',

@@ -1,5 +1,6 @@
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { saveGuestNote } from '@/screens/App/host/guests/manageGuestsDocuments';
 import { refreshGuest } from './refreshGuest';
 import { tellFailure } from './tellFailure';
@@ -11,7 +12,9 @@ export function useSaveGuestNote(userId: string) {
 
   return async (note: string) => {
     const endSave = unsavedNotesStore.getState().beginSave(userId, note);
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { input: { userId, note } } });
+    if (hasSignedOut()) return;
     // Until the note has come back, the next edit begins with this one all the same.
     endSave(!tellFailure(answer, 'Error saving note') && (await refreshGuest(client, userId)));
   };
