@@ -136,10 +136,9 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           setPaymentMethod={setPaymentMethod}
         />
         <View style={styles.perks}>
+          {/* Some passes end with the season, which only the host is told. */}
           <BulletLine>
-            {renewalPrice
-              ? `Your pass renews every month for ${renewalPrice}. Cancel anytime.`
-              : 'Your pass renews every month. Cancel anytime.'}
+            {`Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it. Cancel anytime.`}
           </BulletLine>
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
         </View>

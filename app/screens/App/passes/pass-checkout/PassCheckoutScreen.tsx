@@ -100,7 +100,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
         <PassCheckoutPricingSection pricingSummary={lineItems} hasFailed={!!problem} />
         {pass.fullPrice && (
           <Text preset="subheadline" color="secondary" style={styles.renewal}>
-            {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month, until you turn it off.`}
+            {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month while its host offers it, until you turn that off.`}
           </Text>
         )}
       </PassCheckoutSectionWrapper>
