@@ -1,3 +1,4 @@
+import { DoubleTapGuard } from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -76,41 +77,45 @@ export function GuestPassCancelationSheet({
       if (guestPass.creditsUsed > 0) void refreshUserCache();
     });
 
-  switch (cancelationStep) {
-    case CancelationStep.Information:
-      return <InformationStep guestPass={guestPass} onBack={close} onNext={goOn} onNevermind={leave} />;
-    case CancelationStep.Reason:
-      return (
-        <ReasonStep
-          reason={cancelationReason}
-          onChoose={setCancelationReason}
-          onBack={() => {
-            setCancelationReason(undefined);
-            setCancelationStep(CancelationStep.Information);
-          }}
-          onNext={goOn}
-          onNevermind={leave}
-        />
-      );
-    case CancelationStep.Refund:
-      return (
-        <RefundStep
-          guestPass={guestPass}
-          isCanceling={isCanceling}
-          onBack={() => setCancelationStep(CancelationStep.Reason)}
-          onConfirm={() => void confirm()}
-          onNevermind={leave}
-        />
-      );
-    case CancelationStep.Success:
-      return (
-        <SuccessStep
-          guestPass={guestPass}
-          onFinish={() => {
-            onCompleted();
-            setCancelationReason(undefined);
-          }}
-        />
-      );
+  function drawStep() {
+    switch (cancelationStep) {
+      case CancelationStep.Information:
+        return <InformationStep guestPass={guestPass} onBack={close} onNext={goOn} onNevermind={leave} />;
+      case CancelationStep.Reason:
+        return (
+          <ReasonStep
+            reason={cancelationReason}
+            onChoose={setCancelationReason}
+            onBack={() => {
+              setCancelationReason(undefined);
+              setCancelationStep(CancelationStep.Information);
+            }}
+            onNext={goOn}
+            onNevermind={leave}
+          />
+        );
+      case CancelationStep.Refund:
+        return (
+          <RefundStep
+            guestPass={guestPass}
+            isCanceling={isCanceling}
+            onBack={() => setCancelationStep(CancelationStep.Reason)}
+            onConfirm={() => void confirm()}
+            onNevermind={leave}
+          />
+        );
+      case CancelationStep.Success:
+        return (
+          <SuccessStep
+            guestPass={guestPass}
+            onFinish={() => {
+              onCompleted();
+              setCancelationReason(undefined);
+            }}
+          />
+        );
+    }
   }
+
+  return <DoubleTapGuard key={cancelationStep}>{drawStep()}</DoubleTapGuard>;
 }
