@@ -5,16 +5,18 @@ import { useCalendarStore } from './calendarStore';
 import { CalendarHowTo } from './days/CalendarHowTo';
 import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
 
-/** Below this, the two together would leave too little of the month. */
-const ROOM_FOR_BOTH = 640;
+/** A lower window has no room beside the month for more than what is selected: there, the hint stands below it. */
+export const HINT_HEIGHT = 640;
 
 export function CalendarFooter({ onNavigateBack }: { onNavigateBack(): void }) {
   const { height } = useWindowDimensions();
   const hasSelection = useCalendarStore(({ selectedDays }) => selectedDays.length > 0);
+  const hasHint = height >= HINT_HEIGHT;
+  if (!hasHint && !hasSelection) return null;
 
   return (
     <View style={styles.footer}>
-      {(!hasSelection || height >= ROOM_FOR_BOTH) && <CalendarHowTo />}
+      {hasHint && <CalendarHowTo />}
       {hasSelection && (
         <View style={styles.selection}>
           <DatesSelectedIndicator onNavigateBack={onNavigateBack} />

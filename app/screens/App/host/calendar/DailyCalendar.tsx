@@ -2,15 +2,16 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { max, parseISO, startOfMonth } from 'date-fns';
 import { presets } from 'korvane';
 import { useEffect, useState } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
-import { LoadFailure, ScreenLayout } from '@/components';
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useToday } from '@/components/utils/time/useToday';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { CalendarFooter } from './CalendarFooter';
+import { CalendarFooter, HINT_HEIGHT } from './CalendarFooter';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
 import { calendarStore } from './calendarStore';
+import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
 import { MonthView } from './MonthView';
 import { ShownListing } from './ShownListing';
@@ -27,6 +28,8 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   const [turnedTo, setTurnedTo] = useState<Date>();
   const month = max([turnedTo ?? thisMonth, thisMonth]);
   const { isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
+
+  const { height } = useWindowDimensions();
 
   const listingId = listing?.id;
   useEffect(() => {
@@ -82,10 +85,16 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
         onRetry={refresh}
         onNavigateBack={startAnew}
       />
+      {height < HINT_HEIGHT && (
+        <View style={styles.hint}>
+          <CalendarHowTo />
+        </View>
+      )}
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', paddingBottom: presets[3] },
+  hint: { paddingVertical: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
