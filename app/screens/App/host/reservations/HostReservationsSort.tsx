@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, type SheetHandle } from '@/components';
 import { CheckListItem } from '@/components/controls/CheckListItem';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
 
 type Option = { label: string; value: HostBookingsInputSort };
@@ -12,7 +13,7 @@ type Option = { label: string; value: HostBookingsInputSort };
 const OPTIONS: Record<HostBookingsInputStatus, Option[]> = {
   Upcoming: [
     { label: 'Reservation date', value: 'BookingStartAsc' },
-    { label: 'Most recent requests', value: 'CreatedAtAsc' },
+    { label: 'Most recent requests', value: 'CreatedAtDesc' },
   ],
   Past: [
     { label: 'Reservation date', value: 'BookingStartDesc' },
@@ -42,7 +43,7 @@ export function HostReservationsSort(props: Props) {
           <Text role="heading" preset="title-4">
             Sort by
           </Text>
-          <Icon name="x" accessibilityLabel="Close" onPress={dismissBookingsSort} />
+          <SheetCross onPress={dismissBookingsSort} />
         </View>
         <View role="radiogroup" aria-label="Sort by">
           {OPTIONS[status].map(({ label, value }) => (
