@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { palette, ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsMe } from '@/domain/account/useIsMe';
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
@@ -36,12 +37,10 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
 
   const searchedDay = useSearchedDay(params, listing);
   const bookingConfig = useBookingChoice(params, searchedDay, listing);
-  const offersPasses = listingPoolPassGuestUpsellEligible({
-    getFeatureFlag,
-    availablePassesV2,
-    guestPass,
-    loadingPasses,
-  });
+  const isOwn = useIsMe(listing?.id && listing.user?.id);
+  const offersPasses =
+    !isOwn &&
+    listingPoolPassGuestUpsellEligible({ getFeatureFlag, availablePassesV2, guestPass, loadingPasses });
 
   const passSheet = useRef<SheetHandle>(null);
   const [isPassSheetOpen, setIsPassSheetOpen] = useState(false);
@@ -53,7 +52,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const list = useRef<FlatList<ListingSection>>(null);
   const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading).filter(
     // Hosts don't report what they preview.
-    (section) => !(skipPricingDetails && section === 'report'),
+    (section) => !((skipPricingDetails || isOwn) && section === 'report'),
   );
   const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
 

@@ -17,7 +17,8 @@ type Props = {
   isReady: boolean;
   /** Among the passes, whose own buttons come first. */
   isInSheet: boolean;
-  onBook(): void;
+  /** Without it there is no button. */
+  onBook?(): void;
 };
 
 export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Props) {
@@ -43,17 +44,19 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
           caption={describeChoice(booking.bookingConfig, display.isDailyPricing)}
           onPress={openDetails}
         />
-        <Button
-          size="xl"
-          variant={isInSheet ? 'outline' : 'accent'}
-          buttonStyle="capsule"
-          disabled={!isReady}
-          onPress={onBook}
-          typographyProps={{ weight: 'bold' }}
-          style={[styles.button, !isReady && styles.waiting]}
-        >
-          {buttonText}
-        </Button>
+        {onBook && (
+          <Button
+            size="xl"
+            variant={isInSheet ? 'outline' : 'accent'}
+            buttonStyle="capsule"
+            disabled={!isReady}
+            onPress={onBook}
+            typographyProps={{ weight: 'bold' }}
+            style={[styles.button, !isReady && styles.waiting]}
+          >
+            {buttonText}
+          </Button>
+        )}
       </View>
       <PriceDetailsSheet
         sheetRef={sheet}

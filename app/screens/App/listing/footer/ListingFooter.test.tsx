@@ -9,11 +9,13 @@ import { Button } from 'react-native';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
-import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { showcaseOf } from '../../../../../sandbox/data/tables/showcase';
+import { createMarketplace, type Marketplace } from '../../../../../sandbox/marketplace';
 import { ListingFooter, type ListingFooterProps } from './ListingFooter';
 
 // $60, $75, $90 and $110 an hour for up to 5, 10, 15 and 20 guests.
 const POOL = '1';
+const PAUSED = String(showcaseOf(createMarketplace().world).paused.id);
 
 const saturday = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 6 };
 
@@ -120,4 +122,13 @@ test('a code that this guest cannot use any more comes after the other discounts
 test('a price that does not come is not shown as nothing', async () => {
   await openAfter(({ faults }) => faults.fail({ operation: 'pricingDetails' }));
   expect(await screen.findByRole('button', { name: '$60/hr, Price details' })).toBeOnTheScreen();
+});
+
+test.each<[string, string, 'guest' | 'host', RegExp, boolean]>([
+  ['a host at their own space', POOL, 'host', /^This is your space, as guests see it\.$/, false],
+  ['a guest at a paused one', PAUSED, 'guest', /^The host has paused this space/, true],
+])('the footer for %s', async (_, listingId, as, notice, canBook) => {
+  await renderInListing(<ListingFooter {...footer} listingId={listingId} />, { listingId, as, now });
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button', { name: 'Continue' })).toHaveLength(canBook ? 1 : 0);
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useIsOffline } from '@/core/useIsOffline';
+import { useIsMe } from '@/domain/account/useIsMe';
 import { UnderAgeSheet } from '@/domain/booking-entry/UnderAgeSheet';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -12,6 +13,7 @@ import { findListingProblem } from '@/screens/App/listing/ListingError';
 import { BookingBar } from './BookingBar';
 import { bookingHandover } from './bookingHandover';
 import { FooterBar } from './FooterBar';
+import { ListingNotice } from './ListingNotice';
 import { PartnershipListingFooter } from './PartnershipListingFooter';
 import { priceTexts } from './priceTexts';
 import { useFooterPrice } from './useFooterPrice';
@@ -41,6 +43,8 @@ export function ListingFooter(props: ListingFooterProps) {
   const page = ListingDetailContext.useListingDetailContext();
   const listing = props.listing?.id ? props.listing : page.listing;
   const { isPartnershipListing } = page;
+  // The marketplace takes no booking of it.
+  const isOwn = useIsMe(listing?.id && listing.user?.id);
   const hasProblem = !!findListingProblem(page, useIsOffline());
 
   const searchedDay = props.isWeekendSearch ? props.searchSelectedDate : undefined;
@@ -88,7 +92,8 @@ export function ListingFooter(props: ListingFooterProps) {
 
   return (
     <FooterBar omitBottomInset={props.omitOuterSafeAreaPadding}>
-      {isPartnershipListing && listing?.id ? (
+      {!isInSheet && listing?.id && <ListingNotice listing={listing} isOwn={isOwn} />}
+      {isPartnershipListing && listing?.id && !isOwn ? (
         <PartnershipListingFooter
           isPartnershipListing
           listingTypeId={Number(listing.listingType.id)}
@@ -101,7 +106,7 @@ export function ListingFooter(props: ListingFooterProps) {
           buttonText={props.buttonText}
           isReady={!!listing?.id && !page.loadingIsPartnership}
           isInSheet={isInSheet}
-          onBook={book}
+          onBook={isOwn ? undefined : book}
         />
       )}
       {listing?.id && <UnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />}
