@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
@@ -45,8 +46,9 @@ function Price({ listingId }: ListingStepProps) {
     screenName: SCREEN,
     hasAnswer: hasPrices,
     async save(pressedSaveExit) {
+      const hasSignedOut = watchSession();
       const offer = await saveOffer(hasOffer);
-      if (!(await savePriceList(pressedSaveExit))) return false;
+      if (hasSignedOut() || !(await savePriceList(pressedSaveExit))) return false;
       // Only now, as refused prices are what a host has to read first.
       const wish = hasOffer ? 'set' : 'switched off';
       tellRefusal(offer, { words: `The discount for your first bookings could not be ${wish}.` });
