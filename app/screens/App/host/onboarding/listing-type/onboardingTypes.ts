@@ -58,12 +58,11 @@ export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
 
 type Found = { option?: OnboardingTypeOption; parent?: OnboardingTypeOption };
 
-/** A kind within a kind comes first, so "other" is the other court. */
+/** "other" can be a court or not, and most often it isn't. */
 export function findByListingType(listingType: ListingType): Found {
-  for (const option of ONBOARDING_TYPES) {
-    const child = option.childCategories?.find((each) => each.listingType === listingType);
-    if (child) return { option: child, parent: option };
-    if (option.listingType === listingType) return { option };
-  }
-  return {};
+  const isWanted = (option: OnboardingTypeOption) => option.listingType === listingType;
+  const option = ONBOARDING_TYPES.find((each) => !each.childCategories && isWanted(each));
+  if (option) return { option };
+  const parent = ONBOARDING_TYPES.find(({ childCategories }) => childCategories?.some(isWanted));
+  return { option: parent?.childCategories?.find(isWanted), parent };
 }
