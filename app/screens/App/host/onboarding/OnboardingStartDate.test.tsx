@@ -61,7 +61,7 @@ test('a later day is saved by the listing’s clocks, and no longer holds for a 
   expect(savedDays().at(-1)).toEqual(savedDay('2031-07-02T14:00:00.000Z'));
   expect(routeName()).toBe('AllSet');
   expect(listing).toMatchObject({ status: ListingStatus.Live, availability: { pause: null } });
-  expect(track.mock.calls.filter(([name]) => name === 'hostSubmittedListingForReview')).toHaveLength(3);
+  expect(track.mock.calls.filter(([name]) => name === 'hostSubmittedListingForReview')).toHaveLength(2);
 });
 
 test('a listing whose day has passed goes live today without saving one; the phone’s back button never does it', async () => {

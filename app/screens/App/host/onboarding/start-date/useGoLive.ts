@@ -29,6 +29,7 @@ export function useGoLive({ listing, today, storedDay }: Options) {
   const [send] = useMutation(setStartDate, ownErrors);
   // Not the answer's word for it: one that got lost may have been a yes.
   const mayBePostponed = useRef<boolean>(undefined);
+  const hasTracked = useRef(false);
 
   async function saveDay(listingId: string, day: string) {
     const startDate = startOfDayIn(listing?.time_zone, day);
@@ -47,7 +48,8 @@ export function useGoLive({ listing, today, storedDay }: Options) {
   const [goLive, isSaving] = useSubmit(async (isInFront, day: string) => {
     if (!listing) return;
     hideToast();
-    trackSubmission(listing);
+    if (!hasTracked.current) trackSubmission(listing);
+    hasTracked.current = true;
 
     const isLater = day > today;
     // A later day that was saved before would still hold.
