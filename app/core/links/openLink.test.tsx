@@ -144,6 +144,7 @@ test.each<[string, Flags, Target[]]>([
     ['/host/4/video-tour', 'ListingVideosScreenV2', { listingId: '4' }],
     ['/host?listingId=4&formId=parking', 'DynamicForm', { screen: 'parking', listingId: '4' }],
     ['/host?listingId=4&showOffSeason=1', 'GoOffseason', { listing: { id: '4' } }],
+    ['/hosts/onboarding/v2/4', 'ListingPhotosScreen', { listingId: '4' }],
     ['/hosts/onboarding/v2/5', 'Onboarding_V2_AddPhotos'],
   ]);
   expect(onboardingStore.getState().listingId).toBe('5');

@@ -15,6 +15,7 @@ import {
   openHostReservations,
   openHostReview,
 } from './hostTargets';
+import { isFinishedListing } from './isFinishedListing';
 import { openScreen, openView } from './linkNavigation';
 import { whenLinksCanOpen } from './signInForLink';
 
@@ -56,10 +57,7 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
   [LinkType.Host]: forHosts(openHosting),
   [LinkType.Calendar]: forHosts(({ listingId }) => openHostCalendar(listingId)),
   [LinkType.ReviewHost]: forHosts(({ reservationId }) => openHostReview(reservationId)),
-  [LinkType.HostManagePhotosV2]: forHosts(({ listingId }) => {
-    openView('host');
-    openScreen('ListingPhotosScreen', { listingId });
-  }),
+  [LinkType.HostManagePhotosV2]: forHosts(({ listingId }) => editPhotos(listingId)),
   [LinkType.HostManageVideoTourV2]: forHosts(({ listingId }) => {
     openView('host');
     if (listingId) openScreen('ListingVideosScreenV2', { listingId });
@@ -68,15 +66,7 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
   // Somebody who is setting up their first listing may be no host yet.
   [LinkType.HostOnboarding]: (params) =>
     isHost() ? openHostProfile(params) : openView('guest', { screen: 'ProfileTab', params }),
-  [LinkType.HostOnboardingPhotosV2]({ listingIdForOnboarding }) {
-    if (!listingIdForOnboarding) return;
-    if (isHost()) openView('host');
-    navigateToOnboardingScreen({
-      listingId: listingIdForOnboarding,
-      screenName: 'Onboarding_V2_AddPhotos',
-      enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
-    });
-  },
+  [LinkType.HostOnboardingPhotosV2]: addPhotos,
 
   // In the view that fits.
   [LinkType.Message]: (params) =>
@@ -106,6 +96,27 @@ function openGuestBookings(params: {
 }) {
   openView('guest');
   openScreen('Dips', params);
+}
+
+function editPhotos(listingId?: string) {
+  openView('host');
+  openScreen('ListingPhotosScreen', { listingId });
+}
+
+async function addPhotos({ listingIdForOnboarding: listingId }: LinkParams[LinkType.HostOnboardingPhotosV2]) {
+  if (!listingId) return;
+  const hasSignedOut = watchSession();
+  const isFinished = isHost() && (await isFinishedListing(listingId));
+  await whenLinksCanOpen();
+  if (hasSignedOut()) return;
+
+  if (isFinished) return editPhotos(listingId);
+  if (isHost()) openView('host');
+  navigateToOnboardingScreen({
+    listingId,
+    screenName: 'Onboarding_V2_AddPhotos',
+    enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
+  });
 }
 
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
