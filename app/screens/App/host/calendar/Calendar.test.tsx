@@ -7,10 +7,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { CalendarDay } from '@/components';
 import { Logger } from '@/core/logging/Logger';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
 import { pressBackButton } from '@/platform/backButton';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingById, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { Calendar } from './Calendar';
 import type { CalendarVisit } from './CalendarRoutes';
@@ -181,6 +183,21 @@ test('an unfinished listing is gone on with once the sheet has closed, unless th
   await press(/select another listing$/);
   await press(/^Jasmine Terrace/);
   expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_ReadyToContinue');
+});
+
+test('so it is in the first generation, and the calendar stays with the listing that has bookings', async () => {
+  const resume = jest.spyOn(RootNavigation, 'reset').mockImplementation(() => {});
+  const { marketplace, client } = await open();
+  appStore.setState({ onboardingV2: false });
+  Object.assign(listingById(marketplace.world, 2), {
+    status: ListingStatus.Waitlisted,
+    onboardingPercent: 60,
+  });
+  await settleAfter(() => client.refetchQueries({ include: ['myCalendarListings'] }));
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  expect(resume).toHaveBeenCalledTimes(1);
+  button(/^Olive Grove/);
 });
 
 test('without listings there is nothing to choose', async () => {

@@ -6,6 +6,8 @@ import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore, useListingStore } from '@/domain/hosting/my-listings/listingStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
+import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
+import { isListingPending } from '@/domain/listings/ListingStatus';
 import type { CalendarVisit } from './CalendarRoutes';
 
 const NO_LISTINGS: HostListing[] = [];
@@ -19,6 +21,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   });
   const listings = data?.myPoolsQuery ?? NO_LISTINGS;
   const server = useHostSelectedListing({ skip: listings.length === 0 });
+  const { resume } = useResumeListing();
   const { selectedListing, selectedListingId } = useListingStore();
   const find = (id?: string | null) =>
     [...listings, selectedListing].find((listing) => listing?.id === `${id}`) ?? undefined;
@@ -33,8 +36,10 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
     if (data && listings.length === 0) return undefined;
     if (isAsked && !isUnknown) return asked;
     const kept = find(selectedListingId);
-    if (kept || server.loadingServerSelection) return kept;
-    return find(server.resolveDefaultListingId(listings)) ?? listings[0];
+    // The host may have gone on with an unfinished one meanwhile, which has no bookings yet.
+    if (kept && !isListingPending(kept)) return kept;
+    if (server.loadingServerSelection) return undefined;
+    return find(server.resolveDefaultListingId(listings)) ?? kept ?? listings[0];
   }
   const listing = chooseListing();
 
@@ -62,6 +67,10 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
     select(id: string) {
       const picked = find(id);
       if (!picked) return;
+      if (isListingPending(picked)) {
+        void resume(picked);
+        return;
+      }
       listingStore.getState().setSelectedListing(picked);
       void server.persistSelectedListing(id, listings);
     },
