@@ -1,9 +1,15 @@
+import { CommonActions } from '@react-navigation/native';
+import { clientRef } from '@/core/graphql/clientRef';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { systemAlert } from '@/platform/systemAlert';
+import { getListingOnboardingScreens } from './onboardingScreenDocuments';
+import { isKnownStep } from './openNextStep';
 
 /** The steps that the server's reasons speak of, in the first generation and in the second. */
 const WAYS = [
@@ -26,22 +32,54 @@ const WAYS = [
   },
 ] as const;
 
+function findWay(reason: string) {
+  const way = WAYS.find(({ about }) => about.test(reason));
+  const [first, second] = way?.steps ?? [];
+  const route = appStore.getState().onboardingV2 ? second : first;
+  return way && route && { label: way.label, route };
+}
+
+const openRoute = () => RootNavigation.openRoutes().at(-1)?.name;
+
+/** The first step that is still open, if the host isn't on it. */
+async function findOpenStep() {
+  const { listingId } = onboardingStore.getState();
+  if (!listingId) return undefined;
+  const { onboardingV2 } = appStore.getState();
+  const input = { listingId, onboardingV2, requestAvailabilityScreen: true, requestVerificationScreen: true };
+  const answer = await clientRef.client
+    ?.query({
+      query: getListingOnboardingScreens,
+      variables: { input },
+      fetchPolicy: 'no-cache',
+      context: ownErrors.context,
+    })
+    .catch(() => undefined);
+  const steps = answer?.data?.listingOnboardingScreens.listingOnboardingScreens;
+  const open = steps?.find(({ isCompleted }) => !isCompleted)?.onboardingScreen;
+  if (!open || !isKnownStep(open.name)) return undefined;
+  const route = `Onboarding_${open.name}` as const;
+  return route === openRoute() ? undefined : { label: 'Go to it', route, title: open.title };
+}
+
 /** Why a listing can't go live yet, with the way to what it lacks. */
-export function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
+export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
   const { message = '' } = readMutationAnswer(answer);
-  const way = WAYS.find(({ about }) => about.test(message));
-  if (!way || (answer.error && !isServerRefusal(answer.error))) {
+  const isRefused = !answer.error || isServerRefusal(answer.error);
+  const place = openRoute();
+  const way = isRefused ? (findWay(message) ?? (await findOpenStep())) : undefined;
+  // Whoever has gone elsewhere meanwhile is not called back.
+  if (openRoute() !== place) return;
+  if (!way) {
     tellRefusal(answer);
     return;
   }
-  const [first, second] = way.steps;
-  const step = appStore.getState().onboardingV2 ? second : first;
   systemAlert.show(
     'Almost there',
-    message,
+    'title' in way ? `${message}\n\n“${way.title}”` : message,
     [
       { text: 'Not now', style: 'cancel' },
-      { text: way.label, onPress: () => RootNavigation.navigate(step) },
+      { text: way.label, onPress: () => RootNavigation.dispatch(CommonActions.navigate(way.route)) },
     ],
     { cancelable: true },
   );

@@ -45,3 +45,15 @@ test('a listing that lacks something says what, and goes live once it is whole; 
   const submissions = events.mock.calls.filter(([name]) => name === 'hostSubmittedListingForReview');
   expect(submissions).toHaveLength(1);
 });
+
+test('a step that was left out is named, and one press away', async () => {
+  const app = await renderListingSteps(
+    { Onboarding_V2_ReadyToGoLive: OnboardingAllSetV2 },
+    { draft: { onboardingPercent: 40 } },
+  );
+  await app.goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  await press('Publish');
+  await screen.findByText(/still a step to do.*Show off your pool/s);
+  await press('Go to it');
+  await screen.findByText('Onboarding_V2_AddPhotos');
+});
