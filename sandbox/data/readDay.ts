@@ -10,6 +10,9 @@ export function readDay(text: string): number {
   return day;
 }
 
-/** The day whose midnight by a phone's clocks is sent, which may lie hours from the listing's. */
-export const readPhoneDay = (midnight: string, timeZone: string): number =>
-  dayIn(timeZone, shifted(readInstant(midnight), 12 * HOUR));
+/**
+ * The day whose midnight by a phone's clocks is sent, wherever that phone is: from Hawaii, where it comes 10 hours
+ * after that of UTC, to New Zealand, where it comes up to 13 before.
+ */
+export const readPhoneDay = (midnight: string): number =>
+  dayIn('UTC', shifted(readInstant(midnight), 13 * HOUR));

@@ -54,13 +54,13 @@ function readOpening(input: AvailabilityInput, current: Availability) {
 }
 
 /** MM-dd */
-const readSeasonDay = (text: string, timeZone: string) => dayText(readPhoneDay(text, timeZone)).slice(5);
+const readSeasonDay = (text: string) => dayText(readPhoneDay(text)).slice(5);
 
-function readSeason({ seasonStart, seasonEnd }: AvailabilityInput, { timeZone, availability }: Listing) {
+function readSeason({ seasonStart, seasonEnd }: AvailabilityInput, { availability }: Listing) {
   if (seasonStart === null || seasonEnd === null) return null;
   if (!seasonStart && !seasonEnd) return availability.season;
-  const from = seasonStart ? readSeasonDay(seasonStart, timeZone) : availability.season?.from;
-  const to = seasonEnd ? readSeasonDay(seasonEnd, timeZone) : availability.season?.to;
+  const from = seasonStart ? readSeasonDay(seasonStart) : availability.season?.from;
+  const to = seasonEnd ? readSeasonDay(seasonEnd) : availability.season?.to;
   return from && to ? { from, to } : refuse('A season needs a first and a last day.');
 }
 

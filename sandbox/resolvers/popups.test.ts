@@ -42,6 +42,8 @@ test.each([
   ['New York', '2027-07-01T04:00:00Z'],
   ['Paris', '2027-06-30T22:00:00Z'],
   ['Honolulu', '2027-07-01T10:00:00Z'],
+  ['Sydney', '2027-06-30T14:00:00Z'],
+  ['Auckland', '2027-06-30T12:00:00Z'],
 ])('July 1 on a phone in %s is July 1 at the pool, and the next off season stays', async (_city, value) => {
   const marketplace = createMarketplace({ now: new Date('2027-06-21T19:00:00Z') });
   const { world } = marketplace;
