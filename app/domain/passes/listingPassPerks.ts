@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { convertNumberToTimeString, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { getDailyEnd, MIDNIGHT } from './getDailyEnd';
@@ -24,7 +25,7 @@ export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: Listin
   return [
     ...hoursPerk(pass),
     `Access ${describeDays(pass)} ${timesText(pass, ['from', 'to'])}`,
-    `Bring ${pass.maxGuestCount ?? 0} guests free every visit`,
+    `Bring ${pluralize('guest', pass.maxGuestCount ?? 0, true)} free every visit`,
     ...(tagline ? [wordForSpace(tagline, space)] : []),
   ];
 }
@@ -34,7 +35,7 @@ export function checkoutListingPassPerksCheckout(pass: ListingPass): string[] {
   const days = `Valid ${describeValidDays(pass)}`;
   return [
     ...hoursPerk(pass),
-    `Bring up to ${pass.maxGuestCount ?? 0} guests free`,
+    `Bring up to ${pluralize('guest', pass.maxGuestCount ?? 0, true)} free`,
     'Hours roll over up to 3 months as long as pass is active',
     pass.enabledForHolidays ? days : `${days}, except holidays`,
     `Reserve any available times ${timesText(pass, ['between', 'and'])}`,

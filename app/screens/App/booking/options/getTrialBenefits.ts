@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
 import { getDailyEnd } from '@/domain/passes/getDailyEnd';
@@ -61,6 +62,9 @@ export function getTrialBenefits(
           },
         ]
       : []),
-    { icon: 'UserThree', boldText: `Bring ${pass.maxGuests ?? guests} guests free every visit` },
+    {
+      icon: 'UserThree',
+      boldText: `Bring ${pluralize('guest', pass.maxGuests ?? guests, true)} free every visit`,
+    },
   ];
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { clientRef } from '@/core/graphql/clientRef';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { getFavoriteCollectionCount } from '@/domain/favorites/favoriteDocuments';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 
@@ -30,8 +31,12 @@ export function Filter({ id }: { id: number }) {
 
     setSearching(true);
     void count();
+    const stopListening = onReconnect(() => {
+      if (useFindSpaceStore.getState().count === undefined) void count();
+    });
     return () => {
       isLate = true;
+      stopListening();
       // The list behind the form shows itself as loading meanwhile, and must not stay so.
       setSearching(false);
     };
