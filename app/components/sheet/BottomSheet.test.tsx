@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { timesBarIsCleared } from '@testing/timesBarIsCleared';
@@ -12,6 +14,7 @@ import type { SheetHandle } from './SheetHandle';
 import { useSnapPoints } from './useSnapPoints';
 
 const realImmediate = setImmediate;
+const Stack = createNativeStackNavigator();
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);
 const onChange = jest.fn();
@@ -98,6 +101,43 @@ describe('a modal sheet', () => {
     fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
     await settleSheets();
     expect(index()).toBe(0);
+  });
+
+  test.each([0, 30])('is called off by a back press %i ms after it was asked for', async (wait) => {
+    await renderSheet({ isModal: true });
+    act(() => sheet.current?.present());
+    await pass(wait);
+    pressBack();
+    await settleSheets();
+    expect(onChange).not.toHaveBeenCalled();
+    expect(onDismiss).toHaveBeenCalled();
+    expect(leaveScreen).not.toHaveBeenCalled();
+    pressBack();
+    expect(leaveScreen).toHaveBeenCalled();
+
+    await move('present');
+    expect(index()).toBe(0);
+  });
+
+  test('that is still to rise when its screen is left does not open over the next one', async () => {
+    const { navigation } = await renderWithApp(
+      <Stack.Navigator>
+        <Stack.Screen name="ChatRules" component={Rules} />
+        <Stack.Screen name="ContactHost">{() => <Text>Write to Ana</Text>}</Stack.Screen>
+      </Stack.Navigator>,
+    );
+    await settleSheets();
+    act(() => {
+      sheet.current?.present();
+      navigation.dispatch(StackActions.push('ContactHost'));
+    });
+    await settleSheets();
+    expect(screen.getByText('Write to Ana')).toBeOnTheScreen();
+    expect(screen.queryByText('Pool rules', { includeHiddenElements: true })).toBeNull();
+
+    act(() => navigation.goBack());
+    await move('present');
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
   });
 
   test('may leave the back button alone, and still closes by its cross', async () => {

@@ -43,7 +43,9 @@ export function HostedSheet({
   const sheet = useRef<BottomSheetModal>(null);
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
-  const { present, dismiss, close, noteRising, noteRisen, noteGone, isLeaving } = usePresentation(sheet);
+  const requestClose = onRequestClose === 'refuse' ? stay : onRequestClose;
+  const presentation = usePresentation(sheet, requestClose);
+  const { present, dismiss, close, noteDrawn, noteRising, noteRisen, noteGone, isLeaving } = presentation;
   const { name, sweep } = usePortalSweep();
   const content = useSheetContent(children, isLeaving);
   // The library takes a sheet that rests off its snap points for a closed one, and dismisses it.
@@ -94,10 +96,7 @@ export function HostedSheet({
       onChange={handleChange}
       onDismiss={handleGone}
     >
-      <SheetDialog
-        label={accessibilityLabel}
-        onRequestClose={onRequestClose === 'refuse' ? stay : onRequestClose}
-      >
+      <SheetDialog label={accessibilityLabel} onRequestClose={requestClose} onDraw={noteDrawn}>
         <SheetContent content={content} />
       </SheetDialog>
     </BottomSheetModal>

@@ -1,6 +1,6 @@
 import { type BottomSheetScrollViewMethods, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
 import { useAnimatedFlag } from './useAnimatedFlag';
@@ -17,11 +17,20 @@ type Props = {
   hidesAtRest?: boolean;
   /** Without it, the sheet leaves the back button and Escape alone. */
   onRequestClose?(): void;
+  /** Before it can move. What it returns runs when the dialog is taken down. */
+  onDraw?(): () => void;
   children: ReactNode;
 };
 
 /** Makes a sheet's content a dialog while it is raised: for the back button, keyboards and screen readers. */
-export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequestClose, children }: Props) {
+export function SheetDialog({
+  label,
+  restIndex = -1,
+  hidesAtRest = false,
+  onRequestClose,
+  onDraw,
+  children,
+}: Props) {
   const ref = useRef<View>(null);
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const screen = use(NavigationContext);
@@ -36,6 +45,9 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
   const isHidden = isLeaving || (hidesAtRest && !isRaised);
   const isCovered = useIsCovered(isRaised && !isHidden);
   const takesBack = isRaised && onRequestClose !== undefined;
+
+  const handleDraw = useEffectEvent(() => onDraw?.());
+  useLayoutEffect(() => handleDraw(), []);
 
   const handleBack = useEffectEvent(() => {
     // An inline sheet may have been left open under another screen.

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useEffect, useRef } from 'react';
+import { useEarlyClose } from './useEarlyClose';
 
 type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving to return';
 
@@ -7,8 +8,9 @@ type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving t
  * Lets an owner present and dismiss at any moment. The library's sheet never opens again once it was dismissed
  * while away, and loses a `present` that comes while it leaves; so what it cannot do yet waits here.
  */
-export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
+export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onRequestClose?: () => void) {
   const phase = useRef<Phase>('gone');
+  const isDrawn = useRef(false);
   // Outlives the owner, whose sheet may arrive after it has left.
   const presented = useRef<BottomSheetModal>(null);
 
@@ -20,6 +22,21 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
     [],
   );
 
+  /** Before a sheet rises, only a second `dismiss` takes it away: the library lets the first one wait for its end. */
+  const takeBack = () => {
+    const asked = sheet.current ?? presented.current;
+    asked?.dismiss();
+    asked?.dismiss();
+  };
+
+  const callOff = () => {
+    if (phase.current !== 'coming') return;
+    phase.current = 'called off';
+    if (isDrawn.current) takeBack();
+  };
+
+  const early = useEarlyClose(callOff, onRequestClose);
+
   const isLeaving = () => phase.current === 'leaving' || phase.current === 'leaving to return';
 
   const present = () => {
@@ -27,13 +44,16 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
       phase.current = 'leaving to return';
       return;
     }
-    if (phase.current !== 'shown') phase.current = 'coming';
+    if (phase.current !== 'shown') {
+      phase.current = 'coming';
+      early.begin();
+    }
     presented.current = sheet.current;
     sheet.current?.present();
   };
 
   const leaveBy = (move: 'dismiss' | 'close') => {
-    if (phase.current === 'coming') phase.current = 'called off';
+    if (phase.current === 'coming') callOff();
     else if (phase.current === 'leaving to return') phase.current = 'leaving';
     else if (phase.current === 'shown') {
       if (move === 'dismiss') phase.current = 'leaving';
@@ -47,11 +67,21 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
     close: () => leaveBy('close'),
     isLeaving,
 
+    noteDrawn() {
+      isDrawn.current = true;
+      if (phase.current === 'called off') takeBack();
+      return () => {
+        isDrawn.current = false;
+      };
+    },
+
     noteRising() {
-      if (phase.current === 'coming' || phase.current === 'gone') phase.current = 'shown';
+      if (isDrawn.current && (phase.current === 'coming' || phase.current === 'gone'))
+        phase.current = 'shown';
     },
 
     noteRisen() {
+      early.end();
       if (phase.current === 'called off') phase.current = 'leaving';
       if (isLeaving()) presented.current?.dismiss();
     },
@@ -60,6 +90,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
     noteGone() {
       const before = phase.current;
       phase.current = 'gone';
+      early.end();
       if (before === 'leaving to return') present();
       return before !== 'leaving to return' && before !== 'gone';
     },
