@@ -16,6 +16,8 @@ const Tab = createBottomTabNavigator<HostTabRoute>();
 export function HostNavigatorProTab() {
   const screenOptions = useTabBarOptions();
   const dots = useHostTabDots();
+  // The marketing cards are not in these tabs, so a dot for unseen ones would never go.
+  const earningsDot = dots.hosting === 'alert' ? dots.hosting : undefined;
   const { showProNavBadge } = useHostProTabBadges();
   const manageTabOptions = useManageTabOptions();
 
@@ -29,7 +31,7 @@ export function HostNavigatorProTab() {
         <Tab.Screen
           name="HostTab"
           getComponent={() => require('./HostEarningsTab').HostEarningsTab}
-          options={tabOptions('Earnings', tabDrawings.earnings, dots.hosting)}
+          options={tabOptions('Earnings', tabDrawings.earnings, earningsDot)}
         />
         <Tab.Screen
           name="ProTab"
