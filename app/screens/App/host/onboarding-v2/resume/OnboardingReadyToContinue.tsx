@@ -14,6 +14,7 @@ import { writePlaceAndGuests } from '@/domain/listing-onboarding/listing-card/li
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { getOnboardingResumePhase } from '@/domain/listing-onboarding/resume/getOnboardingResumePhase';
 import { READY_TO_CONTINUE_COPY } from '@/domain/listing-onboarding/resume/readyToContinueCopy';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
 import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
@@ -59,7 +60,7 @@ export function OnboardingReadyToContinue() {
         loading={loading}
         onRetry={onRetry}
         imageUrl={findCover(listing?.images)?.url}
-        title={listing?.title?.trim() || 'Your pool'}
+        title={listing?.title?.trim() || `Your ${listingType ? arenaForListingType(listingType) : 'pool'}`}
         subtitle={writePlaceAndGuests(listing, ' • ')}
         progressPercent={Math.round(getOnboardingProgress(steps))}
         onPreviewPress={() => previewListing(EnteredFrom.HostExistingListingManagementV2)}

@@ -6,6 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+
+const INTRODUCTION =
+  'Guests love to imagine how special their day could be in your space. ' +
+  'Follow the steps in this guide to capture what makes your pool special.';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
@@ -15,6 +21,7 @@ type Props = {
 
 /** Introduces the photo guide to who has no photos yet. */
 export function PhotoGuideInfoSheet({ forwardRef, openPhotGuide, uploadPhoto }: Props) {
+  const listingType = useOnboardingListingType();
   return (
     <BottomSheet
       isModal
@@ -31,10 +38,7 @@ export function PhotoGuideInfoSheet({ forwardRef, openPhotGuide, uploadPhoto }: 
           <Typography role="heading" variant="title" size="lg">
             Capture epic photos like a pro host.
           </Typography>
-          <Typography color="secondary">
-            Guests love to imagine how special their day could be in your space. Follow the steps in this
-            guide to capture what makes your pool special.
-          </Typography>
+          <Typography color="secondary">{replacePoolWords(INTRODUCTION, listingType)}</Typography>
         </View>
         <View style={styles.ways}>
           <Button fullWidth size="lg" buttonStyle="capsule" onPress={openPhotGuide}>

@@ -1,8 +1,11 @@
 import { Card, colors, Icon, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import type { GuideItemWords } from './guideItems';
 
 export function GuideItem({ icon, title, description, details = [] }: GuideItemWords) {
+  const listingType = useOnboardingListingType();
   return (
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -10,10 +13,10 @@ export function GuideItem({ icon, title, description, details = [] }: GuideItemW
           <Icon name={icon} width={30} color="accent-600" />
         </View>
         <View style={styles.words}>
-          <Typography weight="semibold">{title}</Typography>
+          <Typography weight="semibold">{replacePoolWords(title, listingType)}</Typography>
           {!!description && (
             <Typography size="sm" color="secondary">
-              {description}
+              {replacePoolWords(description, listingType)}
             </Typography>
           )}
         </View>
