@@ -27,8 +27,9 @@ export const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOf
 
 type FoundBooking = BookingsOfGuestQuery['guestBookings']['data'][number];
 
-/** "free": there is no booking, and nothing is paid. */
-export type Finding = { outcome: 'booked'; booking: FoundBooking } | { outcome: 'free' | 'unknown' };
+/** "free": there is no booking, and nothing is paid. "given up": there was one, and nobody can pay it any more. */
+export type Finding =
+  { outcome: 'booked'; booking: FoundBooking } | { outcome: 'free' | 'given up' | 'unknown' };
 
 /** The booking whose answer never came. The next press asks after it before it books anything. */
 export const lostSubmission = createUserStore<{ submission?: Submission }>(() => ({}));
@@ -70,5 +71,5 @@ export async function findBooking(
   if (!booking) return { outcome: 'free' };
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
   // Its secret was lost with the answer, so nobody can pay it any more.
-  return { outcome: (await abandonPayment(client, Number(booking.id))) ? 'free' : 'unknown' };
+  return { outcome: (await abandonPayment(client, Number(booking.id))) ? 'given up' : 'unknown' };
 }

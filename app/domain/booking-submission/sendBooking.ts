@@ -5,6 +5,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
@@ -76,5 +77,7 @@ export async function sendBooking(
     return { ...finding, outcome: 'found', submission };
   }
   if (isServerRefusal(answer.error)) return { outcome: 'failed', message: getErrorMessage(answer.error) };
-  return { outcome: 'failed', message: finding.outcome === 'free' ? NOT_BOOKED : UNKNOWN };
+  const isUnknown =
+    finding.outcome === 'unknown' || (finding.outcome === 'free' && mayStillHappen(answer.error));
+  return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_BOOKED };
 }

@@ -2,6 +2,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { findLostAnswer } from './findLostAnswer';
 
@@ -26,5 +27,6 @@ export async function requestChange(
   if (data?.editBooking) return { answer: data.editBooking, error };
   if (isServerRefusal(error)) return { error, fate: 'refused' as const };
   const found = await findLostAnswer(client, input);
-  return typeof found === 'object' ? { answer: found, error } : { error, fate: found };
+  if (typeof found === 'object') return { answer: found, error };
+  return { error, fate: mayStillHappen(error) ? ('unknown' as const) : found };
 }

@@ -3,6 +3,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookServiceInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { bookedServices, bookLifeguard, bookMonitor } from '@/domain/reservations/serviceDocuments';
 
@@ -37,8 +38,9 @@ export async function requestService(
   if (done) return { isBooked: true };
   if (!error || isServerRefusal(error)) return { isBooked: false, message, error };
 
-  const isBooked = await isComing(client, kind, input.bookingId);
-  if (isBooked) return { isBooked };
+  const isFound = await isComing(client, kind, input.bookingId);
+  if (isFound) return { isBooked: true };
+  const isBooked = mayStillHappen(error) ? undefined : isFound;
   return {
     isBooked,
     error,
