@@ -30,6 +30,11 @@ function outcomeOf({ error }: KitAnswer): PaymentOutcome {
 }
 
 const switchedOff: PaymentOutcome = { error: { message: 'This way to pay is not available in this app.' } };
+const cannotConfirm: PaymentOutcome = {
+  error: {
+    message: 'Your bank wants you to confirm this card, which this app cannot do. Please use another card.',
+  },
+};
 
 async function askForGooglePay(isTest: boolean) {
   // Between two activities the kit answers with an error record, which is no yes.
@@ -81,7 +86,7 @@ export const payments: Payments = {
   },
 
   async confirmWithSavedCard(clientSecret) {
-    if (!isRunning) return switchedOff;
+    if (!isRunning) return cannotConfirm;
     // Without more words, the kit takes the card that is on the payment already.
     return outcomeOf(await untilAnswered(confirmPayment(clientSecret)));
   },
