@@ -124,7 +124,7 @@ function leavePastStays({ world }: Marketplace, count: number) {
     ({ guestId, status }) => guestId === 1 && status === BookingStatus.Completed,
   ) as Booking;
   world.bookings = world.bookings.filter((booking) => booking.guestId !== 1 && !hasJoined(world, booking, 1));
-  for (let index = 0; index < count; index++) addPastStay(world, over, 100 - index);
+  for (let index = 0; index < count; index++) addPastStay(world, over, 100 + index);
   return over;
 }
 
@@ -135,7 +135,7 @@ function addPastStay({ bookings }: Marketplace['world'], like: Booking, daysAgo:
 
 // A screen of two cards asks for the second page at once, and for the third when it is scrolled.
 const list = () => screen.UNSAFE_getByType(LongList<ReservationForCard>).props;
-const ids = () => (list().data ?? []).map(({ id }: ReservationForCard) => 90_101 - Number(id));
+const ids = () => (list().data ?? []).map(({ id }: ReservationForCard) => Number(id) - 90_099);
 const firstDays = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const reachEnd = () => act(async () => list().onEndReached?.());
 
@@ -151,13 +151,13 @@ test('the list goes on page by page, and shows what has moved only once', async 
   );
   await waitFor(() => expect(ids()).toEqual(firstDays(30)));
   // Now it comes first, and moves all the others down.
-  if (over) addPastStay(marketplace.world, over, 200);
+  if (over) addPastStay(marketplace.world, over, 50);
   await reachEnd();
   await waitFor(() => expect(ids()).toEqual(firstDays(44)));
   await reachEnd();
   await waitFor(() => expect(ids()).toEqual(firstDays(46)));
   await reachEnd();
-  const page = { status: 'Past', sort: 'BookingStartAsc', count: 15 };
+  const page = { status: 'Past', sort: 'BookingStartDesc', count: 15 };
   expect(sent()).toEqual([0, 15, 30, 44].map((skip) => ({ ...page, skip })));
 });
 

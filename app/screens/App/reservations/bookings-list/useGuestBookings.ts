@@ -13,7 +13,11 @@ import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatu
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
 
 const PAGE = 15;
-const STATUSES = { today: 'Today', upcoming: 'UpcomingFuture', past: 'Past' } as const;
+const LISTS = {
+  today: { status: 'Today', sort: 'BookingStartAsc' },
+  upcoming: { status: 'UpcomingFuture', sort: 'BookingStartAsc' },
+  past: { status: 'Past', sort: 'BookingStartDesc' },
+} as const;
 
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';
 type Listed = { bookings: ReservationForCard[]; nextPage: NextPage };
@@ -35,7 +39,7 @@ export function useGuestBookings(tab: ReservationsTab) {
 
   // Past the cache: nothing else reads these pages, and a booking's own page keeps what it knows of it.
   async function ask(page: Pick<GuestBookingsInput, 'count' | 'skip'>) {
-    const input = { status: STATUSES[tab], sort: 'BookingStartAsc', ...page } as const;
+    const input = { ...LISTS[tab], ...page };
     return (await askServer(client, guestBookingsListByState, { input }, 'no-cache'))?.guestBookings;
   }
 
