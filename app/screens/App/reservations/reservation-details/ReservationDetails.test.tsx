@@ -204,7 +204,11 @@ test('a guest who asks to come back sees the area, and the way in only once that
 
   await open(past.id);
   expect(await screen.findByText('Copy address')).toBeTruthy();
-  expect(screen.getByText('Access instructions')).toBeTruthy();
+  // The code may be a new one.
+  expect(screen.queryByText('Access instructions')).toBeNull();
+
+  await open(find(GUEST, ({ status }) => status === BookingStatus.Confirmed).id);
+  await screen.findByText('Access instructions');
 });
 
 test('a guest whose host tells the address only shortly before reads that it is still to come', async () => {

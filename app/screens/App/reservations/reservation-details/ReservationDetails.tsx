@@ -20,7 +20,6 @@ declare module '@/core/navigation/routes' {
       afterChange?: () => void;
       /** Called when the person goes back from here. */
       onBack?: () => void;
-      afterNavigate?: unknown;
       bookedLifeguardOrMonitor?: boolean;
       lifeguardOrMonitorServiceData?: unknown;
     };

@@ -16,8 +16,6 @@ export type ReservationDetailsValue = {
   setGuestPass(guestPass?: GuestPass): void;
   reservation?: Reservation;
   setReservation(reservation?: Reservation): void;
-  /** Once a change was made in this visit, it stays true. */
-  reservationChanged: boolean;
   setReservationChanged(changed: boolean): void;
   lifeguardOrMonitorServiceData?: unknown;
   setLifeguardOrMonitorServiceData(data: unknown): void;
@@ -35,7 +33,6 @@ export const ReservationDetailsContext = createContext<ReservationDetailsValue>(
   updateReadGuide: nothing,
   setGuestPass: nothing,
   setReservation: nothing,
-  reservationChanged: false,
   setReservationChanged: nothing,
   setLifeguardOrMonitorServiceData: nothing,
   bookedLifeguardOrMonitor: false,

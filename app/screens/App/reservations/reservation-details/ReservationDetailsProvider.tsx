@@ -14,7 +14,6 @@ export function ReservationDetailsProvider({ params, children }: Props) {
   const userId = useUserStore((state) => state.user?.id);
   const [reservation, setReservation] = useState<Reservation>();
   const [guestPass, setGuestPass] = useState<GuestPass>();
-  const [reservationChanged, setChanged] = useState(false);
   const [lifeguardOrMonitorServiceData, setServiceData] = useState(params.lifeguardOrMonitorServiceData);
   const [bookedLifeguardOrMonitor, setBooked] = useState(!!params.bookedLifeguardOrMonitor);
 
@@ -23,7 +22,6 @@ export function ReservationDetailsProvider({ params, children }: Props) {
     setOpenedFor(bookingId);
     setReservation(undefined);
     setGuestPass(undefined);
-    setChanged(false);
     setServiceData(params.lifeguardOrMonitorServiceData);
     setBooked(!!params.bookedLifeguardOrMonitor);
   }
@@ -43,11 +41,8 @@ export function ReservationDetailsProvider({ params, children }: Props) {
         setGuestPass,
         reservation,
         setReservation,
-        reservationChanged,
         setReservationChanged(changed) {
-          if (!changed) return;
-          setChanged(true);
-          afterChange?.();
+          if (changed) afterChange?.();
         },
         lifeguardOrMonitorServiceData,
         setLifeguardOrMonitorServiceData: setServiceData,

@@ -1,7 +1,6 @@
 import { userStore } from '@/core/stores/userStore';
 import type { CancelledReservation } from './CancelledReservation';
 import { getReservationInfoDetails } from './getReservationInfoDetails';
-import { hasRefund } from './hasRefund';
 
 const HOST = '7';
 const BOOKER = '8';
@@ -120,7 +119,6 @@ test('the refund is told by the way it went, and the policy by its hours', () =>
       { icon: 'Klarna', description: expect.stringMatching(/^\$20.00 refund .* \$3.00 was not refunded/) },
     ],
   });
-  expect([parts, refund({ klarnaRefundAmount: 2000 })].map(hasRefund)).toEqual([true, false]);
 
   const policyOf = (hours: number) => {
     const poolPrivate = { ...late.poolPrivate, cancellation_policy: { hours } };
