@@ -32,6 +32,8 @@ test('a newcomer signs up, finds a pool on Home, books it, writes with the host,
   await press(page, 'Confirm and pay • $165.00');
   await see(page, /officially yours!$/);
   await press(page, 'Invite later');
+  await see(page, 'Some quick reminders');
+  await press(page, 'Got it');
 
   await press(page, 'Send message');
   await fill(page, 'Message', 'Is there shade for my grandmother?');

@@ -4,13 +4,16 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationRulesScreen } from './ReservationRulesScreen';
 
 test.each([
-  [{ bookingId: 71 }, '71'],
-  [undefined, undefined],
-])('from %j, back leads to the bookings', (params, successfulBookingId) => {
+  [
+    { bookingId: 71, status: 'upcoming' },
+    { successfulBookingId: '71', status: 'upcoming' },
+  ],
+  [undefined, {}],
+])('from %j, back leads to the bookings', (params, handedOn) => {
   const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation(() => {});
   render(<ReservationRulesScreen {...({ route: { params } } as ScreenProps<'ReservationRulesScreen'>)} />);
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(dispatch).toHaveBeenCalledWith(
-    expect.objectContaining({ type: 'REPLACE', payload: { name: 'Dips', params: { successfulBookingId } } }),
+    expect.objectContaining({ type: 'REPLACE', payload: { name: 'Dips', params: handedOn } }),
   );
 });

@@ -1,16 +1,25 @@
 import { StackActions } from '@react-navigation/native';
 import { colors, presets, radius } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, Icon, palette, Screen, Text, verticalScale } from '@/components';
+import { Button, horizontalSpacing, Icon, palette, Screen, Text, verticalScale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { backButton } from '@/platform/backButton';
 import { reservationRules, WARNING } from './reservationRules';
 import TidyGarden from './tidy-garden.svg';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ReservationRulesScreen: { bookingId?: string | number } | undefined;
+    ReservationRulesScreen:
+      | {
+          bookingId?: string | number;
+          /** The tab of the bookings that holds it. */
+          status?: string;
+        }
+      | undefined;
   }
 }
 
@@ -24,10 +33,16 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const size = Math.min(width * CIRCLE_SHARE, LARGEST_CIRCLE);
-  const bookingId = route.params?.bookingId;
+  const { bookingId, status } = route.params ?? {};
 
   const openBookings = () =>
-    navigation.dispatch(StackActions.replace('Dips', { successfulBookingId: bookingId?.toString() }));
+    navigation.dispatch(StackActions.replace('Dips', { successfulBookingId: bookingId?.toString(), status }));
+  const isFocused = useIsScreenFocused();
+  const pressBack = useEffectEvent(() => {
+    openBookings();
+    return true;
+  });
+  useEffect(() => (isFocused ? backButton.onPress(() => pressBack()) : undefined), [isFocused]);
 
   return (
     <Screen
@@ -58,6 +73,7 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
           <Icon icon="accessLightbulbRed" />
           <Text preset="h5" weight="regular" text={WARNING} style={styles.words} />
         </View>
+        <Button preset="fullWidthPrimary" text="Got it" onPress={openBookings} />
       </View>
     </Screen>
   );
