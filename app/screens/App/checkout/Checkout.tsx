@@ -7,6 +7,7 @@ import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
+import { BookingReason } from '@/screens/App/booking/message/BookingReason';
 import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
 import { CheckoutBookingInfo } from './booking/CheckoutBookingInfo';
 import { CheckoutListingHeader } from './booking/CheckoutListingHeader';
@@ -47,6 +48,12 @@ export function Checkout({ listing, params }: Props) {
 function CheckoutBody({ listing, params }: Props) {
   const { bookingId, lfl, surveyResponse, isPartnershipListing, isPaidPartnership = false } = params;
   const isSpecialOffer = params.mode === 'special_offer_checkout';
+  // A request has its message from the step before.
+  const mayWriteToHost =
+    !isSpecialOffer &&
+    !isPaidPartnership &&
+    !isPartnershipListing &&
+    params.fromScreen !== 'SendMessageToHost';
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const storeListingId = useCheckoutStore((state) => state.listingId);
   const client = useApolloClient();
@@ -137,6 +144,7 @@ function CheckoutBody({ listing, params }: Props) {
           isZeroPrice={isZeroPrice}
           guestPass={params.guestPass}
         />
+        {mayWriteToHost && <BookingReason listingId={listing.id} bookingConfig={bookingConfig} />}
         {!isSpecialOffer && !isPaidPartnership && (
           <LagunexPremiumUpsellCard
             loading={summary.loading}
