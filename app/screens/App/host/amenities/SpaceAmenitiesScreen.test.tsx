@@ -43,17 +43,22 @@ test('the host’s changes are saved, and what they did not touch stays as it is
   expect(listing.amenities).toEqual(before);
   expect(track).not.toHaveBeenCalledWith('hostAmenitiesEntered', expect.anything());
 
+  marketplace.faults.lose({ operation: 'saveListingPremiumAmenities', times: 1 });
+  await press('Save amenities');
+  await press(/^Lemonade/);
+  type('Amenity name', 'Iced tea');
+  await press('Save amenity');
   await press('Save amenities');
   expect(await screen.findByText('HostView')).toBeOnTheScreen();
   expect(track).toHaveBeenCalledWith('hostAmenitiesEntered', expect.objectContaining({ id: listing.id }));
-  const lemonade = {
-    title: 'Lemonade',
+  const drink = {
+    title: 'Iced tea',
     price: 0,
     enabled: true,
     amenity: { id: Number(ADDITIONAL_AMENITY_ID) },
   };
   expect(listing.amenities).toMatchObject([
     ...before.map((offer) => (offer.amenity.name === 'Towels' ? { ...offer, price: 1250 } : offer)),
-    lemonade,
+    drink,
   ]);
 });

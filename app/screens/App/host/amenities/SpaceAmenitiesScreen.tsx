@@ -1,12 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useRef, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -27,6 +29,7 @@ import {
   isListed,
   organizeByCategory,
   processAmenities,
+  recogniseSaved,
   updateSections,
 } from './amenitySections';
 import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
@@ -45,6 +48,8 @@ export function SpaceAmenitiesScreen() {
   const listingId = useEditedListingId(params?.listingId);
   return <AmenitiesEditor key={listingId} listingId={listingId} enteredFrom={params?.enteredFrom} />;
 }
+
+const UNSAVED = 'Error saving amenities';
 
 type Props = { listingId: string | undefined; enteredFrom?: string };
 
@@ -66,6 +71,10 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   if (!sections && !loading && listing && kinds)
     setSections(organizeByCategory(processAmenities(listing.enabled_premium_amenities, kinds)));
 
+  const client = useApolloClient();
+  /** Sent without an answer, so perhaps saved. The next save looks first. */
+  const unanswered = useRef<readonly AmenityItem[]>(undefined);
+
   const [edited, setEdited] = useState<AmenityItem>();
   const [send] = useMutation(saveListingPremiumAmenities, ownErrors);
   const event = { listingId: id, countryCode: listing?.country_code };
@@ -77,11 +86,22 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     if (amenity.enable && isListed(sections, amenity)) trackAmenityAdded(amenity, { ...event, enteredFrom });
   }
 
+  async function findSectionsToSave() {
+    if (!sections || !unanswered.current) return sections;
+    const now = await askServer(client, getListingAmenitiesDetails, { id });
+    if (!now?.poolPublic) return undefined;
+    const known = recogniseSaved(sections, unanswered.current, now.poolPublic.enabled_premium_amenities);
+    unanswered.current = undefined;
+    setSections(known);
+    return known;
+  }
+
   const [save, saving] = useEditorSave({
     listingId,
     async save() {
-      if (!sections) return false;
-      const amenities = sections.flatMap(({ data }) => data).filter(isOfListing);
+      const current = await findSectionsToSave();
+      if (!current) return !tellUndone({ done: false }, UNSAVED);
+      const amenities = current.flatMap(({ data }) => data).filter(isOfListing);
       if (amenities.some(isNameTooLong)) {
         const text1 = `Custom amenity name cannot be longer than ${CUSTOM_AMENITY_TITLE_MAX_LENGTH} characters`;
         showToast({ type: ToastTypes.API_ERROR, text1 });
@@ -89,9 +109,9 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
       }
       const data = amenities.map((amenity) => mapData(amenity, id));
       const answer = await send({ variables: { data, pool_id: id } });
-      const rules = { words: 'Error saving amenities', doneType: 'PoolPremiumAmenityResponse' };
-      if (tellRefusal(answer, rules)) return false;
-      trackAmenitiesSaved(sections, event);
+      if (answer.error && !isServerRefusal(answer.error)) unanswered.current = amenities;
+      if (tellRefusal(answer, { words: UNSAVED, doneType: 'PoolPremiumAmenityResponse' })) return false;
+      trackAmenitiesSaved(current, event);
       showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
       return true;
     },

@@ -1,6 +1,6 @@
 import type { GetHostListingTypeAmenitiesQuery, PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import { amenityIconName } from '@/domain/listings/amenities/amenityIconName';
-import { ADDITIONAL_AMENITY_ID, type AmenityItem } from './AmenityItem';
+import { ADDITIONAL_AMENITY_ID, type AmenityItem, isCustomAmenity } from './AmenityItem';
 
 export type AmenitySection = { title: string; data: AmenityItem[] };
 
@@ -75,4 +75,24 @@ export function updateSections(sections: readonly AmenitySection[], edited: Amen
       return { ...section, data: [...section.data, item] };
     return { ...section, data: section.data.map((row) => (row.tempId === tempId ? item : row)) };
   });
+}
+
+/** After a save whose answer was lost: the new ones among `sent` may have their records by now. */
+export function recogniseSaved(
+  sections: readonly AmenitySection[],
+  sent: readonly AmenityItem[],
+  records: readonly AmenityRecord[],
+): AmenitySection[] {
+  function findId({ tempId, id }: AmenityItem) {
+    // By the name that was sent, which the host may have changed since.
+    const former = sent.find((each) => each.tempId === tempId);
+    if (id !== undefined || !former) return id;
+    const isIts = ({ amenity, title }: AmenityRecord) =>
+      amenity.id === former.amenity_id && (!isCustomAmenity(former) || isSame(title ?? '', former.title));
+    return records.find(isIts)?.id;
+  }
+  return sections.map(({ title, data }) => ({
+    title,
+    data: data.map((item) => ({ ...item, id: findId(item) })),
+  }));
 }
