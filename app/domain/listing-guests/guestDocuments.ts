@@ -55,6 +55,10 @@ export const getListingMaxGuests: TypedDocumentNode<
       guests_children_allowed
       guests_infants_allowed
       pets_rule
+      currentPoolPrice {
+        id
+        pricing_scheme
+      }
       listingType {
         id
         name

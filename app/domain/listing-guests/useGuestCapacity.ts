@@ -106,6 +106,12 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
     tiers: known?.tiers ?? [],
     maxGuests,
     setMaxGuests,
+    /** Larger parties than before have a price of their own, which is not the host's yet. */
+    needsPrices:
+      !!stored &&
+      !!maxGuests &&
+      maxGuests > stored.max_guests &&
+      ['TIERED', 'DAILY_TIERED'].includes(stored.currentPoolPrice.pricing_scheme),
     /** Only a home is asked. */
     partiesAllowed: isHome ? (partiesChosen ?? !partiesForbidden) : undefined,
     setPartiesAllowed,

@@ -1,9 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
 import { presets, Typography } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { Screen } from '@/core/enums/manage';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -49,6 +50,10 @@ function GuestSettings({ listingId }: { listingId: string }) {
     listingId,
     // One after the other, as the second sends the rules along as it finds them.
     save: async () => (await rules.save()) && (await capacity.save(pets)),
+    leave() {
+      if (!capacity.needsPrices) return RootNavigation.goBack();
+      RootNavigation.dispatch(StackActions.replace('ManagePoolPricingV2', { listingId }));
+    },
   });
 
   const { maxGuests } = capacity;

@@ -17,18 +17,21 @@ const POOL = 1;
 const YARD = 4;
 
 type Pets = Listing['rules']['pets'];
-type Options = { id?: number; pets?: Pets; maxGuests?: number; failing?: string };
+type Options = { id?: number; pets?: Pets; maxGuests?: number; daily?: number; failing?: string };
 
 /** Opens an editor over the host's own tabs. */
 async function open(
   route: 'Guests' | 'ManageGuestSettings',
-  { id = POOL, pets = 'NotInSpace', maxGuests = 20, failing }: Options = {},
+  { id = POOL, pets = 'NotInSpace', maxGuests = 20, daily, failing }: Options = {},
 ) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView">{() => <Text>Your listings</Text>}</Stack.Screen>
       <Stack.Screen name="Guests" component={SelectGuestsScreen} />
       <Stack.Screen name="ManageGuestSettings" component={ManageGuestSettings} />
+      <Stack.Screen name="ManagePoolPricingV2">
+        {({ route: { params } }) => <Text>{`Prices of ${params.listingId}`}</Text>}
+      </Stack.Screen>
       <Stack.Screen name="TieredPricing">
         {({ route: { params } }) => <Text>{`Prices of ${params?.listingId}, ${params?.pricingScheme}`}</Text>}
       </Stack.Screen>
@@ -38,6 +41,7 @@ async function open(
   const listing = listingById(app.marketplace.world, id);
   Object.assign(listing.rules, { pets, children: false, infants: true });
   Object.assign(listing, { maxGuests, instantUpTo: Math.min(maxGuests, 18) });
+  if (daily) listing.pricing = { scheme: 'DAILY', daily };
   if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
   await act(async () => {
     appStore.getState().setOnboardingV2(route === 'ManageGuestSettings');
@@ -116,6 +120,17 @@ describe('the second generation', () => {
     await press('Save');
     await screen.findByText('Your listings');
     expect(listing).toMatchObject({ maxGuests: 19, rules: { pets: after, children: false, infants: true } });
+  });
+
+  test.each([
+    ['a price of their own', undefined, 'Prices of 1'],
+    ['the price of all others', 20000, 'Your listings'],
+  ])('more guests, who pay %s', async (_, daily, place) => {
+    const { listing } = await open('ManageGuestSettings', { daily });
+    await press('Increase Max guests allowed');
+    await press('Save');
+    await screen.findByText(place);
+    expect(listing.maxGuests).toBe(21);
   });
 });
 
