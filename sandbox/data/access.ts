@@ -1,10 +1,10 @@
 import { hasJoined } from '../booking-invites/bookingInvites';
 import { type Context, refuse, requireUser } from '../context';
-import { endOfStay, isPaid } from './Booking';
+import { type Booking, endOfStay, isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
 import { listingsOfHost, userById } from './lookups';
-import { HOUR } from './time';
+import { DAY, HOUR } from './time';
 import type { User } from './User';
 import type { World } from './World';
 
@@ -47,23 +47,31 @@ export const isBarred = (world: World, { hostId }: Listing, guestId: number): bo
 
 const HOURS_BEFORE = { Immediately: Infinity, FortyEightHoursBefore: 48, TwentyFourHoursBefore: 24 };
 
-/**
- * The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. The
- * host can have guests wait for them until shortly before they come, and whom they have blocked forgets them after.
- */
-export function mayKnowTheWayIn({ world, viewer, now }: Context, listing: Listing): boolean {
+/** Whether a stay is as near as its host wants it before they tell the way in. */
+export const isTimeToTell = ({ arrival }: Listing, { start }: Booking, at: Date): boolean =>
+  start.getTime() - at.getTime() <= HOURS_BEFORE[arrival.toldWhen ?? 'Immediately'] * HOUR;
+
+/** `memoryMs` after they have left, its guests count no longer, and those whom the host has blocked at once. */
+function isHostOrGuest({ world, viewer, now }: Context, listing: Listing, memoryMs: number): boolean {
   if (!viewer) return false;
-  const hours = HOURS_BEFORE[listing.arrival.toldWhen ?? 'Immediately'];
-  const isBlocked = isBarred(world, listing, viewer.id);
+  const memory = isBarred(world, listing, viewer.id) ? 0 : memoryMs;
   return (
     listing.hostId === viewer.id ||
     world.bookings.some(
       (each) =>
         each.listingId === listing.id &&
         isPaid(each) &&
-        each.start.getTime() - now().getTime() <= hours * HOUR &&
-        !(isBlocked && endOfStay(each) <= now()) &&
+        isTimeToTell(listing, each, now()) &&
+        now().getTime() - endOfStay(each).getTime() < memory &&
         (each.guestId === viewer.id || hasJoined(world, each, viewer.id)),
     )
   );
 }
+
+/** The street is for the host, for guests who have paid, and for whoever came along with one. */
+export const mayKnowTheWayIn = (context: Context, listing: Listing): boolean =>
+  isHostOrGuest(context, listing, Infinity);
+
+/** The code of the gate changes, and a new one is not for those who have been there before. */
+export const mayOpenTheGate = (context: Context, listing: Listing): boolean =>
+  isHostOrGuest(context, listing, DAY);

@@ -41,9 +41,10 @@ test.each<[name: string, isTold: boolean, timing: string, change: (given: Return
   ['who comes in three days', false, 'FortyEightHoursBefore', () => {}],
   ['who comes in two days', true, 'FortyEightHoursBefore', ({ move }) => move(shifted(now, 2 * DAY))],
   ['who comes in two days, a day before', false, 'TwentyFourHoursBefore', ({ move }) => move(shifted(now, 2 * DAY))],
-  ['who has been there', true, 'Immediately', ({ move }) => move(shifted(now, -3 * DAY))],
+  ['who is just leaving', true, 'Immediately', ({ move }) => move(shifted(now, -3 * HOUR))],
+  ['who has been there', false, 'Immediately', ({ move }) => move(shifted(now, -3 * DAY))],
   ['who is blocked, but still comes', true, 'Immediately', ({ world }) => block(world)],
-  ['who is blocked and has been there', false, 'Immediately', ({ world, move }) => [block(world), move(shifted(now, -3 * DAY))]],
+  ['who is blocked and is just leaving', false, 'Immediately', ({ world, move }) => [block(world), move(shifted(now, -3 * HOUR))]],
   ['a friend who came along', true, 'Immediately', ({ world, stay, guestId }) => {
     stay.guestId = demoUser(world, 'premium').id;
     addInvite(world, { bookingId: stay.id, firstName: 'Maya', lastName: 'B', joined: { userId: guestId, at: now } });

@@ -1,5 +1,5 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing, findVisibleListing, mayKnowTheWayIn } from '../data/access';
+import { findOwnListing, findVisibleListing, mayKnowTheWayIn, mayOpenTheGate } from '../data/access';
 import { awardsOf } from '../data/awards';
 import {
   isHostService,
@@ -125,7 +125,7 @@ const approximateFields: Fields = {
 
 const arrivalFields: Fields = {
   access_photos: (listing: Listing, _args, context) =>
-    mayKnowTheWayIn(context, listing)
+    mayOpenTheGate(context, listing)
       ? listing.arrival.photos.map(({ id, path }) => ({ id, image_url: urlOf(context, path) }))
       : [],
   full_address: (listing: Listing, _args, context) => {
@@ -133,7 +133,7 @@ const arrivalFields: Fields = {
     return city && mayKnowTheWayIn(context, listing) ? `${street}, ${city}, ${state} ${postalCode}` : null;
   },
   special_access_instruction: (listing: Listing, _args, context) =>
-    mayKnowTheWayIn(context, listing) ? listing.arrival.instructions : null,
+    mayOpenTheGate(context, listing) ? listing.arrival.instructions : null,
   zip_code: ({ address }: Listing) => address.postalCode,
 };
 

@@ -1,5 +1,5 @@
 import { BookingStatus } from '../data/Booking';
-import { demoUser, listingsOfHost } from '../data/lookups';
+import { demoUser, listingById, listingsOfHost } from '../data/lookups';
 import { DAY, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
@@ -115,12 +115,16 @@ test('a message on confirmation goes out within the moment, but to nobody who ha
   if (!booked || !cancelled || !former) throw new Error('The demo pool has too few bookings.');
   former.confirmedAt = shifted(confirmedAt, -1);
   letPass(MINUTE);
-  await save('eventName: BOOKING_CONFIRMATION, enabled: true, messageContent: "Welcome!"');
-  Object.assign(booked, { confirmedAt });
+  await save(
+    'eventName: BOOKING_CONFIRMATION, enabled: true, messageContent: "Welcome! {{access_instructions}}"',
+  );
+  // Which waits until the day before.
+  listingById(world, booked.listingId).arrival.toldWhen = 'TwentyFourHoursBefore';
+  Object.assign(booked, { confirmedAt, start: shifted(confirmedAt, 2 * DAY) });
   Object.assign(cancelled, { confirmedAt, status: BookingStatus.Cancelled });
   await list();
   letPass(MINUTE);
   await list();
-  const sent = messagesOf(world).filter(({ text }) => text === 'Welcome!');
+  const sent = messagesOf(world).filter(({ text }) => /^Welcome! \(your booking will show it/.test(text));
   expect(sent.map(({ bookingId }) => bookingId)).toEqual([booked.id]);
 });

@@ -34,7 +34,7 @@ export function sendAutomatedMessages(world: World, now: Date): void {
         senderId: hostId,
         receiverId: booking.guestId,
         kind: 'AutomatedMessage',
-        text: fillTemplate(text, booking, world),
+        text: fillTemplate(text, booking, world, at),
         bookingId: booking.id,
         at,
       });

@@ -1,3 +1,4 @@
+import { isTimeToTell } from '../data/access';
 import type { Booking } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { spokenDay, spokenTime } from '../data/time';
@@ -7,6 +8,8 @@ interface Variable {
   key: string;
   displayName: string;
   read(booking: Booking, world: World): string;
+  /** Goes out no sooner than the host tells guests the way in. */
+  isWayIn?: true;
 }
 
 const listingOf = ({ listingId }: Booking, world: World) => listingById(world, listingId);
@@ -50,19 +53,26 @@ export const variables: Variable[] = [
       const { street, city } = listingOf(booking, world).address;
       return `${street}, ${city}`;
     },
+    isWayIn: true,
   },
   {
     key: 'access_instructions',
     displayName: 'How to get in',
     read: (booking, world) => listingOf(booking, world).arrival.instructions,
+    isWayIn: true,
   },
 ];
 
+/** In the place of the way in. */
+const FOLLOWS = '(your booking will show it shortly before you come)';
+
 /** What can't be filled goes, together with the blank before it: no braces ever reach a guest. */
-export function fillTemplate(text: string, booking: Booking, world: World): string {
+export function fillTemplate(text: string, booking: Booking, world: World, at: Date): string {
+  const isEarly = !isTimeToTell(listingOf(booking, world), booking, at);
   return text
     .replace(/( ?)\{\{(.*?)\}\}/gs, (_all, blank: string, name: string) => {
-      const value = variables.find(({ key }) => key === name.trim())?.read(booking, world);
+      const variable = variables.find(({ key }) => key === name.trim());
+      const value = variable?.isWayIn && isEarly ? FOLLOWS : variable?.read(booking, world);
       return value ? blank + value : '';
     })
     .trim();
