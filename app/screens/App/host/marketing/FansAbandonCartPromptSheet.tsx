@@ -13,11 +13,19 @@ import {
 import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
+
+type Props = {
+  /** Where the stores may hold another one. */
+  listingId?: string;
+};
 
 /** Comes by itself after a message to the fans. Closed without an answer, it comes again another time. */
-export function FansAbandonCartPromptSheet() {
+export function FansAbandonCartPromptSheet({ listingId }: Props) {
+  const client = useApolloClient();
   const { navigate } = useAppNavigation();
   const sheet = useRef<SheetHandle>(null);
   const isDue = useSheetsStore((state) => state.showAbandonCartPrompt);
@@ -37,6 +45,7 @@ export function FansAbandonCartPromptSheet() {
   function setUp() {
     close();
     SegmentService.client?.hostPressedAddAbandonCartDiscount({ enteredFrom: EnteredFrom.Fans });
+    if (listingId) applyHostSelectedListingToStores(client, listingId);
     navigate('AbandonCartIntro');
   }
 

@@ -7,6 +7,7 @@ import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActio
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import type { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
+import { FansAbandonCartPromptSheet } from '@/screens/App/host/marketing/FansAbandonCartPromptSheet';
 import { getProTab } from './getProTab';
 import { ProTab } from './ProTab';
 import { ProTitleRow } from './ProTitleRow';
@@ -55,6 +56,7 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
         )}
       </HostTabLayout>
       {hostingGuideSheet}
+      <FansAbandonCartPromptSheet listingId={listingId} />
     </>
   );
 }

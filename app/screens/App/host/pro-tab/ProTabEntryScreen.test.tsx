@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { HostNavigatorProTab } from '@/screens/App/host/navigators/HostNavigatorProTab';
 
@@ -101,4 +102,15 @@ test('an empty answer is a failure, whose retry shows that it is on its way', as
   marketplace.faults.clear();
   await settleSheets();
   expect(screen.getByText(/^There was an issue/)).toBeOnTheScreen();
+});
+
+test('after a message to the fans, the offer to write to lost guests comes here, for the listing on show', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const { openFor } = await openTabs();
+  act(() => useSheetsStore.getState().setShowAbandonCartPrompt(true));
+  await openFor({ listingId: '2', initialTab: 'marketing' });
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('1'));
+  await press(screen.getByRole('button', { name: 'Set up abandon cart promos' }));
+  expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
+  expect(hostAnalyticsStore.getState().selectedListingId).toBe('2');
 });
