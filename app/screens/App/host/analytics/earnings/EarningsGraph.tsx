@@ -6,6 +6,7 @@ import { CentredText } from '@/components/text/CentredText';
 import type { EarningsInsightsPeriod } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { CHART_HEIGHT, ChartSkeleton } from './ChartSkeleton';
 import { describePoint, labelAmount, labelDate, readEarnings } from './earningsChart';
 import { insights } from './earningsDocuments';
@@ -23,6 +24,7 @@ const PERIODS: { title: string; value: EarningsInsightsPeriod | '' }[] = [
 export function EarningsGraph() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const poolId = Number(listingId);
+  const formats = useListingFormats();
   const [period, setPeriod] = useState<EarningsInsightsPeriod>('YEARLY');
   const [selectedDate, setSelectedDate] = useState<string>();
 
@@ -56,7 +58,7 @@ export function EarningsGraph() {
         />
         {selected && (
           <Text preset="caption" weight="bold" color="blue" aria-live="polite" style={styles.caption}>
-            {describePoint(selected, period)}
+            {describePoint(selected, period, formats)}
           </Text>
         )}
       </View>
@@ -72,7 +74,7 @@ export function EarningsGraph() {
             x="date"
             y="value"
             xTickFormat={(date) => labelDate(date, period)}
-            yTickFormat={labelAmount}
+            yTickFormat={(amount) => labelAmount(amount, formats)}
             selectedX={selected?.date}
             onPress={({ date }) => setSelectedDate(date === selected?.date ? undefined : date)}
           />

@@ -1,10 +1,11 @@
 import { Card, colors, presets, radius, Text } from 'korvane';
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { color, LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
 import type { EarningsSummaryQuery } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
-import { Localization } from '@/core/localization/Localization';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { earningsSummary } from './earningsDocuments';
 
 const UNKNOWN = '--';
@@ -12,6 +13,7 @@ const UNKNOWN = '--';
 /** What the selected listing earns on average. */
 export function EarningsSummary() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const { formatCurrency } = useListingFormats();
   const { data, hasFailed, retry } = useFigures(earningsSummary, {
     variables: { data: { pool_id: Number(listingId) } },
     skip: !listingId,
@@ -37,7 +39,9 @@ export function EarningsSummary() {
       {hasFailed ? (
         <LoadFailure message="Your averages did not load." onRetry={retry} />
       ) : data ? (
-        describe(data.earningsSummary).map((row) => <Average key={row.title} {...row} />)
+        describe(data.earningsSummary).map(({ amount, ...row }) => (
+          <Average key={row.title} {...row} amount={formatCurrency(amount)} />
+        ))
       ) : (
         <View role="progressbar" aria-label="Loading your averages">
           {(['55%', '45%', '50%'] as const).map((width) => (
@@ -55,7 +59,7 @@ export function EarningsSummary() {
   );
 }
 
-type AverageProps = { title: string; caption: string; amount?: number | null };
+type AverageProps = { title: string; caption: string; amount: string };
 
 const Average = ({ title, caption, amount }: AverageProps) => (
   <View style={[styles.row, styles.average]}>
@@ -65,26 +69,29 @@ const Average = ({ title, caption, amount }: AverageProps) => (
         {caption}
       </Text>
     </View>
-    <Text weight="semibold">{Localization().formatCurrency(amount)}</Text>
+    <Text weight="semibold">{amount}</Text>
   </View>
 );
 
-function describe(summary: EarningsSummaryQuery['earningsSummary']): AverageProps[] {
+const count = (noun: string, amount?: number | null) =>
+  amount == null ? `${UNKNOWN} ${pluralize(noun)}` : pluralize(noun, amount, true);
+
+function describe(summary: EarningsSummaryQuery['earningsSummary']) {
   const { completed_bookings, average_booking_duration_hours, average_guest_count: guests } = summary;
   return [
     {
       title: 'Earnings per booking',
-      caption: `${completed_bookings ?? UNKNOWN} total completed bookings`,
+      caption: count('total completed booking', completed_bookings),
       amount: summary.earnings_per_booking,
     },
     {
       title: 'Earnings per hour',
-      caption: `Average booking time is ${average_booking_duration_hours ?? UNKNOWN} hours`,
+      caption: `Average booking time is ${count('hour', average_booking_duration_hours)}`,
       amount: summary.earnings_per_hour,
     },
     {
       title: 'Earnings per guest',
-      caption: `You usually accomodate ${guests == null ? UNKNOWN : Math.round(guests)} guests`,
+      caption: `You usually accomodate ${count('guest', guests && Math.round(guests))}`,
       amount: summary.earnings_per_guest,
     },
   ];

@@ -1,6 +1,6 @@
 import { format, isValid, parse } from 'date-fns';
 import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
-import { Localization } from '@/core/localization/Localization';
+import type { LocalizationService } from '@/core/localization/Localization';
 
 type ChartPoint = { date: string; value: number };
 
@@ -29,10 +29,15 @@ export function labelDate(date: string, period: EarningsInsightsPeriod) {
 }
 
 /** Shortened, an amount would keep one digit of its cents. */
-const shorten = (amount: number) => Localization().formatCurrency(Math.round(amount), { abbreviate: true });
+const shorten = (amount: number, { formatCurrency }: LocalizationService) =>
+  formatCurrency(Math.round(amount), { abbreviate: true });
 
 /** None below one, so that a chart without earnings does not name the same amount twice. */
-export const labelAmount = (amount: number) => (amount >= 1 ? shorten(amount) : '');
+export const labelAmount = (amount: number, formats: LocalizationService) =>
+  amount >= 1 ? shorten(amount, formats) : '';
 
-export const describePoint = ({ date, value }: ChartPoint, period: EarningsInsightsPeriod) =>
-  `${shorten(value)} ${period === 'WEEKLY' ? 'week of' : 'in'} ${labelDate(date, period)}`;
+export const describePoint = (
+  { date, value }: ChartPoint,
+  period: EarningsInsightsPeriod,
+  formats: LocalizationService,
+) => `${shorten(value, formats)} ${period === 'WEEKLY' ? 'week of' : 'in'} ${labelDate(date, period)}`;

@@ -2,7 +2,7 @@ import { isValid, parseISO } from 'date-fns';
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, UserAvatar } from '@/components';
-import { Localization } from '@/core/localization/Localization';
+import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { formatDay } from './formatDay';
 import { TransactionSkeleton } from './TransactionSkeleton';
 import type { Transaction } from './transactionDocuments';
@@ -12,6 +12,7 @@ const UNKNOWN = '--';
 type Props = { trx?: Transaction; loading?: boolean };
 
 export function TransactionCard({ trx, loading = false }: Props) {
+  const { formatCurrency } = useListingFormats();
   if (loading || !trx) return <TransactionSkeleton />;
 
   const { amount, swimmer_name, swimmer_image, pass_name, booking_id, paid_out_at, pay_out_at } = trx;
@@ -37,7 +38,7 @@ export function TransactionCard({ trx, loading = false }: Props) {
           </View>
         )}
         <Text preset="headline" weight="semibold">
-          {amount ? Localization().formatCurrency(amount) : UNKNOWN}
+          {amount ? formatCurrency(amount) : UNKNOWN}
         </Text>
         <Text preset="caption" color="secondary">
           {isValid(payout) ? formatDay(payout) : UNKNOWN}

@@ -10,6 +10,7 @@ import HostDrawing from '@/screens/App/host/analytics/performance/assets/host.sv
 import PoolDrawing from '@/screens/App/host/analytics/performance/assets/pool.svg';
 import { getPerformanceScores } from '@/screens/App/host/analytics/performance/performanceDocuments';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
+import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { describeScores } from './describeScores';
 import { ScoreCard } from './ScoreCard';
 import { ScoresInfo } from './ScoresInfo';
@@ -25,6 +26,7 @@ export function Scores({ onDataLoaded }: { onDataLoaded?: OnDataLoaded }) {
     skip: !listingId,
   });
   useReportLoaded(!!data || hasFailed, onDataLoaded);
+  const formats = useListingFormats();
 
   function manage() {
     if (!listingId) return;
@@ -33,7 +35,7 @@ export function Scores({ onDataLoaded }: { onDataLoaded?: OnDataLoaded }) {
     else navigate('ManageListingScreen', { listingId });
   }
 
-  const scores = data?.performanceScores && describeScores(data.performanceScores);
+  const scores = data?.performanceScores && describeScores(data.performanceScores, formats);
   if (!scores && !isLoading && !hasFailed) return null;
 
   return (

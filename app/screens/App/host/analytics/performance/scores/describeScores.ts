@@ -1,5 +1,5 @@
 import type { PerformanceScoresQuery } from '@/core/graphql/generated';
-import { Localization } from '@/core/localization/Localization';
+import type { LocalizationService } from '@/core/localization/Localization';
 import type { SingleScoreProps } from './SingleScore';
 
 type Answer = NonNullable<PerformanceScoresQuery['performanceScores']>;
@@ -20,7 +20,10 @@ const inHours = (value: Figure) =>
 const toPercentage = (share: Figure) => (share == null ? undefined : Number((100 * share).toPrecision(12)));
 
 /** The columns of the two cards. */
-export function describeScores(scores: Answer): Record<'hosting' | 'listing', SingleScoreProps[]> {
+export function describeScores(
+  scores: Answer,
+  { formatCurrency }: LocalizationService,
+): Record<'hosting' | 'listing', SingleScoreProps[]> {
   const availability = toPercentage(scores.availability_score);
   return {
     hosting: [
@@ -64,9 +67,7 @@ export function describeScores(scores: Answer): Record<'hosting' | 'listing', Si
       {
         type: 'PRICE',
         subtitle: 'Hourly price',
-        title: orNone(scores.average_price, (price) =>
-          Localization().formatCurrency(price, { abbreviate: true }),
-        ),
+        title: orNone(scores.average_price, (price) => formatCurrency(price, { abbreviate: true })),
         score: scores.average_price,
         rating: scores.average_price_rating,
       },

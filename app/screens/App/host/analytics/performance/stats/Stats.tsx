@@ -5,11 +5,12 @@ import { ActionSheetSelector, LagunexSvg, LoadFailure } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PerformanceOverviewPeriod, PerformanceOverviewQuery } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
-import { Localization } from '@/core/localization/Localization';
+import type { LocalizationService } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performance/performanceOverviewQuery';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
+import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { BookingsGuestBreakdown } from './BookingsGuestBreakdown';
 import { getSegmentTimeRange, periods } from './periods';
 import { StatCard } from './StatCard';
@@ -45,7 +46,7 @@ export function Stats({ style, onDataLoaded }: Props) {
     navigate('HostView', { screen: 'HostTab', params });
   }
 
-  const figures = describe(data?.performanceOverview);
+  const figures = describe(data?.performanceOverview, useListingFormats());
 
   return (
     <View style={[styles.block, style]}>
@@ -95,12 +96,15 @@ export function Stats({ style, onDataLoaded }: Props) {
 
 const PICTURE = 44;
 
-function describe(overview?: PerformanceOverviewQuery['performanceOverview']) {
+function describe(
+  overview: PerformanceOverviewQuery['performanceOverview'] | undefined,
+  { formatCurrency }: LocalizationService,
+) {
   const count = (value?: number | null) => (overview ? (value ?? 0).toLocaleString() : '--');
   return {
     views: count(overview?.views),
     bookings: count(overview?.bookings),
-    earnings: overview ? Localization().formatCurrency(overview.earnings) : '--',
+    earnings: overview ? formatCurrency(overview.earnings) : '--',
     uniqueGuests: count(overview?.unique_guests),
     repeatGuests: count(overview?.repeat_guests),
   };
