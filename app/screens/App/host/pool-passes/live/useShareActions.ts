@@ -10,7 +10,9 @@ export function useShareActions(link: string) {
   const openSheet = () => openNativeShareSheet({ message: link });
   const [tryShareOrInstagramCopy] = useSubmit(openSheet);
   const [onText] = useSubmit(() => openSmsShare(link, { onFallback: openSheet }));
-  const [onFacebook] = useSubmit(() => openFacebookDialog(link));
+  const [onFacebook] = useSubmit(async () => {
+    if (!(await openFacebookDialog(link))) await openSheet();
+  });
 
   return {
     tryShareOrInstagramCopy,

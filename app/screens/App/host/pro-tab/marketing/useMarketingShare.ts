@@ -65,7 +65,8 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
 
   async function shareToFacebook({ subject, body }: ShareCard) {
     const post = { title: subject ?? '', subject: subject ?? '', message: withLink(body, ' ') };
-    if (!(await isTaken(shareTargets.facebook(post)))) await openFacebookDialog(link, body ?? '');
+    if (!(await isTaken(shareTargets.facebook(post))) && !(await openFacebookDialog(link, body ?? '')))
+      await shareLink();
   }
 
   async function shareToInstagram(card: ShareCard) {
@@ -111,10 +112,11 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
     });
   }
 
-  const writeEmail = ({ subject, body }: ShareCard) =>
-    openIfPossible(
-      `mailto:?subject=${encodeURIComponent(subject ?? '')}&body=${encodeURIComponent(withLink(body, '\n'))}`,
-    );
+  async function writeEmail({ subject, body }: ShareCard) {
+    const message = withLink(body, '\n');
+    const letter = `subject=${encodeURIComponent(subject ?? '')}&body=${encodeURIComponent(message)}`;
+    if (!(await openIfPossible(`mailto:?${letter}`))) await openSheet({ message });
+  }
 
   const writeText = ({ body }: ShareCard) => openSmsShare(withLink(body, ' '), { onFallback: shareLink });
 
