@@ -1,6 +1,7 @@
 // Plain JavaScript: on Node 20, Expo cannot read a TypeScript config with TypeScript 7.
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
+const { webLinkFilters } = require('./plugins/webLinkFilters');
 
 const NAME = 'Lagunex';
 const POOL_BLUE = '#0A72C9';
@@ -25,16 +26,6 @@ const overTheAirUpdates = {
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   }),
 };
-
-/** Links to the web sites open the app, once each site names it in its `assetlinks.json`. */
-const webLinkFilters = [env.EXPO_PUBLIC_WEB_URL_US, env.EXPO_PUBLIC_WEB_URL_AU]
-  .filter((address) => address?.startsWith('https://'))
-  .map((address) => ({
-    action: 'VIEW',
-    autoVerify: true,
-    category: ['BROWSABLE', 'DEFAULT'],
-    data: { scheme: 'https', host: new URL(address).hostname },
-  }));
 
 const devicePlugins = [
   [
@@ -111,7 +102,7 @@ module.exports = ({ projectRoot }) => {
     android: {
       package: 'com.lagunex.android',
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
-      intentFilters: webLinkFilters,
+      intentFilters: webLinkFilters([env.EXPO_PUBLIC_WEB_URL_US, env.EXPO_PUBLIC_WEB_URL_AU]),
       // Expo's template asks to draw over other apps. A debug build, which needs it, asks by itself.
       // The contacts kit asks to change contacts, which the app only reads, and the gallery's to read pictures.
       blockedPermissions: [
