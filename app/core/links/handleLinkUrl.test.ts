@@ -1,3 +1,4 @@
+import { config } from '@/core/config';
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
 import { parseDeepLink } from './parseDeepLink';
 
@@ -74,6 +75,14 @@ describe.each([
       expect(read(path)).toEqual({ type: LinkType[type], params, requiresAuth, utmParams: {} });
     },
   );
+});
+
+test("a link of a region's site, which lies in a folder", () => {
+  jest.replaceProperty(config, 'WEB_URL_AU', 'https://lagunex.test/au/');
+  expect(read('/au/pooldetails/s12')).toMatchObject({
+    type: LinkType.ListingDetails,
+    params: { listingId: '12' },
+  });
 });
 
 test('without a host part the first segment is taken for the host', () => {

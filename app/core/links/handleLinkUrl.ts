@@ -1,3 +1,4 @@
+import { config } from '@/core/config';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
 import { type DeepLinkParts, parseDeepLink } from './parseDeepLink';
 
@@ -183,8 +184,19 @@ const RULES: Rule[] = [
   },
 ];
 
+/** A region's site can lie in a folder of its host, and its links then name that first. */
+function withoutSiteFolder(link: string) {
+  const [, host = '', page] = link.match(/^(\w+:\/\/[^/?#]+)(\/.*)/s) ?? [];
+  if (!page) return link;
+  const folder = [config.WEB_URL_AU, config.WEB_URL_US]
+    .map((site) => site.replace(/^\w+:\/\/[^/]+/, ''))
+    .find((path) => path.length > 1 && page.startsWith(path));
+  return folder ? `${host}/${page.slice(folder.length)}` : link;
+}
+
 /** What a link names. One that cannot be read is `Empty`. */
-export function handleLinkUrl(link: string): ParsedLink {
+export function handleLinkUrl(address: string): ParsedLink {
+  const link = withoutSiteFolder(address);
   const parts = parseDeepLink(link);
   const rule = parts && RULES.find(({ test }) => test.test(link));
   const utmParams = readUtmParams(parts?.queryParams ?? {});
