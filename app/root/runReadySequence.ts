@@ -30,6 +30,7 @@ export async function runReadySequence(client: GraphQLClient, navigation: RootNa
 /** Who signs in while the app runs gets pushes from then on, not from the next start. */
 export function startPushesAtSignIn() {
   userStore.subscribe(({ user }, previous) => {
+    if (!user && previous.user) BrazeService.reset();
     if (!user || previous.user || !LinkHandler.authBootstrapComplete) return;
     void LinkHandler.handleDeviceToken();
     BrazeService.startListeningForContent();

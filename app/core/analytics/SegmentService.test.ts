@@ -110,10 +110,10 @@ describe('identity', () => {
     expect(contextTraits()).toMatchObject({ facebook_id: 'fb7' });
   });
 
-  test('after a reset nothing of the user is left, though identify was under way', async () => {
+  test('after a session nothing of its user is left, though identify was under way', async () => {
     const formerId = service.client?.userInfo.get().anonymousId;
     userStore.setState({ user: maya });
-    await service.reset();
+    userStore.setState({ user: null });
     await settle();
     service.client?.mapLoaded();
 

@@ -59,6 +59,8 @@ export class SegmentAnalyticsService {
   updateUserListener() {
     const follow = (user: User | null, previous: User | null) => {
       if (user) this.followUser(user, previous).catch(Logger.ddReport);
+      // However the session ended, what follows is not this person's.
+      else if (previous) this.reset().catch(Logger.ddReport);
     };
     // The stored session may have been restored while attribution was still starting.
     follow(userStore.getState().user, null);

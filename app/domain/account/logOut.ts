@@ -1,11 +1,9 @@
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { BrazeService } from '@/core/engagement/BrazeService';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { handleLogout } from '@/core/session/handleLogout';
 
 const SERVER_PATIENCE_MS = 3000;
 
-/** The person's own "Log out": this phone also stops getting their pushes and counting as theirs. */
+/** The person's own "Log out": this phone also stops getting their pushes. */
 export async function logOut() {
   // First, because it needs the session. A server that does not answer must not keep anybody signed in.
   await new Promise((resolve) => {
@@ -13,11 +11,4 @@ export async function logOut() {
     LinkHandler.removeDeviceToken().finally(() => resolve(clearTimeout(timer)));
   });
   handleLogout();
-  forgetTrackedPerson();
-}
-
-/** For analytics and engagement, this phone is nobody's again. */
-export function forgetTrackedPerson() {
-  void SegmentService.reset();
-  BrazeService.reset();
 }

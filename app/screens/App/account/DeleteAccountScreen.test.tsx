@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEventAsync, screen } from '@testing-library/react-native';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { PRIVACY_POLICY } from '@/core/constants';
 import { getAccessToken } from '@/core/credentials/accessToken';
 import { REGION_KEY } from '@/core/localization/localeStore';
@@ -19,10 +18,8 @@ import { DeleteAccountScreen } from './DeleteAccountScreen';
 
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
-const forgotten = jest.spyOn(SegmentService, 'reset');
 
 beforeEach(() => {
-  forgotten.mockClear();
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
 });
 
@@ -74,7 +71,6 @@ test.each([
   expect(await getAccessToken()).toBeUndefined();
   expect(await storage.getItem('search-store')).toBeNull();
   expect(await storage.getItem(REGION_KEY)).toBe('US');
-  expect(forgotten).toHaveBeenCalledTimes(1);
   expect(marketplace.requests.at(-1)?.operationName).toBe('deleteUserAccount');
 });
 
@@ -111,7 +107,6 @@ test('a refused request leaves the farewell standing, and losing the screen sign
   await act(async () => RootNavigation.goBack());
   expect(routes()).toEqual(['IntroScreen']);
   expect(userStore.getState().user).toBeNull();
-  expect(forgotten).toHaveBeenCalledTimes(1);
 });
 
 test.each(['Deletion was unsuccessful.', 'Success', 'You still have a payout on its way.'])(
