@@ -100,8 +100,9 @@ function Screen() {
 test('a popup is seen only once the server knows it, and then stays away', async () => {
   const { marketplace, client } = await renderWithApp(<Screen />, { as: 'guest' });
   const see = () => seePopup.setPopupValue(PopupNames.GUEST_REFERRAL);
-  await waitFor(() => expect(timesAsked(marketplace, 'getPopups')).toBe(2));
+  await waitFor(() => expect(store().userPopups).toBeDefined());
   await settle();
+  expect(timesAsked(marketplace, 'getPopups')).toBe(1);
 
   marketplace.faults.fail({ operation: 'setPopupVal', times: 1, message: 'Not now.' });
   await act(() => expect(see()).rejects.toThrow('Not now.'));

@@ -25,10 +25,10 @@ export function followExperimentsAndPopups(client: GraphQLClient) {
   if (userStore.getState().user) reload();
   else splashHidden.then(popups.load).then(experiments.load);
 
-  const unsubscribe = userStore.subscribe(({ user }, previous) => {
+  const unsubscribe = userStore.subscribe(({ user, userExperiments, userPopups }, previous) => {
     if (user?.id !== previous.user?.id) return reload();
-    if (!previous.userExperiments) experiments.load();
-    if (!previous.userPopups) popups.load();
+    if (!userExperiments) experiments.load();
+    if (!userPopups) popups.load();
   });
   // Emptying the cache at sign-out cancels whatever is on its way, the reload above included.
   const stopAwaitingClears = client.onClearStore(async () => reload());
