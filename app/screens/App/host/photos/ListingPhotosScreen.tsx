@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { CameraSheet } from '@/components/camera/CameraSheet';
@@ -8,10 +8,13 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { BoldBlock } from '@/components/frames/header-scaffold/titles';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { Loader } from '@/components/loader/modal/Loader';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { returnToTips } from '@/domain/hosting/tips/returnToTips';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
@@ -52,16 +55,33 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     skip: !listingId,
     context: ownErrors.context,
   });
+  const client = useApolloClient();
+  const hasChanged = useRef(false);
   const photos = useListingImages({
     listingId,
-    onImageSuccess: () =>
+    onImageSuccess() {
+      hasChanged.current = true;
       trackListingProfilePhotos({
         enteredFrom,
         listingId,
         listingType: data?.myPool?.listingType.name,
         uploadPhotosPressed,
-      }),
+      });
+    },
   });
+
+  function removeImage(position: number) {
+    hasChanged.current = true;
+    photos.removeImage(position);
+  }
+
+  // Only the order waits for "Save photos".
+  useEffect(() => {
+    const hasSignedOut = watchSession();
+    return () => {
+      if (listingId && hasChanged.current && !hasSignedOut()) void refreshHostListing(client, listingId);
+    };
+  }, [client, listingId]);
   const { images, loadingImages, hasFailedToLoad, reloadImages } = photos;
   const isEmpty = images.length === 0;
 
@@ -96,7 +116,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         images={images}
         setImages={photos.setImages}
         imageLimit={photos.imageLimit}
-        removeImage={photos.removeImage}
+        removeImage={removeImage}
         retryUpload={photos.retryUpload}
         onAdd={addPhotos}
       />
@@ -122,7 +142,10 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.body}
         >
-          <BoldBlock title="Add photos to your listing" subtitle={SUBTITLE} />
+          <BoldBlock
+            title="Add photos to your listing"
+            subtitle={replacePoolWords(SUBTITLE, data?.myPool?.listingType.name)}
+          />
           <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>
       </ScreenLayout>
