@@ -58,7 +58,7 @@ function ListingVideo({ listingId }: { listingId: string }) {
         onSave={() => RootNavigation.goBack()}
       >
         <View style={styles.body}>
-          {hasError && <VideoError />}
+          {hasError && <VideoError errors={tour.errors} />}
           {tour.hasVideo ? (
             <VideoBox tour={tour} />
           ) : (
