@@ -103,6 +103,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   }
 
   return {
+    listingType: stored?.listingType.name,
     tiers: known?.tiers ?? [],
     maxGuests,
     setMaxGuests,
