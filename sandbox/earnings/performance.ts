@@ -88,12 +88,15 @@ export function scorePerformance(listing: Listing, context: Context) {
 
 const POINTS: Record<Rating, number> = { GREAT: 100, FAIR: 50, POOR: 0 };
 
-/** Of all its ratings together. Null for a listing that has none. */
+/** Of all its ratings together. Null for a listing that has none; no praise for one without a guest so far. */
 export function rateOverall(listing: Listing, context: Context) {
-  const ratings = Object.entries(scorePerformance(listing, context)).flatMap(([name, value]) =>
+  const scores = scorePerformance(listing, context);
+  const ratings = Object.entries(scores).flatMap(([name, value]) =>
     name.endsWith('_rating') && value ? POINTS[value as Rating] : [],
   );
-  const score = ratings.length > 0 ? ratings.reduce((sum, each) => sum + each, 0) / ratings.length : null;
+  const most = scores.cancellation_rate_rating ? 100 : 70;
+  const score =
+    ratings.length > 0 ? Math.min(most, ratings.reduce((sum, each) => sum + each, 0) / ratings.length) : null;
   return { overall_score: score, overall_score_rating: rate(score, 75, 45) };
 }
 

@@ -8,6 +8,7 @@ import { hasJustAnnounced } from '../marketing/announceToFans';
 import { codesOf, isValid } from '../marketing/promoCodes';
 import { listingPicturePath } from '../pictures/urls';
 import { ENOUGH_PHOTOS, postOnboardingSteps } from './postOnboardingSteps';
+import { readScoreFacts } from './ScoreFacts';
 
 interface Tip {
   /** {space} is what the host calls it. */
@@ -82,6 +83,7 @@ const forPerformance: Record<string, Tip> = {
     title: 'Compare your prices',
     description: 'See what spaces like yours take, and stay within reach.',
     button: 'See prices',
+    suits: (listing, world, now) => readScoreFacts(world, listing, now).priceLevel > 1.1,
   },
 };
 

@@ -1,6 +1,7 @@
 import type { Listing } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
 import type { World } from '../data/World';
+import { cartOffersOf } from './abandonedCarts';
 import { countFans, type Fans } from './fans';
 
 interface Facts {
@@ -15,6 +16,9 @@ interface Tool {
   /** {space} is what the host calls it. */
   description: string;
   cta?: string;
+  /** In its place, once the tool is in use. */
+  ctaInUse?: string;
+  isInUse?(facts: Facts): boolean;
   isNew?: boolean;
   isElevated?: boolean;
   isMobileButton?: boolean;
@@ -85,6 +89,8 @@ export const toolsForMarketing: Tool[] = [
     title: 'Win back guests',
     description: 'Who leaves the checkout gets a discount by mail, four hours later.',
     cta: 'Set it up',
+    ctaInUse: 'Change your offer',
+    isInUse: ({ listing, world }) => !!cartOffersOf(world).get(listing.id)?.isActive,
   },
   {
     target: 'CreatePromoCode',
@@ -107,7 +113,13 @@ export const toolsForMarketing: Tool[] = [
 ];
 
 export const describeTools = (tools: Tool[], facts: Facts, speak: (text: string) => string) =>
-  tools.map(({ lock, description, ...tool }) => {
+  tools.map(({ lock, description, cta, ctaInUse, isInUse, ...tool }) => {
     const unlockCondition = lock?.(facts);
-    return { ...tool, description: speak(description), unlockCondition, isLocked: !!unlockCondition };
+    return {
+      ...tool,
+      description: speak(description),
+      cta: isInUse?.(facts) ? ctaInUse : cta,
+      unlockCondition,
+      isLocked: !!unlockCondition,
+    };
   });
