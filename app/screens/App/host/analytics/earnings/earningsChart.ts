@@ -1,6 +1,6 @@
 import { format, isValid, parse } from 'date-fns';
 import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
-import type { LocalizationService } from '@/core/localization/Localization';
+import type { CurrencyOptions, LocalizationService } from '@/core/localization/Localization';
 
 type ChartPoint = { date: string; value: number };
 
@@ -29,12 +29,15 @@ export function labelDate(date: string, period: EarningsInsightsPeriod) {
 }
 
 /** Shortened, an amount would keep one digit of its cents. */
-const shorten = (amount: number, { formatCurrency }: LocalizationService) =>
-  formatCurrency(Math.round(amount), { abbreviate: true });
+const shorten = (amount: number, { formatCurrency }: LocalizationService, options?: CurrencyOptions) =>
+  formatCurrency(Math.round(amount), { ...options, abbreviate: true });
 
-/** None below one, so that a chart without earnings does not name the same amount twice. */
+/**
+ * Beside the chart there is no room for the currency's code. None below one, so that a chart without earnings does not
+ * name the same amount twice.
+ */
 export const labelAmount = (amount: number, formats: LocalizationService) =>
-  amount >= 1 ? shorten(amount, formats) : '';
+  amount >= 1 ? shorten(amount, formats, { appendCurrency: false }) : '';
 
 export const describePoint = (
   { date, value }: ChartPoint,
