@@ -4,6 +4,10 @@ import { requireOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
 import { utcText } from '../data/time';
 import { instagramNamesOf, redeemConsent } from '../instagram/instagramAccounts';
+import { listingPicturePath } from '../pictures/urls';
+
+const SHOWN_PHOTOS = 6;
+const OTHER_DAY = 1000;
 
 type OfListing = { listing_id: number };
 type ConnectInput = OfListing & { access_code: string; redirect_uri: string };
@@ -26,5 +30,16 @@ export const resolvers: Resolvers = {
   MyPool: {
     has_instagram_connection: ({ id }: Listing, _args, { world }) => instagramNamesOf(world).has(id),
     instagram_username: ({ id }: Listing, _args, { world }) => instagramNamesOf(world).get(id),
+  },
+
+  PoolPublic: {
+    instagram_photos({ id, type }: Listing, _args, { world, origin }) {
+      if (!instagramNamesOf(world).has(id)) return [];
+      // The same place as the listing's own photos, seen on other days.
+      return Array.from({ length: SHOWN_PHOTOS }, (_, index) => ({
+        id: `${id}-${index}`,
+        url: origin + listingPicturePath(type, id + (index + 1) * OTHER_DAY, index),
+      }));
+    },
   },
 };

@@ -11,6 +11,7 @@ import { ListingHostInfo } from './host/ListingHostInfo';
 import { LISTING_DETAIL_MIN_REVIEWS_COUNT, type ListingSection } from './listingDetailConfiguration';
 import { ListingLocationMap } from './map/ListingLocationMap';
 import { ListingImageGallery } from './media/ListingImageGallery';
+import { ListingInstagramPhotos } from './media/ListingInstagramPhotos';
 import { ListingPoolPassesSection } from './passes/ListingPoolPassesSection';
 import { ReportListing } from './report/ReportListing';
 import { ListingReviews } from './reviews/ListingReviews';
@@ -75,6 +76,6 @@ export const ListingSectionView = memo(function ListingSectionView({ section, pa
     case 'report':
       return <ReportListing listingId={listingId} />;
     case 'instagramPhotos':
-      return null;
+      return <ListingInstagramPhotos />;
   }
 });

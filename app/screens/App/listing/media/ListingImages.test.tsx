@@ -6,8 +6,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { type Branch, showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
+import { getInstagramTitle } from './getInstagramTitle';
 import { ListingImages } from './ListingImages';
-import { getInstagramTitle } from './ListingInstagramPhotosListScreen';
 import { ListingPhotosListScreen } from './ListingPhotosListScreen';
 
 const Stack = createNativeStackNavigator();

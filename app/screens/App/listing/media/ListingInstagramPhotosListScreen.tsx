@@ -5,7 +5,7 @@ import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { horizontalSpacing, ImageLightbox, palette, ScreenLayout, scale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { getInstagramTitle } from './getInstagramTitle';
 
 type InstagramImage = { id: string | number; url: string };
 
@@ -24,13 +24,6 @@ declare module '@/core/navigation/routes' {
 const HEIGHT = scale(275);
 const GAP = presets[3];
 const PITCH = HEIGHT + GAP;
-
-export function getInstagramTitle(listing?: Pick<ListingRecord, 'user' | 'listingType'>) {
-  if (!listing) return 'Instagram Photos';
-  const host = listing.user.firstname;
-  const possessive = host.endsWith('s') ? "'" : "'s";
-  return `See ${host}${possessive} ${arenaForListingType(listing.listingType.name)} on Instagram`;
-}
 
 /** The host's own feed, as pictures alone. */
 export function ListingInstagramPhotosListScreen({ route }: ScreenProps<'ListingInstagramPhotosListScreen'>) {
