@@ -41,6 +41,20 @@ const STYLE = `${FONT.join('')}
   button { margin-top: 8px; border: 0; border-radius: 99px; background: #0A72C9; color: #fff; font-weight: 700; }
   main [role=alert] { color: #B22424; font-weight: 700; }`;
 
+/** In the app's frame, each page that is gone on to would be a press on the browser's back button without effect. */
+const KEEP_HISTORY = `if (parent !== window) {
+  const open = (event, address) => { event.preventDefault(); location.replace(address); };
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (link) open(event, link.href);
+  });
+  addEventListener('submit', (event) => {
+    const answers = new URLSearchParams(new FormData(event.target, event.submitter));
+    if (event.target.method === 'get') open(event, location.pathname + '?' + answers);
+  });
+}
+`;
+
 const standIn = (page?: string) => `
   <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
   ${sectionsOf(page)
@@ -73,7 +87,7 @@ export function sendWebPage(response: ServerResponse, path: string): void {
 
 export function sendPage(response: ServerResponse, { status = 200, site = 'Lagunex', ...page }: Page): void {
   const title = escapeHtml(page.title);
-  const { script = '' } = page;
+  const script = KEEP_HISTORY + (page.script ?? '');
   const ownScript = `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
   response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
@@ -93,7 +107,7 @@ export function sendPage(response: ServerResponse, { status = 200, site = 'Lagun
   </svg>
 </header>
 <main>${page.body}</main>
-${script && `<script>${script}</script>`}
+<script>${script}</script>
 </html>`);
 }
 
