@@ -1,5 +1,6 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
@@ -28,8 +29,9 @@ export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props
     screenName,
     hasAnswer,
     async save() {
+      const hasSignedOut = watchSession();
       const typeAnswer = await saveCustomListingType();
-      if (!(await save())) return false;
+      if (hasSignedOut() || !(await save())) return false;
       // Only now, as a save clears the toast of the one before.
       return !tellUndone(typeAnswer, detailsFailure.failureText);
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
@@ -29,7 +30,9 @@ export function useInstantBooking(listingId: string | number | undefined) {
   /** Whether all was saved; if not, the host has read why. */
   async function save() {
     if (!booking || !listingId) return false;
+    const hasSignedOut = watchSession();
     const typeAnswer = await customType.saveCustomListingType();
+    if (hasSignedOut()) return false;
     const input = {
       listingId: `${listingId}`,
       isInstantBook: booking.mode !== 'request',
