@@ -1,13 +1,13 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
-export { Notification, type NotificationProps } from './activity/Notification';
+export { Notification } from './activity/Notification';
 export {
   NotificationListingCard,
   type NotificationListingCardProps,
 } from './activity/NotificationListingCard';
-export { AwardMedallion, type AwardMedallionProps } from './awards/AwardMedallion';
-export { AWARD_TAG_SIZE, AwardTag, type AwardTagProps } from './awards/AwardTag';
+export { AwardMedallion } from './awards/AwardMedallion';
+export { AWARD_TAG_SIZE, AwardTag } from './awards/AwardTag';
 export { AwardTagDetailed } from './awards/AwardTagDetailed';
 export {
   AwardTagType,
@@ -15,28 +15,22 @@ export {
   AwardTagType as AwardTagDetailedType,
 } from './awards/AwardTagType';
 export { type AwardInfo, getAwardInfoFromBadges, mapBadgeToAwardType } from './awards/getAwardInfoFromBadges';
-export { BookabilityScore, type BookabilityScoreProps } from './bookability/BookabilityScore';
+export { BookabilityScore } from './bookability/BookabilityScore';
 export {
   BOOKABILITY_SCORE_STATUS_LABELS,
   BookabilityScoreStatus,
 } from './bookability/BookabilityScoreStatus';
 export type { BookabilityScoreGradient, BookabilityScoreRange } from './bookability/scoreRanges';
 export { Button, type ButtonProps } from './controls/button/Button';
-export {
-  type ButtonShape,
-  type ButtonSize,
-  type ButtonVariant,
-  sizeConfig,
-  variantConfig,
-} from './controls/button/buttonConfig';
+export { sizeConfig, variantConfig } from './controls/button/buttonConfig';
 export {
   getButtonContainerStyle,
   getButtonTypographyProps,
   getIconSizeAndGap,
   mapTextColorToIconColor,
 } from './controls/button/buttonStyles';
-export { Label, type LabelProps } from './controls/button/Label';
-export { CheckboxWithIcon, type CheckboxWithIconProps } from './controls/choices/CheckboxWithIcon';
+export { Label } from './controls/button/Label';
+export { CheckboxWithIcon } from './controls/choices/CheckboxWithIcon';
 export { RadioSelector, type RadioSelectorProps } from './controls/choices/RadioSelector';
 export {
   getRadioButtonContainerStyle,
@@ -46,38 +40,26 @@ export {
   getRadioSelectorLabelContainerStyle,
   getRecommendedBadgeContainerStyle,
 } from './controls/choices/radioSelectorStyles';
-export {
-  SliderToggle,
-  type SliderToggleOption,
-  type SliderToggleProps,
-} from './controls/choices/SliderToggle';
-export { ThumbToggle, type ThumbToggleProps } from './controls/choices/ThumbToggle';
+export { SliderToggle } from './controls/choices/SliderToggle';
+export { ThumbToggle } from './controls/choices/ThumbToggle';
 export { clampProgress, describeProgress } from './controls/describeProgress';
-export { NumberInputRow, type NumberInputRowProps } from './controls/fields/NumberInputRow';
-export { NumberSelectorInput, type NumberSelectorInputProps } from './controls/fields/NumberSelectorInput';
-export { TextInput, type TextInputProps } from './controls/fields/TextInput';
+export { NumberInputRow } from './controls/fields/NumberInputRow';
+export { NumberSelectorInput } from './controls/fields/NumberSelectorInput';
+export { TextInput } from './controls/fields/TextInput';
 export { FOCUS_RING } from './controls/fields/textInputLooks';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
 export { HAS_NATIVE_DRIVER } from './controls/nativeDriver';
 export { MIN_TARGET } from './controls/PressTarget';
-export { Dropdown, type DropdownProps } from './controls/selectors/Dropdown';
-export {
-  HorizontalButtonSelector,
-  type HorizontalButtonSelectorOption,
-  type HorizontalButtonSelectorProps,
-} from './controls/selectors/HorizontalButtonSelector';
-export {
-  MenuSelector,
-  type MenuSelectorProps,
-  type MenuSelectorVariant,
-} from './controls/selectors/MenuSelector';
+export { Dropdown } from './controls/selectors/Dropdown';
+export { HorizontalButtonSelector } from './controls/selectors/HorizontalButtonSelector';
+export { MenuSelector, type MenuSelectorVariant } from './controls/selectors/MenuSelector';
 export { Pill, type PillProps } from './controls/selectors/Pill';
-export { Toggle, type ToggleProps } from './controls/selectors/Toggle';
-export { HistogramSlider, type HistogramSliderProps } from './controls/slider/HistogramSlider';
+export { Toggle } from './controls/selectors/Toggle';
+export { HistogramSlider } from './controls/slider/HistogramSlider';
 export type { HistogramItem } from './controls/slider/histogramBars';
 export { Slider, type SliderProps } from './controls/slider/Slider';
 export type { Range as SliderRange } from './controls/slider/sliderValues';
-export { Tag, type TagProps } from './controls/Tag';
+export { Tag } from './controls/Tag';
 export { Touchable, type TouchableProps } from './controls/Touchable';
 export { getFlexibleTimeWindowTitle } from './copy/filters/getFlexibleTimeWindowTitle';
 export { guestsFilter } from './copy/filters/guestsFilter';
@@ -128,7 +110,6 @@ export { whatAreYouListing } from './copy/onboarding/whatAreYouListing';
 export { whatsAllowed } from './copy/onboarding/whatsAllowed';
 export { whereIsYourLagunexLocated } from './copy/onboarding/whereIsYourLagunexLocated';
 export { findHoursTier } from './copy/pool-passes/findHoursTier';
-export type { HoursTier } from './copy/pool-passes/hoursTiers';
 export { poolPassesDetails } from './copy/pool-passes/poolPassesDetails';
 export { poolPassesIntro } from './copy/pool-passes/poolPassesIntro';
 export { poolPassesLive } from './copy/pool-passes/poolPassesLive';
@@ -139,12 +120,12 @@ export { proTabFans } from './copy/pro-tab/proTabFans';
 export { proTabHeader } from './copy/pro-tab/proTabHeader';
 export { proTabManageGuests } from './copy/pro-tab/proTabManageGuests';
 export { proTabMarketing } from './copy/pro-tab/proTabMarketing';
-export { GuestsFilter, type GuestsFilterProps } from './filters/guests/GuestsFilter';
+export { GuestsFilter } from './filters/guests/GuestsFilter';
 export { DEFAULT_GUESTS_FILTER_VALUE, type GuestsFilterValue } from './filters/guests/guestsFilterValue';
-export { MustHaveItem, type MustHaveItemProps } from './filters/MustHaveItem';
+export { MustHaveItem } from './filters/MustHaveItem';
 export { formatMinutesToTimeLabel } from './filters/time/formatMinutesToTimeLabel';
-export { TimeFilter, type TimeFilterProps } from './filters/time/TimeFilter';
-export { TimeWindowItem, type TimeWindowItemProps } from './filters/time/TimeWindowItem';
+export { TimeFilter } from './filters/time/TimeFilter';
+export { TimeWindowItem } from './filters/time/TimeWindowItem';
 export {
   DEFAULT_TIME_FILTER_VALUE,
   type TimeFilterValue,
@@ -152,12 +133,9 @@ export {
   type TimeWindow,
 } from './filters/time/timeFilterValue';
 export { VibesItem, type VibesItemProps } from './filters/VibesItem';
-export type { Font, FontWeight } from './fonts/faces';
-export { HostingGuideIntro, type HostingGuideIntroProps } from './hosting-guide/HostingGuideIntro';
-export {
-  HostingGuideNavFooter,
-  type HostingGuideNavFooterProps,
-} from './hosting-guide/HostingGuideNavFooter';
+export type { FontWeight } from './fonts/faces';
+export { HostingGuideIntro } from './hosting-guide/HostingGuideIntro';
+export { HostingGuideNavFooter } from './hosting-guide/HostingGuideNavFooter';
 export { HostingGuidePage, type HostingGuidePageProps } from './hosting-guide/HostingGuidePage';
 export { BookingsPage } from './hosting-guide/pages/BookingsPage';
 export { DetailsPage } from './hosting-guide/pages/DetailsPage';
@@ -172,44 +150,40 @@ export { ICON_NAMES, type IconName, isIconName } from './icons/iconNames';
 export { init } from './init';
 export { Card } from './layout/Card';
 export { HorizontalScroll } from './layout/HorizontalScroll';
-export { Row, type RowProps } from './layout/Row';
+export { Row } from './layout/Row';
 export { Spacer } from './layout/Spacer';
-export { GrandOpeningDiscount, type GrandOpeningDiscountProps } from './listing-cards/GrandOpeningDiscount';
-export { ListingHealthCard, type ListingHealthCardProps } from './listing-cards/ListingHealthCard';
+export { GrandOpeningDiscount } from './listing-cards/GrandOpeningDiscount';
+export { ListingHealthCard } from './listing-cards/ListingHealthCard';
 export { ListingHealthStatus } from './listing-cards/ListingHealthStatus';
-export {
-  ListingTaskCard,
-  type ListingTaskCardProps,
-  type ListingTaskTag,
-} from './listing-cards/ListingTaskCard';
+export { ListingTaskCard } from './listing-cards/ListingTaskCard';
 export { StatusBadge } from './listing-cards/StatusBadge';
 export { startPlayback } from './media/startPlayback';
 export { useReducedMotion } from './motion/useReducedMotion';
-export { Checkpoint, type CheckpointProps, CheckpointVariant } from './onboarding/Checkpoint';
-export { ListingTypeCard, type ListingTypeCardProps } from './onboarding/ListingTypeCard';
+export { Checkpoint, CheckpointVariant } from './onboarding/Checkpoint';
+export { ListingTypeCard } from './onboarding/ListingTypeCard';
 export { ListingTypeCardVariant } from './onboarding/listingTypes';
-export { NumberSelector, type NumberSelectorProps } from './onboarding/NumberSelector';
-export { PriceCarousel, type PriceCarouselProps } from './onboarding/PriceCarousel';
+export { NumberSelector } from './onboarding/NumberSelector';
+export { PriceCarousel } from './onboarding/PriceCarousel';
 export { ProgressBar, type ProgressBarProps, ProgressBarVariant } from './onboarding/ProgressBar';
 export { ProgressStepState } from './onboarding/progressSteps';
-export { AnnounceToFans, type AnnounceToFansProps } from './pool-passes/AnnounceToFans';
-export { PassDetailsSection, type PassDetailsSectionProps } from './pool-passes/PassDetailsSection';
+export { AnnounceToFans } from './pool-passes/AnnounceToFans';
+export { PassDetailsSection } from './pool-passes/PassDetailsSection';
 export { PassSelectionCard, type PassSelectionCardProps } from './pool-passes/PassSelectionCard';
 export { PassSelectionCardType } from './pool-passes/PassSelectionCardType';
 export { PausePoolPassConfirm, type PausePoolPassConfirmProps } from './pool-passes/PausePoolPassConfirm';
-export { ProjectedRevenue, type ProjectedRevenueProps } from './pool-passes/ProjectedRevenue';
+export { ProjectedRevenue } from './pool-passes/ProjectedRevenue';
 export { presets, type SpacingStep } from './presets';
-export { Article, type ArticleProps } from './pro-tab/Article';
-export { FansImageCollage, type FansImageCollageProps } from './pro-tab/FansImageCollage';
-export { FanTypeBox, type FanTypeBoxProps } from './pro-tab/FanTypeBox';
-export { GuestPhoto, type GuestPhotoProps } from './pro-tab/GuestPhoto';
-export { InfoPopup, type InfoPopupProps } from './pro-tab/InfoPopup';
-export { ManageGuest, type ManageGuestProps } from './pro-tab/ManageGuest';
+export { Article } from './pro-tab/Article';
+export { FansImageCollage } from './pro-tab/FansImageCollage';
+export { FanTypeBox } from './pro-tab/FanTypeBox';
+export { GuestPhoto } from './pro-tab/GuestPhoto';
+export { InfoPopup } from './pro-tab/InfoPopup';
+export { ManageGuest } from './pro-tab/ManageGuest';
 export { ManageGuestReview, type ManageGuestReviewProps } from './pro-tab/ManageGuestReview';
-export { MarketingExpertVideo, type MarketingExpertVideoProps } from './pro-tab/MarketingExpertVideo';
-export { ShareLink, type ShareLinkProps } from './pro-tab/ShareLink';
+export { MarketingExpertVideo } from './pro-tab/MarketingExpertVideo';
+export { ShareLink } from './pro-tab/ShareLink';
 export type { ShareItem } from './pro-tab/ShareLinkShareItem';
-export { Tools, type ToolsProps } from './pro-tab/Tools';
+export { Tools } from './pro-tab/Tools';
 export { Unlock } from './pro-tab/Unlock';
 export { useManageGuestPlaceholderEmoji } from './pro-tab/useManageGuestPlaceholderEmoji';
 export { STATIC_BASE_URL } from './staticHost';
@@ -226,7 +200,7 @@ export { SummerPassDisclaimerContent } from './summer-pass/SummerPassDisclaimerC
 export { SummerPassFooter } from './summer-pass/SummerPassFooter';
 export { useGetSummerPassFooterCopy } from './summer-pass/useGetSummerPassFooterCopy';
 export { evenLines } from './text/evenLines';
-export { GradientText, type GradientTextProps } from './text/GradientText';
+export { GradientText } from './text/GradientText';
 export { Text, type TextProps } from './text/Text';
 export { TextGroup } from './text/TextGroup';
 export { Typography, type TypographyProps } from './text/Typography';
@@ -234,7 +208,6 @@ export { type ColorToken, colors } from './tokens/colors';
 export {
   backgroundColor,
   buttonColor,
-  type IconColor,
   iconColor,
   semanticLight,
   type TextColor,
