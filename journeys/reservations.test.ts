@@ -46,7 +46,6 @@ test('a new booking opens by itself, and is found again under upcoming', async (
   await see(page, 'Your booking is confirmed');
 
   await press(page, 'Go back');
-  await tab(page, 'Upcoming').click();
   await press(page, /^Jul 04 Saltwater Garden Pool/);
   await see(page, 'Your booking is confirmed');
   expect(booking && charges(sandbox, booking)).toHaveLength(1);
