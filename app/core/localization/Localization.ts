@@ -1,6 +1,6 @@
 import { formatList, type ListOptions } from './formatList';
 import { formatMoney } from './formatMoney';
-import { dateFormatter, numberFormatter } from './formatters';
+import { type DateOptions, dateFormatter, numberFormatter } from './formatters';
 import { localeStore } from './localeStore';
 import { isRegion, Region } from './Region';
 import {
@@ -73,7 +73,7 @@ function createService(region: Region) {
     },
     parseCurrency: (text?: string | null) => Number.parseFloat(text?.replace(/[^\d.]/g, '') ?? '') || 0,
 
-    formatDate: (date: Date | number, options: Intl.DateTimeFormatOptions = { dateStyle: 'full' }) =>
+    formatDate: (date: Date | number, options: DateOptions = { dateStyle: 'full' }) =>
       dateFormatter(language, options).format(date),
     listItems: (texts: readonly string[], options?: ListOptions) => formatList(texts, language, options),
 

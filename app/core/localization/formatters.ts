@@ -13,6 +13,24 @@ export const numberFormatter = cached(
   (language, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options),
 );
 
+export type DateOptions = Omit<Intl.DateTimeFormatOptions, 'timeStyle'>;
+
+/** The phone's engine may not know `dateStyle`, and then writes mere digits. */
+function spellOut(style: DateOptions['dateStyle'], language: string): DateOptions | undefined {
+  if (!style) return undefined;
+  if (style === 'short') {
+    const hasWholeYear = language === 'en-CA' || language === 'en-NZ';
+    return { day: 'numeric', month: 'numeric', year: hasWholeYear ? 'numeric' : '2-digit' };
+  }
+  return {
+    weekday: style === 'full' ? 'long' : undefined,
+    day: 'numeric',
+    month: style === 'medium' ? 'short' : 'long',
+    year: 'numeric',
+  };
+}
+
 export const dateFormatter = cached(
-  (language, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(language, options),
+  (language, { dateStyle, ...fields }: DateOptions) =>
+    new Intl.DateTimeFormat(language, { ...spellOut(dateStyle, language), ...fields }),
 );
