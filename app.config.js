@@ -32,6 +32,8 @@ const devicePlugins = [
     'expo-build-properties',
     {
       android: {
+        // Braze's kit takes no lower one, and Gradle would refuse to join the two.
+        minSdkVersion: 25,
         // The sandbox speaks plain HTTP: `adb reverse tcp:4700 tcp:4700` brings it to the phone.
         usesCleartextTraffic: !isLive,
         extraMavenRepos: [ZENDESK_MAVEN_REPOSITORY],
