@@ -4,12 +4,10 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
-import { palette } from '@/components/theme/palette';
-import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { FormCalendarComponent, type FormCalendarComponentProps } from './FormCalendarComponent';
 import { FormSheetRow, type FormSheetRowProps } from './FormSheetRow';
@@ -61,9 +59,7 @@ export function FormCalendar({
       >
         <BottomSheetScrollView showsVerticalScrollIndicator={false} style={styles.body}>
           <View style={styles.heading}>
-            <Button preset="fab" accessibilityLabel="Close" onPress={() => sheet.current?.dismiss()}>
-              <OutlineGlyphIcon name="close" size={moderateScale(20)} color={palette.grayDark} />
-            </Button>
+            <SheetCross onPress={() => sheet.current?.dismiss()} />
             {customHeader}
           </View>
           <FormCalendarComponent {...calendar} />

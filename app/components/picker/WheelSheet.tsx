@@ -1,14 +1,13 @@
-import { colors, presets } from 'korvane';
+import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { BottomSheetProps } from '@/components/sheet/BottomSheetProps';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { Wheel, type WheelHandle, type WheelProps } from './Wheel';
 
@@ -72,13 +71,7 @@ export function WheelSheet({
       <View style={styles.footer}>
         <Button text="Save" onPress={() => closeAfter(onSave)} />
       </View>
-      <OutlineGlyphIcon
-        name="close"
-        size={moderateScale(21)}
-        color={colors['text-primary']}
-        onPress={() => closeAfter(onCancel)}
-        style={styles.close}
-      />
+      <SheetCross onPress={() => closeAfter(onCancel)} style={styles.close} />
     </BottomSheet>
   );
 }

@@ -1,10 +1,11 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { colors, Icon, presets, Touchable } from 'korvane';
+import { colors, presets } from 'korvane';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { SheetFrameProps } from './BottomSheetProps';
+import { SheetCross } from './SheetCross';
 import { sheetCorners } from './sheetLook';
 
 /** A sheet's header, and a body that keeps clear of the bottom safe area, or of the keyboard over it. */
@@ -25,14 +26,9 @@ export function SheetFrame({
   const header = (
     <View style={[sheetCorners, { backgroundColor }, headerStyle]}>
       {dismissPreset && (
-        <Touchable
-          aria-label="Close"
-          pressedOpacity={0.5}
-          onPress={onClosePress}
-          style={[styles.closeRow, dismissPreset === 'rightX' && styles.reversed]}
-        >
-          <Icon name="x" width={22} />
-        </Touchable>
+        <View style={[styles.closeRow, dismissPreset === 'rightX' && styles.reversed]}>
+          <SheetCross onPress={onClosePress} />
+        </View>
       )}
       {renderHeaderContent}
     </View>
@@ -63,7 +59,8 @@ const styles = StyleSheet.create({
   closeRow: {
     flexDirection: 'row',
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: presets[3],
+    paddingTop: presets[3],
+    paddingBottom: presets[2],
   },
   reversed: { flexDirection: 'row-reverse' },
   body: { flex: 1 },

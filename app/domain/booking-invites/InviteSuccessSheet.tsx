@@ -1,7 +1,8 @@
-import { presets, Touchable } from 'korvane';
+import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, moderateScale, OutlineGlyphIcon, palette, type SheetHandle, Text } from '@/components';
+import { BottomSheet, type SheetHandle, Text } from '@/components';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import InviteSent from './invite-sent.svg';
 
 type Props = { forwardRef: Ref<SheetHandle>; closeBottomSheet(): void };
@@ -17,9 +18,7 @@ export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
     accessibilityLabel="Invite sent!"
     onDismiss={closeBottomSheet}
   >
-    <Touchable aria-label="Close" pressedOpacity={0.5} onPress={closeBottomSheet} style={styles.close}>
-      <OutlineGlyphIcon name="close" size={moderateScale(21)} color={palette.navIcon} />
-    </Touchable>
+    <SheetCross onPress={closeBottomSheet} style={styles.close} />
     <View style={styles.body}>
       <InviteSent aria-hidden width={280} height={210} />
       <View style={styles.words}>
@@ -33,7 +32,7 @@ export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-start', padding: presets[3] },
+  close: { margin: presets[3] },
   body: {
     flex: 1,
     alignItems: 'center',

@@ -62,7 +62,6 @@ export const ThirdPartySitesSheet = ({
     onDismiss={onDismiss}
     accessibilityLabel="Third-party sites"
     canClose
-    closeIcon="Close"
     useScrollView
     addHorizontalSpacing
   >

@@ -1,5 +1,6 @@
-import { Icon, IconButton, type IconName, presets, Typography } from 'korvane';
+import { Icon, type IconName, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = { title: string; icon?: IconName; onClose(): void };
@@ -11,7 +12,7 @@ export const EditorSheetHeader = ({ title, icon, onClose }: Props) => (
     <Typography role="heading" variant="title" size="sm" weight="bold" numberOfLines={2} style={styles.title}>
       {title}
     </Typography>
-    <IconButton icon="x-circle" variant="tertiary" accessibilityLabel="Close" onPress={() => onClose()} />
+    <SheetCross onPress={onClose} />
   </View>
 );
 

@@ -1,16 +1,16 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { Icon, Spacer, Touchable } from 'korvane';
+import { Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CustomSheetBodyProps } from './CustomSheetProps';
 
-const CLOSE_SIZE = moderateScale(22);
-const CLOSE_REACH = 11;
+const CLOSE_SIZE = moderateScale(32);
 
 export function CustomSheetBody({
   useScrollView: scrolls = false,
@@ -49,13 +49,13 @@ export function CustomSheetBody({
       {!hideSpacing && <Spacer height={3} />}
       {canClose && (
         <View style={[styles.closeRow, !addHorizontalSpacing && styles.sideMargins]}>
-          <Touchable aria-label="Close" pressedOpacity={0.5} onPress={onClosePress} style={styles.close}>
-            {closeIcon ? (
+          {closeIcon ? (
+            <Touchable aria-label="Close" drawnHeight={CLOSE_SIZE} onPress={onClosePress}>
               <LagunexSvg icon={closeIcon} width={CLOSE_SIZE} height={CLOSE_SIZE} />
-            ) : (
-              <Icon name="x" width={CLOSE_SIZE} />
-            )}
-          </Touchable>
+            </Touchable>
+          ) : (
+            <SheetCross onPress={onClosePress} />
+          )}
         </View>
       )}
       {!hideSpacing && <Spacer height={2} />}
@@ -79,7 +79,6 @@ export function CustomSheetBody({
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   growing: { flexGrow: 1 },
-  closeRow: { flexDirection: 'row' },
+  closeRow: { flexDirection: 'row', marginVertical: -5 },
   sideMargins: { paddingHorizontal: horizontalSpacing.midLarge },
-  close: { margin: -CLOSE_REACH, padding: CLOSE_REACH, borderRadius: CLOSE_SIZE },
 });

@@ -1,9 +1,10 @@
-import { presets, Text, Touchable } from 'korvane';
+import { presets, Text } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
+import { horizontalSpacing, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 
@@ -31,9 +32,7 @@ export function ChangeSheet({ sheetRef, title, subtitle, onDismiss, children }: 
       onDismiss={onDismiss}
     >
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
-        <Touchable aria-label="Close" onPress={() => sheet.current?.dismiss()} style={styles.close}>
-          <LagunexSvg icon="Cross" width={14} height={14} />
-        </Touchable>
+        <SheetCross onPress={() => sheet.current?.dismiss()} style={styles.close} />
         <View style={styles.heading}>
           <Text role="heading" preset="headline" weight="bold">
             {title}
@@ -50,6 +49,6 @@ export function ChangeSheet({ sheetRef, title, subtitle, onDismiss, children }: 
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },
-  close: { alignSelf: 'flex-start', width: 44, height: 44, marginLeft: -15, padding: 15 },
+  close: { marginVertical: presets[2] },
   heading: { gap: presets[1] },
 });

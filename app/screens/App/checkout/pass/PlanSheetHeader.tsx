@@ -1,6 +1,7 @@
-import { colors, IconButton, presets } from 'korvane';
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ResponsiveImage } from '@/components';
+import { CloseCorner } from '@/components/sheet/CloseCorner';
 import { WaveCrest } from '@/components/sheet/WaveCrest';
 
 type Props = { picture?: string | null; onClose(): void };
@@ -11,9 +12,7 @@ export function PlanSheetHeader({ picture, onClose }: Props) {
     <View style={styles.header}>
       {!!picture && <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />}
       <WaveCrest fill={colors.white} style={styles.wave} />
-      <View style={styles.close}>
-        <IconButton shadow icon="x" variant="tertiary" accessibilityLabel="Close" onPress={onClose} />
-      </View>
+      <CloseCorner onPress={onClose} />
     </View>
   );
 }
@@ -21,5 +20,4 @@ export function PlanSheetHeader({ picture, onClose }: Props) {
 const styles = StyleSheet.create({
   header: { height: 144, overflow: 'hidden', backgroundColor: colors['accent-200'] },
   wave: { position: 'absolute', left: 0, right: 0, bottom: -1 },
-  close: { position: 'absolute', top: presets[2], right: presets[2] },
 });

@@ -1,4 +1,4 @@
-import { MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { presets, radius, Text, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

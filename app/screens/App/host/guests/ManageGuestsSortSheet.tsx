@@ -1,8 +1,9 @@
-import { Icon, IconButton, presets, proTabManageGuests, Typography } from 'korvane';
+import { Icon, presets, proTabManageGuests, Typography } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { ChoiceRow } from '@/components/controls/ChoiceRow';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { ManageGuestsSort } from '@/core/enums/manage';
 
 const { sort: copy } = proTabManageGuests.manageGuests;
@@ -41,7 +42,7 @@ export function ManageGuestsSortSheet({ sheetRef, sorting, setSorting }: Props) 
           <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
             {copy.title}
           </Typography>
-          <IconButton icon="x-thin" size="xs" accessibilityLabel="Close" onPress={dismiss} />
+          <SheetCross onPress={dismiss} />
         </View>
         <View role="radiogroup" aria-label={copy.title}>
           {SORTS.map(([label, value]) => (

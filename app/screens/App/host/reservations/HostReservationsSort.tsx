@@ -1,4 +1,4 @@
-import { Icon, presets, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

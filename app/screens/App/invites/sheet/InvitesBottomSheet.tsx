@@ -10,6 +10,7 @@ import {
   useScreenHeight,
   useSubmit,
 } from '@/components';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { delay } from '@/core/delay';
 import ChatBubble from '@/screens/App/invites/drawings/chat-bubble.svg';
@@ -66,9 +67,7 @@ export function InvitesBottomSheet({ ref = null }: Props) {
 
 const Header = ({ title, onClose }: { title: string; onClose(): void }) => (
   <View style={styles.header}>
-    <Touchable aria-label="Close" pressedOpacity={0.5} onPress={onClose} style={styles.close}>
-      <OutlineGlyphIcon name="close" size={22} color={color.text} />
-    </Touchable>
+    <SheetCross onPress={onClose} style={styles.close} />
     <Text role="heading" preset="headline" style={styles.title}>
       {title}
     </Text>
@@ -110,11 +109,7 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     zIndex: 1,
-    left: -presets[2],
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
+    left: 0,
   },
   title: { textAlign: 'center', marginHorizontal: 44 },
   preview: {

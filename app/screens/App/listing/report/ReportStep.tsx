@@ -1,9 +1,10 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { Button, type ButtonProps, presets, radius, Text, Touchable } from 'korvane';
+import { Button, type ButtonProps, presets, radius, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { SheetCross } from '@/components/sheet/SheetCross';
 
 type Props = {
   title: string;
@@ -18,9 +19,7 @@ export function ReportStep({ title, children, action }: Props) {
 
   return (
     <View style={styles.step}>
-      <Touchable aria-label="Close" pressedOpacity={0.5} onPress={() => sheet.close()} style={styles.close}>
-        <LagunexSvg icon="Close" />
-      </Touchable>
+      <SheetCross onPress={() => sheet.close()} style={styles.close} />
       <View style={styles.body}>
         <Text role="heading" preset="title-3" weight="bold">
           {title}
@@ -43,12 +42,7 @@ export function ReportStep({ title, children, action }: Props) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  close: {
-    alignSelf: 'flex-start',
-    marginTop: presets[2],
-    marginLeft: horizontalSpacing.midLarge - 10,
-    padding: 10,
-  },
+  close: { marginTop: presets[3], marginBottom: presets[2], marginLeft: horizontalSpacing.midLarge },
   body: { flex: 1, gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   button: { borderRadius: radius.sm },
   idle: { opacity: 0.2 },

@@ -2,8 +2,9 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, LagunexSvg, OutlineGlyphIcon, palette, UserAvatar } from '@/components';
+import { horizontalSpacing, LagunexSvg, UserAvatar } from '@/components';
 import { findCover } from '@/components/image/findCover';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { countGuests } from '@/domain/reservations/countGuests';
@@ -52,9 +53,7 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
   return (
     <>
       <View style={styles.top}>
-        <Button preset="inverseFab" accessibilityLabel="Close" onPress={close} style={styles.close}>
-          <OutlineGlyphIcon name="close" size={20} color={palette.navIcon} />
-        </Button>
+        <SheetCross onPress={close} />
       </View>
       <BottomSheetScrollView
         bounces={false}
@@ -129,7 +128,6 @@ const styles = StyleSheet.create({
     paddingTop: presets[3],
     paddingBottom: presets[2],
   },
-  close: { width: 35, height: 35 },
   content: {
     gap: 20,
     paddingHorizontal: horizontalSpacing.midLarge,

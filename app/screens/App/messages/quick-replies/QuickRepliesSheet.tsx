@@ -1,8 +1,9 @@
-import { Button, colors, IconButton, presets, Touchable, Typography } from 'korvane';
+import { Button, colors, presets, Touchable, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BottomSheet, color, horizontalSpacing, LoadFailure, type SheetHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import type { ListingMessageTemplate } from '@/domain/message-templates/messageTemplateDocuments';
 import { QuickReplyCard } from './QuickReplyCard';
 
@@ -36,7 +37,7 @@ export function QuickRepliesSheet({ forwardRef, onClose, templates, ...content }
         <Typography role="heading" variant="title" size="sm" weight="bold">
           Quick replies
         </Typography>
-        <IconButton icon="x" size="xs" iconColor="secondary" accessibilityLabel="Close" onPress={onClose} />
+        <SheetCross onPress={onClose} />
       </View>
       <Content templates={templates} {...content} />
     </BottomSheet>

@@ -1,8 +1,9 @@
-import { Button, colors, IconButton, presets, proTabManageGuests, Typography } from 'korvane';
+import { Button, colors, presets, proTabManageGuests, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { SheetTextBox } from '@/components/form/SheetTextBox';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { Logger } from '@/core/logging/Logger';
 
 const { editNote: copy } = proTabManageGuests.manageGuests.popup;
@@ -72,7 +73,7 @@ function Editor({ initialNote, onSave, onLeave }: EditorProps) {
         >
           {copy.title}
         </Typography>
-        <IconButton icon="x-thin" size="xs" accessibilityLabel="Close" onPress={onLeave} />
+        <SheetCross onPress={onLeave} />
       </View>
       <SheetTextBox label={copy.title} placeholder={copy.placeholder} value={note} onChangeText={setNote} />
       <Typography size="sm" color="text-secondary">

@@ -1,9 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { colors, IconButton, ManageGuest, presets } from 'korvane';
+import { colors, ManageGuest, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotsLoader, horizontalSpacing, LoadFailure, useAppNavigation } from '@/components';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
@@ -44,7 +45,7 @@ export function GuestDetails({ userId, close }: Props) {
   return (
     <View style={styles.sheet}>
       <View style={styles.bar}>
-        <IconButton icon="x-thin" accessibilityLabel="Close" onPress={close} />
+        <SheetCross onPress={close} />
       </View>
       <BottomSheetScrollView bounces contentContainerStyle={{ paddingBottom }}>
         {guest ? (

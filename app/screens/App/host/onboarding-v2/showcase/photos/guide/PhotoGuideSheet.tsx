@@ -1,9 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { Button, Icon, type IconName, photoGuide, presets, Touchable, Typography } from 'korvane';
+import { Button, type IconName, photoGuide, presets, Typography } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { SheetCross } from '@/components/sheet/SheetCross';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { ExemplaryHostsForOnboardingQuery } from '@/core/graphql/generated';
 import { GuideItem } from './GuideItem';
@@ -61,9 +62,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
         <Typography role="heading" variant="title" size="sm">
           Photo guide
         </Typography>
-        <Touchable aria-label="Close" onPress={closeBottomSheet} style={styles.close}>
-          <Icon name="x-circle" width={28} color="secondary" />
-        </Touchable>
+        <SheetCross onPress={closeBottomSheet} style={styles.close} />
       </View>
       <ScrollView
         ref={tabRow}
@@ -148,7 +147,7 @@ const styles = StyleSheet.create({
     paddingLeft: presets[3],
     paddingTop: presets[2],
   },
-  close: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  close: { margin: presets[2], marginRight: presets[3] },
   tabs: { flexGrow: 0, flexShrink: 0 },
   tabRow: { gap: presets[2], paddingHorizontal: presets[3], paddingVertical: presets[2] },
   body: { gap: presets[3], padding: presets[3], paddingBottom: presets[4] },
