@@ -1,9 +1,9 @@
-import { Icon, MIN_TARGET, presets, Text, type TextProps } from 'korvane';
+import { MIN_TARGET, presets, Text, type TextProps } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { TextOrElement } from '@/components/frames/TextOrElement';
-import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { translate } from '@/components/text/translate';
 import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
@@ -64,16 +64,12 @@ export function Header({
         <Button
           testID="screenBack"
           aria-label={back ? 'Go back' : 'Close'}
-          preset={hasWords ? 'linkInline' : 'shadowFab'}
+          preset="linkInline"
           hitSlop={8}
           onPress={() => (onLeftPress ?? navigation.goBack)()}
-          style={hasWords && styles.bareButton}
+          style={styles.button}
         >
-          {back ? (
-            <StrokeGlyphIcon name="chevron-left" size={moderateScale(25)} color={palette.navIcon} />
-          ) : (
-            <Icon name="x" width={22} />
-          )}
+          <NavGlyph name={back ? 'left' : 'close'} />
         </Button>
       )}
     </View>
@@ -145,7 +141,7 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, minWidth: MIN_TARGET, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
-  bareButton: { minWidth: MIN_TARGET, minHeight: MIN_TARGET, alignItems: 'flex-start' },
+  button: { minWidth: MIN_TARGET, minHeight: MIN_TARGET, alignItems: 'flex-start' },
   rightButton: { minWidth: MIN_TARGET, minHeight: MIN_TARGET, maxWidth: '100%', alignItems: 'flex-end' },
   rightText: { minHeight: moderateScale(25), textAlignVertical: 'center' },
   // The halves have no width of their own: a long title would leave none for a caption.

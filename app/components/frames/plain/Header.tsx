@@ -1,22 +1,15 @@
-import { colors, presets, Row, Spacer, Text, type TextPreset } from 'korvane';
+import { presets, Row, Spacer, Text, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { HeaderButton } from '@/components/frames/HeaderButton';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
-import type { IconName } from '@/components/icon/findDrawing';
-import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { moderateScale } from '@/components/theme/scaling';
+import { GLYPH_LABELS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
-const BUTTON_SIZE = moderateScale(32);
-const ICON_SHARE = 0.6;
-const CHEVRON_SHARE = 0.45;
+const GLYPHS = { Back: 'left', Close: 'close' } as const;
 
 export type HeaderProps = {
-  leftIcon?: IconName | 'None';
-  leftIconSize?: number;
+  leftIcon?: keyof typeof GLYPHS | 'None';
   right?: ReactNode;
   title?: string;
   /** For a title under the row. */
@@ -29,7 +22,6 @@ export type HeaderProps = {
 
 export function Header({
   leftIcon = 'Back',
-  leftIconSize = BUTTON_SIZE,
   right,
   title,
   titlePreset = 'title-3',
@@ -44,23 +36,8 @@ export function Header({
         <Row style={styles.row}>
           {leftIcon !== 'None' && (
             <View style={styles.left}>
-              <HeaderButton aria-label={leftIcon === 'Back' ? 'Go back' : 'Close'} onPress={() => onBack()}>
-                <HeaderDisc size={leftIconSize}>
-                  {leftIcon === 'Back' ? (
-                    <StrokeGlyphIcon
-                      name="chevron-left"
-                      size={leftIconSize * CHEVRON_SHARE}
-                      color={colors['text-primary']}
-                    />
-                  ) : (
-                    <LagunexSvg
-                      icon={leftIcon}
-                      width={leftIconSize * ICON_SHARE}
-                      height={leftIconSize * ICON_SHARE}
-                      color={colors['text-primary']}
-                    />
-                  )}
-                </HeaderDisc>
+              <HeaderButton aria-label={GLYPH_LABELS[GLYPHS[leftIcon]]} onPress={() => onBack()}>
+                <NavGlyph name={GLYPHS[leftIcon]} />
               </HeaderButton>
             </View>
           )}

@@ -1,7 +1,7 @@
 import { colors, LinearGradient, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DuckNotice, horizontalSpacing, moderateScale } from '@/components';
+import { DuckNotice, horizontalSpacing } from '@/components';
 import { Header } from '@/components/frames/plain/Header';
 import { RoleEnum } from '@/core/enums/account';
 import { openHostHome } from '@/core/links/hostTargets';
@@ -31,7 +31,7 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <Header title="Notifications" leftIconSize={moderateScale(30)} onBack={goBack} />
+      <Header title="Notifications" onBack={goBack} />
 
       {notifications.length === 0 ? (
         <LinearGradient colors={[colors['background-primary'], colors['accent-100']]} style={styles.empty}>
