@@ -17,6 +17,7 @@ import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActio
 import { useHubTargets } from '@/domain/hosting/manage/useHubTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
 import type { HostEarningsRoutes } from '@/screens/App/navigation/HostEarningsRoutes';
 import { EarningsScreenBody } from './EarningsScreenBody';
 import { EARNINGS_TIMEFRAMES, type EarningsTimeframe } from './earningsTimeframes';
@@ -51,10 +52,11 @@ export function ListingEarnings({
     listingId: listing.id,
     listingType: listing.listingType?.name,
   });
+  const worldCup = useRef<WorldCupFlowHandle>(null);
   const { openManageTarget } = useHubTargets(listing, {
     openGuide: presentHostingGuide,
     openSpringRelease: presentHostingGuide,
-    openWorldCup: presentHostingGuide,
+    openWorldCup: () => worldCup.current?.presentIntro(),
   });
 
   const figures = useListingFigures(listing, timeframe);
@@ -123,6 +125,7 @@ export function ListingEarnings({
         onThanks={() => setIsIntroducing(false)}
       />
       {hostingGuideSheet}
+      <WorldCupFlow ref={worldCup} listingId={listing.id} />
     </>
   );
 }
