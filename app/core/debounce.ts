@@ -1,4 +1,4 @@
-export type DebouncedCall<Args extends unknown[] = []> = {
+type DebouncedCall<Args extends unknown[] = []> = {
   (...args: Args): void;
   /** Makes the waiting call now. */
   flush(): void;

@@ -1,7 +1,7 @@
 import { backButton } from '@/platform/backButton';
 import { element } from '@/platform/element';
 
-export type Panel = {
+type Panel = {
   /** A column below the title for the caller to fill; it scrolls when the window is too low. */
   body: HTMLElement;
   close(): void;

@@ -11,7 +11,7 @@ import { type NotificationAvatar, NotificationAvatarView } from './NotificationA
 import { NotificationCtaButton, type NotificationCtaButtonProps } from './NotificationCtaButton';
 import { NotificationListingCard, type NotificationListingCardProps } from './NotificationListingCard';
 
-export type NotificationProps = {
+type NotificationProps = {
   /** Only `false` shows the dot. */
   isRead?: boolean;
   avatar?: NotificationAvatar;

@@ -12,7 +12,7 @@ export const AWARD_TAG_SIZE = { width: 213, height: 43 } as const;
 
 const EMBLEM_SIZE = 15;
 
-export type AwardTagProps = {
+type AwardTagProps = {
   type: AwardTagType;
   /** Gilds our own award; the others have no ranks. */
   isFirstRank?: boolean;

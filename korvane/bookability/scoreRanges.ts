@@ -32,7 +32,7 @@ const EXCELLENT: BookabilityScoreGradient = {
   overlay: colors['score-excellent-shade'],
 };
 
-export const SCORE_RANGES: readonly BookabilityScoreRange[] = [
+const SCORE_RANGES: readonly BookabilityScoreRange[] = [
   { min: 0, max: 40, status: 'AT_RISK', color: colors['red-500'], labelIcon: 'circle-warning' },
   { min: 41, max: 60, status: 'NEEDS_WORK', color: colors['yellow-800'], labelIcon: 'circle-warning' },
   { min: 61, max: 75, status: 'GOOD', color: colors['green-800'] },

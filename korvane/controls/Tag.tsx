@@ -4,7 +4,7 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
-export type TagProps = {
+type TagProps = {
   label: string;
   size?: 'sm' | 'md';
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { Pill } from '../controls/selectors/Pill';
 import type { IconName } from '../icons/iconNames';
 import type { FilterCardProps } from './FilterCardProps';
 
-export type MustHaveItemProps = FilterCardProps & { iconName: IconName };
+type MustHaveItemProps = FilterCardProps & { iconName: IconName };
 
 export function MustHaveItem({ label, selected, onChange, ...rest }: MustHaveItemProps) {
   return (

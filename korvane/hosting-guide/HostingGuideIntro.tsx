@@ -7,7 +7,7 @@ import { Typography } from '../text/Typography';
 import { GuideHeading } from './pieces/GuideHeading';
 import { GuidePicture } from './pieces/GuidePicture';
 
-export type HostingGuideIntroProps = { onReadGuide(): void; onDoLater(): void };
+type HostingGuideIntroProps = { onReadGuide(): void; onDoLater(): void };
 
 export function HostingGuideIntro({ onReadGuide, onDoLater }: HostingGuideIntroProps) {
   return (

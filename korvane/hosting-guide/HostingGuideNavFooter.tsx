@@ -10,7 +10,7 @@ import { FOOTER_BUTTON, FOOTER_PADDING, useFooterHeight } from './useFooterHeigh
 
 const PAGE = colors['background-primary'];
 
-export type HostingGuideNavFooterProps = NavFooterCopy & {
+type HostingGuideNavFooterProps = NavFooterCopy & {
   variant?: GuideLayout;
   onNext(): void;
   onBack(): void;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { presets, type SpacingStep } from '../presets';
 
-export type RowProps = ViewProps & {
+type RowProps = ViewProps & {
   alignment?: keyof typeof alignments;
   spacing?: SpacingStep;
   padding?: { horizontal?: SpacingStep; vertical?: SpacingStep };

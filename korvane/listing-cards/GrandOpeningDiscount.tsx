@@ -22,7 +22,7 @@ const LARGE: Look = {
   description: { size: 'lg', weight: 'semibold', lineHeight: 24, letterSpacing: 0.09 },
 };
 
-export type GrandOpeningDiscountProps = {
+type GrandOpeningDiscountProps = {
   value: boolean;
   onValueChange(value: boolean): void;
   variant?: 'mobile' | 'desktop';

@@ -8,7 +8,7 @@ import { colors } from '../tokens/colors';
 import type { ListingHealthStatus } from './ListingHealthStatus';
 import { StatusBadge } from './StatusBadge';
 
-export type ListingHealthCardProps = {
+type ListingHealthCardProps = {
   title: string;
   iconName: IconName;
   status: ListingHealthStatus;

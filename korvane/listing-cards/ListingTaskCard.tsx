@@ -7,7 +7,7 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
-export type ListingTaskTag = {
+type ListingTaskTag = {
   name: string;
   icon?: string;
   /** Colour values, not tokens. */

@@ -20,7 +20,7 @@ const CHECKPOINTS: Record<CheckpointVariant, { icon: IconName; copy: Record<Copy
 
 type CopyKey = 'step' | 'title' | 'description';
 
-export type CheckpointProps = {
+type CheckpointProps = {
   variant: CheckpointVariant;
   showIconBackground?: boolean;
   selected?: boolean;

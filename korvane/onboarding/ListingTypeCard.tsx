@@ -5,7 +5,7 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { LISTING_TYPES, type ListingTypeCardVariant } from './listingTypes';
 
-export type ListingTypeCardProps = {
+type ListingTypeCardProps = {
   variant?: ListingTypeCardVariant;
   selected?: boolean;
   disabled?: boolean;

@@ -7,7 +7,7 @@ import type { IconName } from '../icons/iconNames';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 
-export type NumberSelectorProps = Omit<NumberSelectorInputProps, 'style'> & {
+type NumberSelectorProps = Omit<NumberSelectorInputProps, 'style'> & {
   label?: string;
   icon?: IconName;
   /** Without it there is no button. The number itself comes through `onChange`. */

@@ -10,7 +10,7 @@ import { ARROW, DISC, getFit } from './carouselSizes';
 import { PriceDiscs } from './PriceDiscs';
 import { getColorScheme, getPrices, type PriceLadder, writePrice } from './priceLadder';
 
-export type PriceCarouselProps = PriceLadder & {
+type PriceCarouselProps = PriceLadder & {
   onChange(price: number): void;
   /** Shows the chosen price alone, between the arrows. */
   compact?: boolean;

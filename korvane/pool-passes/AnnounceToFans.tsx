@@ -20,7 +20,7 @@ const VARIANTS = {
   },
 } as const;
 
-export type AnnounceToFansProps = {
+type AnnounceToFansProps = {
   title?: string;
   description?: string;
   ctaCopy?: string;

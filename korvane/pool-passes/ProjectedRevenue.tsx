@@ -7,7 +7,7 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import { PassDetailsSection, type PassDetailsSectionProps } from './PassDetailsSection';
 
-export type ProjectedRevenueProps = Pick<PassDetailsSectionProps, 'variant'> & {
+type ProjectedRevenueProps = Pick<PassDetailsSectionProps, 'variant'> & {
   /** The price of one pass, as it is shown: "$120". */
   monthlyPrice: string;
   /** A bar each: what so many passholders pay in a month, as it is shown. */

@@ -11,7 +11,7 @@ const LOOKS = {
   mobile: { side: 80, gap: 20, name: { weight: 'bold', letterSpacing: 0.16 } },
 } as const;
 
-export type ArticleProps = {
+type ArticleProps = {
   imageSrc: ImageInput;
   name: string;
   description: string;

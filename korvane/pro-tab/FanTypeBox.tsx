@@ -10,7 +10,7 @@ const LOOKS = {
   mobile: { box: { width: 114, minHeight: 90, paddingHorizontal: 20, paddingVertical: 8 }, text: 'sm' },
 } as const;
 
-export type FanTypeBoxProps = {
+type FanTypeBoxProps = {
   iconName: IconName;
   text: string;
   variant?: keyof typeof LOOKS;

@@ -11,7 +11,7 @@ const MOST = 7;
 const FRUIT = manageGuests.imageReplacementEmojis.slice(0, 3);
 const SIZES = { mobile: 80, desktop: 104 };
 
-export type FansImageCollageProps = { images: readonly ImageInput[]; variant?: keyof typeof SIZES };
+type FansImageCollageProps = { images: readonly ImageInput[]; variant?: keyof typeof SIZES };
 
 /** The fans' faces, the largest in the middle. Fruit stands in for a missing one, and before the first fan. */
 export function FansImageCollage({ images, variant = 'desktop' }: FansImageCollageProps) {

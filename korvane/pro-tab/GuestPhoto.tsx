@@ -12,7 +12,7 @@ const SIZES = {
   sm: { side: 36, emoji: { fontSize: 14, lineHeight: 16 } },
 };
 
-export type GuestPhotoProps = { image?: ImageInput; size: keyof typeof SIZES };
+type GuestPhotoProps = { image?: ImageInput; size: keyof typeof SIZES };
 
 /** A guest without a photo, or whose photo is gone, is a piece of fruit. */
 export function GuestPhoto({ image, size }: GuestPhotoProps) {

@@ -39,7 +39,7 @@ const LOOKS = {
   },
 } as const;
 
-export type InfoPopupProps = {
+type InfoPopupProps = {
   title?: string;
   content?: string;
   buttonLabel?: string;

@@ -8,7 +8,7 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import { MarketingExpertVideoPlayback } from './MarketingExpertVideoPlayback';
 
-export type MarketingExpertVideoProps = {
+type MarketingExpertVideoProps = {
   thumbnail: ImageInput;
   video: { uri: string };
   /** Off while another screen covers this one: its sound would go on there. */

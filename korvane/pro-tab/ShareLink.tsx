@@ -2,7 +2,7 @@ import { BasicShareLink } from './BasicShareLink';
 import type { ShareLinkLayoutProps } from './ShareLinkLayoutProps';
 import { ShareLinkPanel } from './ShareLinkPanel';
 
-export type ShareLinkProps = ShareLinkLayoutProps & {
+type ShareLinkProps = ShareLinkLayoutProps & {
   showTitle?: boolean;
   /** "alternate" is the panel at its larger size. */
   variant?: 'basic' | 'alternate-mobile' | 'alternate';

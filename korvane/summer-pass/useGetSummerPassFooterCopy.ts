@@ -1,6 +1,6 @@
 import { getShownCopy, type SummerPassCopy, type SummerPassSelection } from './SummerPassCopy';
 
-export type SummerPassFooterCopy = {
+type SummerPassFooterCopy = {
   hasDiscount: boolean;
   ctaLabel: string;
   displayPrice: string;

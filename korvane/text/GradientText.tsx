@@ -2,7 +2,7 @@ import { Typography, type TypographyProps } from './Typography';
 
 const HIGHLIGHT = 'rgb(57, 186, 255)';
 
-export type GradientTextProps = Pick<
+type GradientTextProps = Pick<
   TypographyProps,
   'children' | 'fontSize' | 'lineHeight' | 'letterSpacing' | 'style'
 >;

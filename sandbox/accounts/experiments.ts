@@ -29,7 +29,7 @@ export const experiments = [
 
 export type GroupName = (typeof experiments)[number]['groups'][number];
 
-export interface GroupChoice {
+interface GroupChoice {
   group: GroupName;
   /** Left out: for every user who has no choice of their own. */
   userId?: number;

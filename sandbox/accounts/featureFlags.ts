@@ -26,7 +26,7 @@ export type FlagName = keyof typeof featureFlags;
 
 export const flagNames = Object.keys(featureFlags) as FlagName[];
 
-export interface FlagSetting {
+interface FlagSetting {
   name: FlagName;
   value: boolean;
   /** Left out: the setting changes the default, for everybody. */

@@ -3,7 +3,7 @@ import { type Listing, type ListingAmenity, titleOf } from '../data/Listing';
 import { amenities, isOwnKind, ownKinds } from '../data/tables/amenities';
 import { nextId, type World } from '../data/World';
 
-export interface AmenityWish {
+interface AmenityWish {
   /** Absent for one that the listing did not have before. */
   id?: number | null;
   amenityId?: number | null;

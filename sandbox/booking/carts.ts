@@ -1,7 +1,7 @@
 import { areaState } from '../data/areaState';
 
 /** A checkout that a guest has opened. It ends with a booking, or is left behind. */
-export interface Cart {
+interface Cart {
   id: number;
   guestId: number;
   listingId: number;

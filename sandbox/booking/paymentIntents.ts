@@ -13,7 +13,7 @@ import { settleChange } from './moveChange';
 import { settleDue } from './settleDue';
 
 /** A payment that the guest confirms on the phone, through the payment processor. */
-export interface PaymentIntent {
+interface PaymentIntent {
   id: string;
   clientSecret: string;
   bookingId?: number;

@@ -5,7 +5,7 @@ import { createCardToken } from './cardTokens';
 import { readCard } from './readCard';
 import { refuseCard, refuseRequest } from './refusals';
 
-export interface CardsRequest {
+interface CardsRequest {
   method: string;
   /** What follows the service's address. */
   path: string;

@@ -57,7 +57,7 @@ export interface Photo {
 }
 
 /** A video tour that is being prepared, and which guests can't see yet. */
-export interface NewVideo {
+interface NewVideo {
   id: number;
   playbackPath: string;
   readyAt: Date;
@@ -69,7 +69,7 @@ export interface PriceTier {
   hourly: Cents;
 }
 
-export interface DailyPriceTier {
+interface DailyPriceTier {
   minGuests: number;
   maxGuests: number;
   daily: Cents;

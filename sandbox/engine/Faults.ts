@@ -8,7 +8,7 @@ export interface FaultScope {
 }
 
 /** A GraphQL error, or with `status` a failed HTTP request. */
-export interface Failure {
+interface Failure {
   message?: string;
   status?: number;
   body?: unknown;

@@ -15,7 +15,7 @@ export const manageCategories = {
   Marketing: 'Marketing',
 };
 
-export interface ManageRow {
+interface ManageRow {
   category: keyof typeof manageCategories;
   icon: string;
   /** {space} is what the host calls it. */

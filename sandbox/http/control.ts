@@ -15,7 +15,7 @@ import type { Marketplace } from '../marketplace';
 import { MEGABYTE, parseRecord, readJsonText, requireMethod } from './exchange';
 import { HttpError } from './HttpError';
 
-export interface Controlled {
+interface Controlled {
   marketplace: Marketplace;
   setDown(down: boolean): void;
   reset(): void;

@@ -4,7 +4,7 @@ import type { World } from '../data/World';
 export type MessageTone = 'Action' | 'Negative' | 'Positive';
 
 /** A host's promo code for people who have stayed with them. */
-export interface FansOffer {
+interface FansOffer {
   promoId: number;
   listingId: number;
 }

@@ -3,7 +3,7 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { type Message, messagesOf } from './Message';
 
-export interface Conversation {
+interface Conversation {
   partner: User;
   latest: Message;
 }

@@ -4,7 +4,7 @@ import type { World } from '../data/World';
 import type { Message } from './Message';
 
 /** Somebody who is about to answer. */
-export interface Reply {
+interface Reply {
   personId: number;
   toId: number;
   /** When they were last written to. */

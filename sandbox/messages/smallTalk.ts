@@ -17,7 +17,7 @@ export type Line = string | ((matter: Matter) => string | undefined);
 /** Two at least, so that nobody has to repeat themselves. */
 type Lines = readonly [Line, Line, ...Line[]];
 
-export interface SmallTalk {
+interface SmallTalk {
   topics: readonly { asks: RegExp; answers: Lines }[];
   /** To a question about anything else. */
   toQuestions: Lines;

@@ -103,7 +103,7 @@ const kinds = {
   },
 } satisfies Record<string, Kind>;
 
-export type StepKind = keyof typeof kinds;
+type StepKind = keyof typeof kinds;
 
 export interface Step {
   kind: StepKind;

@@ -2,7 +2,7 @@ import type { Cents } from '../data/countries';
 import type { HostPass } from '../data/Pass';
 import { fees, percentOf } from '../pricing/fees';
 
-export interface PassPrice {
+interface PassPrice {
   /** The hours bought one by one. */
   list: Cents;
   /** The host's price for a month of them. */

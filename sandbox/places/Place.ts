@@ -2,7 +2,7 @@ import type { Position } from '../search/positions';
 import { type CountryCode, countryNames, states } from './tables/regions';
 
 /** The place service's words for them. */
-export type PlaceType =
+type PlaceType =
   | 'administrative_area_level_1'
   | 'locality'
   | 'neighborhood'

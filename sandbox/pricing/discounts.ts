@@ -13,7 +13,7 @@ export interface Discount {
 }
 
 /** Off-peak is before noon and after seven; a long booking is longer than this. */
-export const offPeak = { until: 12, from: 19 };
+const offPeak = { until: 12, from: 19 };
 export const LONG_BOOKING_HOURS = 6;
 
 const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];

@@ -2,7 +2,7 @@ import type { Cents } from '../data/countries';
 import type { Pricing } from '../data/Listing';
 
 /** Of an hour, or of the day where the listing is let by the day. */
-export interface Rate {
+interface Rate {
   base: Cents;
   extraGuests: Cents;
   /** How many guests the base is for; null when it is for any party. */

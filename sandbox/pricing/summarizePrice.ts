@@ -4,7 +4,7 @@ import type { HostPass } from '../data/Pass';
 import { creditsEarnedBy, guestFee, klarnaCancellationFee } from './fees';
 import { type LinesOptions, priceSectionsOf, serviceCosts } from './priceLines';
 
-export interface SummaryOptions extends LinesOptions {
+interface SummaryOptions extends LinesOptions {
   withSections: boolean;
   /** Fees are not shown apart. */
   allInPricing: boolean;

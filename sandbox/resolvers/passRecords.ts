@@ -19,7 +19,7 @@ import { endsWithSeason, renewalOf } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
 
-export const money = ({ address }: Listing, amount: Cents) => ({
+const money = ({ address }: Listing, amount: Cents) => ({
   amount,
   currencyCode: countries[address.country].currency,
 });

@@ -2,7 +2,7 @@ import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
 
-export interface Report {
+interface Report {
   listingId: number;
   reason: string;
   /** Nobody, when a visitor reports. */

@@ -3,7 +3,7 @@ import type { Offer } from './Offer';
 import { anything, type OfferTest } from './offerTests';
 import type { SpaceTypeSlug } from './spaceTypes';
 
-export interface Choice {
+interface Choice {
   key: string;
   label: string;
   description?: string;

@@ -9,7 +9,7 @@ export interface Suggestion {
   only?: SpaceTypeSlug[];
 }
 
-export interface Collection extends Suggestion {
+interface Collection extends Suggestion {
   /** Chosen by eye. Without a subject it shows the space type that was asked for. */
   hero: [seed: number, index: number, subject?: string];
 }

@@ -8,7 +8,7 @@ const SIDE_STREETS_FROM_ZOOM = 12;
 const BLOCK_METRES = 125;
 
 /** Path data. */
-export type Streets = { main: string; through: string; side: string; greens: string };
+type Streets = { main: string; through: string; side: string; greens: string };
 
 /**
  * A lattice of through streets, bent by noise, with side streets in each of its cells. All follows from a

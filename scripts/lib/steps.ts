@@ -8,7 +8,7 @@ import { sum, type Tally } from './tally';
 import { bold, dim, green, red } from './terminal';
 
 type Result = Tally & { output?: string; note?: string };
-export type Step = Result & { title: string };
+type Step = Result & { title: string };
 
 export const PASSED: Result = { passed: 1, failed: 0 };
 

@@ -1,7 +1,7 @@
 export type Tally = { passed: number; failed: number; skipped?: number };
 
 /** The part of Jest's --json report that is counted. */
-export type JestReport = {
+type JestReport = {
   testResults: { status: string; assertionResults: { status: string }[] }[];
 };
 

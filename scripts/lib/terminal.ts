@@ -1,4 +1,4 @@
-export const hasColor = Boolean(process.stdout.isTTY) && !process.env.NO_COLOR;
+const hasColor = Boolean(process.stdout.isTTY) && !process.env.NO_COLOR;
 
 const style = (code: number) => (text: string) => (hasColor ? `\x1b[${code}m${text}\x1b[0m` : text);
 

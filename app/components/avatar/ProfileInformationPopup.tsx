@@ -16,7 +16,7 @@ import { type ProfileIds, usePublicProfile } from './usePublicProfile';
 const TRAVEL = 150;
 const TRAVEL_MS = 150;
 
-export type ProfileInformationPopupProps = ProfileIds & {
+type ProfileInformationPopupProps = ProfileIds & {
   /** Called when the card has left: time to stop drawing the popup. */
   close(): void;
   onProfileLoaded?(profile: BasicUserFragment): void;

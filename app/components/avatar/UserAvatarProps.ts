@@ -14,7 +14,7 @@ export type AvatarUser = {
   is_verified?: boolean | null;
 };
 
-export type AvatarConfig = {
+type AvatarConfig = {
   /** A press opens the person's public profile. */
   allowViewProfile?: boolean;
   /** For a contact list: `profileImg` alone, without marks or stand-in. */

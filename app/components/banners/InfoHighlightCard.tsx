@@ -2,7 +2,7 @@ import { Card, colors, Icon, type IconName, type IconProps, presets, Touchable, 
 import { StyleSheet, View } from 'react-native';
 import type { TitleSegment } from './TitleSegment';
 
-export type InfoHighlightCardProps = {
+type InfoHighlightCardProps = {
   /** Above the title, unless there is a `leftIcon`. */
   topIcon?: IconName;
   topIconColor?: IconProps['color'];

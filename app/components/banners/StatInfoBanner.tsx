@@ -11,7 +11,7 @@ const VARIANTS = {
   },
 } as const;
 
-export type StatInfoBannerProps = {
+type StatInfoBannerProps = {
   variant?: keyof typeof VARIANTS;
   text: string;
   /** In place of the variant's own. */

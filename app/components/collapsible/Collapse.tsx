@@ -7,7 +7,7 @@ import { FoldedContent } from './FoldedContent';
 const FOLD_MS = 200;
 const HIDDEN_HEIGHT = 1;
 
-export type CollapseProps = { isVisible: boolean; children?: ReactNode };
+type CollapseProps = { isVisible: boolean; children?: ReactNode };
 
 /** Folds and fades its content. Until that is measured, it shows at its natural size. */
 export function Collapse({ isVisible, children }: CollapseProps) {

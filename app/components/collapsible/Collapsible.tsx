@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CollapsibleProvider } from './useCollapsible';
 
-export type CollapsibleProps = {
+type CollapsibleProps = {
   open: boolean;
   /** Usually a `CollapsibleHeader` and a `CollapsiblePanel`. */
   children?: ReactNode;

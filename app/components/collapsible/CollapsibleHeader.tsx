@@ -5,7 +5,7 @@ import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
 import { CollapsibleContext } from './useCollapsible';
 
-export type CollapsibleHeaderProps = {
+type CollapsibleHeaderProps = {
   children?: ReactNode;
   /** The header opens nothing by itself: its owner flips `open` here. */
   onPress(): void;

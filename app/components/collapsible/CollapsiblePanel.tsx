@@ -10,7 +10,7 @@ export type CollapsiblePanelHandle = {
   resize(): void;
 };
 
-export type CollapsiblePanelProps = {
+type CollapsiblePanelProps = {
   children?: ReactNode;
   /** The content vanishes at once on closing, instead of being cut off by the shrinking panel. */
   hideOnCollapse?: boolean;

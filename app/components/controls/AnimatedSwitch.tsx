@@ -10,7 +10,7 @@ import { useGlide } from './useGlide';
 const EASING = Easing.inOut(Easing.quad);
 const CORNER = 50;
 
-export type AnimatedSwitchProps<Value extends string = string> = {
+type AnimatedSwitchProps<Value extends string = string> = {
   /** Distinct texts: each is a segment's label and what it reports. */
   values: readonly Value[];
   active: Value;

@@ -10,7 +10,7 @@ import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { Checkbox } from './Checkbox';
 
-export type CheckListItemProps = {
+type CheckListItemProps = {
   title: string;
   subtitle?: string;
   /** A hint in a box under the row. */

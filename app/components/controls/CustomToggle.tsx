@@ -9,7 +9,7 @@ const EASING = Easing.inOut(Easing.quad);
 const TRACK = { width: 54, height: 30, borderRadius: 15 };
 const THUMB = { width: 26, height: 26, borderRadius: 13 };
 
-export type CustomToggleProps = {
+type CustomToggleProps = {
   value: boolean;
   /** Hears the opposite of `value`. Nothing moves until that comes back as `value`. */
   onValueUpdated(value: boolean): void;

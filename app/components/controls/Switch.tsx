@@ -9,7 +9,7 @@ const SHAPE: SwitchShape = {
   onShift: 24,
 };
 
-export type SwitchProps = OnOffProps & {
+type SwitchProps = OnOffProps & {
   /** Ignores presses, and looks no different. */
   disabled?: boolean;
   trackOnStyle?: StyleProp<ViewStyle>;

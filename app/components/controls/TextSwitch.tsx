@@ -15,7 +15,7 @@ const SHAPE: SwitchShape = {
   onShift: WIDTH - THUMB - 2,
 };
 
-export type TextSwitchProps = OnOffProps & {
+type TextSwitchProps = OnOffProps & {
   /** Stands for false. There is room for two or three letters. */
   leftText: string;
   /** Stands for true, and so names the switch unless it has a label. */

@@ -27,7 +27,7 @@ const HALVES = [
   },
 ] as const;
 
-export type ToggleProps = {
+type ToggleProps = {
   /** Without one, neither half is lit. */
   value?: boolean | null;
   /** Also called for the half that is chosen already. */

@@ -11,7 +11,7 @@ const SEGMENTS = [0, 1] as const;
 const HEIGHT = moderateScale(40);
 const CORNER = 6;
 
-export type ToggleButtonsProps = {
+type ToggleButtonsProps = {
   /** 0 or 1. Anything else raises neither segment. */
   selected: number;
   onPress: PressFactory<0 | 1>;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WaveBand } from './WaveBand';
 
-export type GenericWaveProps = {
+type GenericWaveProps = {
   /** Of the section, and of both waves unless they have their own. */
   fillColor?: string;
   fillTop?: string;

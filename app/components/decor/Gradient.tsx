@@ -11,8 +11,8 @@ type Fill = Pick<LinearProps, 'colors'> & {
   overrideStyle?: StyleProp<ViewStyle>;
 };
 
-export type GradientProps = Fill & { children?: ReactNode };
-export type ChildlessGradientProps = Fill & Pick<LinearProps, 'locations'>;
+type GradientProps = Fill & { children?: ReactNode };
+type ChildlessGradientProps = Fill & Pick<LinearProps, 'locations'>;
 
 export function Gradient({ children, ...fill }: GradientProps) {
   return <LinearGradient {...toLinearProps(fill)}>{children}</LinearGradient>;

@@ -9,7 +9,7 @@ import { haptics } from '@/platform/haptics';
 
 const PILL_HEIGHT = moderateScale(36);
 
-export type EditTabProps = {
+type EditTabProps = {
   title: string;
   /** What is chosen now. */
   subtitle?: string;

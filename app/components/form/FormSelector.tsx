@@ -10,7 +10,7 @@ import { FormSheetRow, type FormSheetRowProps } from './FormSheetRow';
 
 const ROW_HEIGHT = 40;
 
-export type FormSelectorProps<Value = unknown> = FormSheetRowProps & {
+type FormSelectorProps<Value = unknown> = FormSheetRowProps & {
   /** Of the sheet. */
   title: string;
   selectorData: readonly { label: string; value: Value }[];

@@ -13,7 +13,7 @@ import { useField } from './useField';
 
 const ERROR_BORDER = '#f86849';
 
-export type FormTextProps = InputProps &
+type FormTextProps = InputProps &
   FormRowProps & {
     /** Stands before the input, and is no part of its value. */
     prefix?: string;

@@ -8,7 +8,7 @@ import { haptics } from '@/platform/haptics';
 import { MultiSlider, type MultiSliderProps } from './MultiSlider';
 import { StaticNumericInput } from './StaticNumericInput';
 
-export type SliderWithInputProps = Pick<
+type SliderWithInputProps = Pick<
   MultiSliderProps,
   'values' | 'onValuesChange' | 'min' | 'max' | 'step' | 'enabledOne' | 'sliderLength'
 > & {

@@ -7,7 +7,7 @@ import { FieldBox } from './FieldBox';
 import { SheetTextInput } from './SheetTextInput';
 import { useField } from './useField';
 
-export type StaticNumericInputProps = {
+type StaticNumericInputProps = {
   /** Hears the text as it was typed. */
   handleOnChange?(text: string): void;
   /** An empty one, or 0, leaves what was typed. */

@@ -16,7 +16,7 @@ import type { InputProps } from './InputProps';
 import { SheetTextInput } from './SheetTextInput';
 import { useField } from './useField';
 
-export type TextInputProps = Omit<InputProps, 'style'> & {
+type TextInputProps = Omit<InputProps, 'style'> & {
   /** For the box. */
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;

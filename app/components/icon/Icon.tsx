@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconKey, icons } from './icons';
 
-export type IconProps = {
+type IconProps = {
   icon: IconKey;
   /** `width` and `height` replace the icon's own size, `tintColor` its ink. */
   style?: StyleProp<ImageStyle>;

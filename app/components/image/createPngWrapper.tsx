@@ -1,7 +1,7 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 
-export type PngWrapperProps = {
+type PngWrapperProps = {
   width?: number | string;
   height?: number | string;
   style?: StyleProp<ImageStyle>;

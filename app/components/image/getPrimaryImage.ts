@@ -5,7 +5,7 @@ import { poolDefaultImage } from './poolDefaultImage';
 
 type ListingImage<Id> = { id?: Id; url?: string | null; cover?: boolean | number | null };
 
-export type PrimaryImage<Id = number> = { id?: Id; uri?: string; cache: 'force-cache' };
+type PrimaryImage<Id = number> = { id?: Id; uri?: string; cache: 'force-cache' };
 
 /** An image's `source` for a listing's card: its cover, else its first photo, else the default picture. */
 export function getPrimaryImage<Id>(

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
-export type BadgeProps = { backgroundColor?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type BadgeProps = { backgroundColor?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 export function Badge({ backgroundColor = palette.poolBlue, style, children }: BadgeProps) {
   // A box is never smaller than its padding, which would stretch a dot of a given size.

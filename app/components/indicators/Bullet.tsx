@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 
-export type BulletProps = { color?: string; style?: StyleProp<ViewStyle> };
+type BulletProps = { color?: string; style?: StyleProp<ViewStyle> };
 
 export function Bullet({ color = palette.textDark, style }: BulletProps) {
   return <View style={[styles.bullet, { backgroundColor: color }, style]} />;

@@ -5,7 +5,7 @@ import { moderateScale } from '@/components/theme/scaling';
 
 const STEP_TO_COME = '#E6F0F2';
 
-export type ProgressIndicatorProps = {
+type ProgressIndicatorProps = {
   /** How many steps are done. */
   progress: number;
   total: number;

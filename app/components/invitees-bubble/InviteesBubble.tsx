@@ -10,7 +10,7 @@ const OVERLAP = moderateScale(15);
 const MAX_PICTURES = 3;
 const MAX_COUNT = 99;
 
-export type InviteesBubbleProps = {
+type InviteesBubbleProps = {
   invitees?: readonly { id: number | string; img_url?: string | null }[] | null;
   /** Empty places follow the invitees, up to this many in all. */
   fillUpTo?: number;

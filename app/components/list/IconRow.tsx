@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 
-export type IconRowProps = {
+type IconRowProps = {
   icon: IconName;
   title: string;
   description?: string;

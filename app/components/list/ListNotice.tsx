@@ -4,7 +4,7 @@ import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
-export type ListNoticeProps = {
+type ListNoticeProps = {
   picture: IconName;
   message: string;
   /** The button's words; without them there is none. */

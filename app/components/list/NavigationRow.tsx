@@ -5,7 +5,7 @@ import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 
-export type NavigationRowProps = {
+type NavigationRowProps = {
   title: string;
   onPress(): void;
   /** A line below the row. */

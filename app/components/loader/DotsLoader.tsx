@@ -6,7 +6,7 @@ import { moderateScale } from '@/components/theme/scaling';
 
 const STEP_MS = 200;
 
-export type DotsLoaderProps = {
+type DotsLoaderProps = {
   size?: number;
   /** How high a dot jumps, in points. */
   height?: number;

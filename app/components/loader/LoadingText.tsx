@@ -15,7 +15,7 @@ const SKELETON_HEIGHTS: Record<TextPreset, number> = {
   'subheadline-small': 11,
 };
 
-export type LoadingTextProps = TextProps & {
+type LoadingTextProps = TextProps & {
   loading?: boolean;
   /** Without it the skeleton is as wide as the text, so an empty text shows none. */
   loaderWidth?: number;

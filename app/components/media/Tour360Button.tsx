@@ -11,7 +11,7 @@ import TourMark from './tour-360.svg';
 
 const MARK = 20;
 
-export type Tour360ButtonProps = {
+type Tour360ButtonProps = {
   /** Nothing is drawn without it. */
   tour360URL: string | null | undefined;
   enteredFrom: UserPressed360TourEnteredFrom;

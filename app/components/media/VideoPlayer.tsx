@@ -17,7 +17,7 @@ export type VideoPlayerHandle = {
 
 export type VideoError = { error: { errorString?: string } };
 
-export type VideoPlayerProps = {
+type VideoPlayerProps = {
   /** Without one, only the box and the poster show. */
   videoUri: string | null | undefined;
   posterUri?: string | null;

@@ -3,9 +3,9 @@ import { ScrollView, Text, View } from 'react-native';
 import { presets } from './customModalPresets';
 import { ModalView } from './ModalView';
 
-export type CustomModalButton = { text: string; onPress?(): void };
+type CustomModalButton = { text: string; onPress?(): void };
 
-export type CustomModalProps = {
+type CustomModalProps = {
   isVisible?: boolean;
   onClose?(): void;
   preset?: keyof typeof presets;

@@ -7,7 +7,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { ModalView } from './ModalView';
 
-export type TopSheetProps = {
+type TopSheetProps = {
   visible: boolean;
   onClose?(): void;
   customHeight?: number | `${number}%`;

@@ -10,7 +10,7 @@ const MOST_DOTS = 7;
 const STRIP = MOST_DOTS * PITCH;
 const LAST_STILL_PAGE = 3;
 
-export type IndicatorProps = {
+type IndicatorProps = {
   itemCount: number;
   /** The width of a page. */
   itemWidth: number;

@@ -11,9 +11,9 @@ const UNMEASURED_WIDTH = 100;
 const SLIDE_MS = 200;
 const DRAWN_HEIGHT = 28;
 
-export type InlineTab = { id: string | number; title: string; textColor?: string; tintColor?: string };
+type InlineTab = { id: string | number; title: string; textColor?: string; tintColor?: string };
 
-export type InlineTabsProps<Tab extends InlineTab> = {
+type InlineTabsProps<Tab extends InlineTab> = {
   items: readonly Tab[];
   selectedIndex?: number;
   textColor?: string;

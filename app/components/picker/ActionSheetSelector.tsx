@@ -4,7 +4,7 @@ import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { moderateScale } from '@/components/theme/scaling';
 import { type Choice, useChoiceSheet } from './useChoiceSheet';
 
-export type ActionSheetSelectorProps<Value> = {
+type ActionSheetSelectorProps<Value> = {
   /** The last one cancels. */
   options: readonly Choice<Value>[];
   selectedOption: Value;

@@ -7,10 +7,7 @@ import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { Selector, type SelectorProps } from './Selector';
 
-export type DropdownSelectorProps<Value> = Pick<
-  SelectorProps<Value>,
-  'data' | 'onSelect' | 'accessibilityLabel'
-> & {
+type DropdownSelectorProps<Value> = Pick<SelectorProps<Value>, 'data' | 'onSelect' | 'accessibilityLabel'> & {
   /** An index of `data`. */
   selected?: number;
 };

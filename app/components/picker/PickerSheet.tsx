@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { WheelHandle } from './Wheel';
 import { WheelSheet, type WheelSheetProps } from './WheelSheet';
 
-export type PickerSheetProps<Text extends string = string> = WheelSheetProps & {
+type PickerSheetProps<Text extends string = string> = WheelSheetProps & {
   data: readonly Text[];
   selectedIndex?: number;
   /** There is no text when the owner has selected no row of `data`, and the wheel wasn't touched. */

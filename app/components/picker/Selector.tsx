@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { WheelHandle } from './Wheel';
 import { WheelSheet, type WheelSheetProps } from './WheelSheet';
 
-export type SelectorEntry<Value> = { label: string; value: Value };
+type SelectorEntry<Value> = { label: string; value: Value };
 
 export type SelectorProps<Value> = WheelSheetProps & {
   data: readonly SelectorEntry<Value>[];

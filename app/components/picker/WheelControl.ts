@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-export type WheelControl = {
+type WheelControl = {
   texts: readonly string[];
   row: number;
   moveTo(row: number): void;

@@ -23,7 +23,7 @@ export type PopoverHandle = {
   toggle(duration?: number): void;
 };
 
-export type PopoverProps = {
+type PopoverProps = {
   ref?: Ref<PopoverHandle>;
   /** Drawn on a dark ground. */
   content: ReactNode;

@@ -5,7 +5,7 @@ import { Fonts } from '@/components/theme/Fonts';
 import { LegacyColors } from '@/components/theme/LegacyColors';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
-export type ErrorComponentProps = {
+type ErrorComponentProps = {
   errorText: string;
   /** The close cross was pressed. */
   onClick(): void;

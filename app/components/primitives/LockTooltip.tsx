@@ -5,7 +5,7 @@ import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
-export type LockTooltipProps = {
+type LockTooltipProps = {
   visible?: boolean;
   message?: string;
   style?: StyleProp<ViewStyle>;

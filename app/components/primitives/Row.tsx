@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Column, type ColumnProps } from './Column';
 
-export type RowProps = ColumnProps;
+type RowProps = ColumnProps;
 
 export function Row({ style, ...rest }: RowProps) {
   return <Column {...rest} style={[styles.row, style]} />;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 /** In points, where korvane's `Spacer` counts steps. Given both, only `width` counts. */
-export type SpacerProps = { width?: number; height?: number };
+type SpacerProps = { width?: number; height?: number };
 
 export function Spacer({ width, height }: SpacerProps) {
   if (width) return <View style={{ width, flexShrink: 0 }} />;

@@ -3,7 +3,7 @@ import { Typography, type TypographyProps } from 'korvane';
 const PRIMARY_INK = '#2563EB';
 const SECONDARY_INK = '#7C3AED';
 
-export type VextaAiTypographyProps = TypographyProps & { emphasis?: 'primary' | 'secondary' };
+type VextaAiTypographyProps = TypographyProps & { emphasis?: 'primary' | 'secondary' };
 
 /** The voice of the assistant. */
 export function VextaAiTypography({ emphasis = 'primary', style, ...rest }: VextaAiTypographyProps) {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { Wave } from './Wave';
 
-export type BottomWaveProps = {
+type BottomWaveProps = {
   children?: ReactNode;
   skipBottomInset?: boolean;
   /** For the row of children. */

@@ -8,7 +8,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './SheetHandle';
 
-export type EditSheetProps = {
+type EditSheetProps = {
   forwardRef: Ref<SheetHandle>;
   title: string;
   subtitle?: string;

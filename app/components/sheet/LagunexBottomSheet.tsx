@@ -6,7 +6,7 @@ import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs
 import { useSettlingGestures } from './useSettlingGestures';
 import { useSheetDefaults } from './useSheetDefaults';
 
-export type LagunexBottomSheetProps = BottomSheetProps & { forwardRef?: Ref<SheetMoves> };
+type LagunexBottomSheetProps = BottomSheetProps & { forwardRef?: Ref<SheetMoves> };
 
 /** The bare inline sheet: it snaps and follows a drag, and leaves backdrop and back button to its owner. */
 export function LagunexBottomSheet({ forwardRef, animationConfigs, ...rest }: LagunexBottomSheetProps) {

@@ -1,6 +1,6 @@
 import { WaveOnlyHandle } from './WaveOnlyHandle';
 
-export type WaveHandleProps = {
+type WaveHandleProps = {
   /** `waveHorizontalMargin` by default; 0 runs the wave from side to side. */
   horizontalMargin?: number;
 };

@@ -11,7 +11,7 @@ function readPiece(piece: string): TextProps {
     : { children: piece };
 }
 
-export type BoldedTextProps = Pick<TextProps, 'preset' | 'color' | 'style'> & {
+type BoldedTextProps = Pick<TextProps, 'preset' | 'color' | 'style'> & {
   /** "*Bold* and <blue>blue</blue>". */
   description: string;
 };

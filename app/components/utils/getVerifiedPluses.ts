@@ -1,6 +1,6 @@
 type Flag = boolean | number | null;
 
-export type Verification = {
+type Verification = {
   passport_drive_url?: string | null;
   img_id_approved?: Flag;
   pool_proof_url?: string | null;

@@ -64,14 +64,11 @@ export type LinkParams = {
   [LinkType.HostManageVideoTourV2]: { listingId?: string };
 };
 
-export type UtmParams = Record<
-  'source' | 'medium' | 'campaign' | 'term' | 'content' | 'campaignId',
-  string | null
->;
+type UtmParams = Record<'source' | 'medium' | 'campaign' | 'term' | 'content' | 'campaignId', string | null>;
 
-export type LinkTarget = { [Type in LinkType]: { type: Type; params: LinkParams[Type] } }[LinkType];
+type LinkTarget = { [Type in LinkType]: { type: Type; params: LinkParams[Type] } }[LinkType];
 
-export type ParsedLink = LinkTarget & {
+type ParsedLink = LinkTarget & {
   requiresAuth: boolean;
   /** Empty when the link carries no campaign key. */
   utmParams: Partial<UtmParams>;

@@ -17,7 +17,7 @@ export type RouteName = keyof RootRoutes;
 export type RootStackParamList = { [Name in RouteName]: RootRoutes[Name] };
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RootStackParamList, Name>;
 
-export type Stack<Routes extends ParamListBase> = ReturnType<typeof createNativeStackNavigator<Routes>>;
+type Stack<Routes extends ParamListBase> = ReturnType<typeof createNativeStackNavigator<Routes>>;
 export type RootStack = Stack<RootStackParamList>;
 
 declare global {

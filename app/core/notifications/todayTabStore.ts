@@ -4,7 +4,7 @@ import { searchStore } from '@/core/stores/searchStore';
 import { announceUpdate } from './announceUpdate';
 import { type InAppNotification, UPDATE_NOTICE_KEY } from './InAppNotification';
 
-export type TodayLocation = { latitude: number; longitude: number; address: string };
+type TodayLocation = { latitude: number; longitude: number; address: string };
 
 export const DEFAULT_LOCATION: TodayLocation = {
   latitude: 34.0522342,

@@ -2,11 +2,11 @@ import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM, NIVLO_SELECTOR_IDS_DEFAULT_VALUE }
 import type { ListingType } from '@/core/enums/listing';
 import { createUserStore } from '@/core/stores/createUserStore';
 
-export type PropertyId = string | number;
+type PropertyId = string | number;
 export type SettingValue = string | string[] | number | boolean;
 
 /** One property of the listing, as the server sent it. */
-export type SettingLookupEntry = {
+type SettingLookupEntry = {
   id: PropertyId;
   fieldName: string;
   defaultValue?: string | null;

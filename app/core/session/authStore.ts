@@ -10,7 +10,7 @@ export const FAVES_BELL_DEFAULT_REQUIRED_FIELDS: UserKey[] = ['firstname', 'last
 export const DEFAULT_IN_APP_KEYS_REQUIRED: UserKey[] = ['firstname', 'lastname', 'img_url', 'mobile_number'];
 export const DEFAULT_ALL_KEYS_REQUIRED: UserKey[] = ['firstname', 'lastname', 'img_url', 'mobile_number'];
 
-export type ProfileDetails = {
+type ProfileDetails = {
   firstname: string;
   lastname: string;
   /** yyyy-MM-dd */

@@ -2,7 +2,7 @@ import { Logger } from '@/core/logging/Logger';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { SignOnCancelled } from '@/platform/SignOnCancelled';
 
-export const GOOGLE_SIGN_IN_CANCELLED = 'Google sign in was cancelled';
+const GOOGLE_SIGN_IN_CANCELLED = 'Google sign in was cancelled';
 
 /** Resolves to the chosen Google account's access token and names. */
 export async function signIn() {

@@ -4,12 +4,12 @@ import { filterBookings } from '@/domain/bookings/filterBookings';
 import { getFormattedTime } from '@/domain/bookings/getFormattedTime';
 
 /** Days are "yyyy-MM-dd", times "HH:mm:ss". */
-export type BookedTime = { date: string; from: string; to: string };
+type BookedTime = { date: string; from: string; to: string };
 export type Booking = BookedTime & { status: number };
 export type Block = { date: string; time: string };
 
 /** Decimal hours by day. One may come up twice. */
-export type TakenHours = Record<string, number[]>;
+type TakenHours = Record<string, number[]>;
 
 /** A midnight that begins something is 0; only one that ends it is 24. */
 export const asStart = (hour: number) => hour % 24;

@@ -9,7 +9,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { abandonPayment } from './abandonPayment';
 import type { Submission } from './Submission';
 
-export const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`
+const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`
   query bookingsOfGuest($input: GuestBookingsInput!) {
     guestBookings(input: $input) {
       data {

@@ -32,7 +32,7 @@ type Checkout = {
   hasPassUpsell?: boolean;
 };
 
-export type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
+type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
   Partial<Pick<Checkout, 'amenities' | 'listingId' | 'customPrice' | 'promoCode' | 'selectedPass'>>;
 
 type CheckoutState = Checkout & {

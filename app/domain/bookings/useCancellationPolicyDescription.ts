@@ -8,7 +8,7 @@ import { Localization } from '@/core/localization/Localization';
 /** `hours` before the start, a cancellation still gets a full refund. */
 type CancellationPolicy = { hours: string | number };
 
-export type BookingMoment = {
+type BookingMoment = {
   /** "yyyy-MM-dd". */
   date?: string | null;
   /** "1:30 PM". */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { formatSliderTime } from './formatSliderTime';
 
-export type HourSliderProps = {
+type HourSliderProps = {
   /** Decimal hours of a day: 13.5 is 1:30 PM. */
   timeRange: SliderRange;
   /** Hears every move of a thumb, while it moves. */

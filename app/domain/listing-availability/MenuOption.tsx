@@ -11,7 +11,7 @@ import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { RowTag } from '@/domain/hosting/menu/RowTag';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 
-export type MenuOptionProps = {
+type MenuOptionProps = {
   headline: string;
   subheadline?: string;
   icon?: IconName;

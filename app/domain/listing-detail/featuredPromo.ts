@@ -12,7 +12,7 @@ export const hasApplicableFeaturedPromo = (listing: Promoted) => promoOf(listing
 export const applicableFeaturedPromo = (listing: Promoted) =>
   hasApplicableFeaturedPromo(listing) ? promoOf(listing) : undefined;
 
-export type ListingPromoCode = CheckoutPromoCode & { listingId: string };
+type ListingPromoCode = CheckoutPromoCode & { listingId: string };
 
 export function promoCodeStateForFeaturedPromo(listing: Promoted): ListingPromoCode | undefined {
   const promo = applicableFeaturedPromo(listing);

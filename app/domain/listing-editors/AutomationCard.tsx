@@ -2,7 +2,7 @@ import { Card, colors, Icon, IconButton, type IconName, presets, Touchable, Typo
 import { StyleSheet, View } from 'react-native';
 import { CustomToggle } from '@/components/controls/CustomToggle';
 
-export type AutomationCardProps = {
+type AutomationCardProps = {
   title: string;
   /** With `showIndicator`, "active" or "inactive" in it colours the dot. */
   eventDescription: string;

@@ -4,7 +4,7 @@ import { use, useEffect, useState } from 'react';
 
 const PAUSE_MS = 300;
 
-export type OnboardingProgressBarProps = ProgressBarProps & { currentStep: number; totalSteps: number };
+type OnboardingProgressBarProps = ProgressBarProps & { currentStep: number; totalSteps: number };
 
 /** Whoever has just moved forward sees the bar grow by their step. */
 export function OnboardingProgressBar({ currentStep, ...rest }: OnboardingProgressBarProps) {

@@ -9,7 +9,7 @@ import { ChangeListingSheet } from './ChangeListingSheet';
 import { ListingTrigger } from './ListingTrigger';
 import { useOpenOnArrival } from './useOpenOnArrival';
 
-export type ListingSelectorProps = {
+type ListingSelectorProps = {
   listings: readonly HostListing[];
   selectedListing?: HostListing | null;
   /**

@@ -6,7 +6,7 @@ type ListingId = string | number;
 type Drafts = Record<ListingId, Partial<Record<ListingText, string>>>;
 
 /** What a host has written and not saved yet, for the next time that they come by, be it after a restart. */
-export const textDraftStore = createUserStore<{ drafts: Drafts }>(() => ({ drafts: {} }));
+const textDraftStore = createUserStore<{ drafts: Drafts }>(() => ({ drafts: {} }));
 
 void persistVersioned(textDraftStore, { key: 'listing-text-drafts' });
 

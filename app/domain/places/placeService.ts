@@ -6,7 +6,7 @@ export type PlacePrediction = { place_id: string; description: string };
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
 /** Holds the fields that were asked for. */
-export type PlaceDetails = {
+type PlaceDetails = {
   place_id?: string;
   name?: string;
   formatted_address?: string;

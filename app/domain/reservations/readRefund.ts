@@ -1,7 +1,7 @@
 import { ReservationStatuses } from './ReservationStatuses';
 import type { Reservation } from './reservationDetails';
 
-export type Refunded = { cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null };
+type Refunded = { cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null };
 
 /** In cents. The deposit is a part of what went back to the card. */
 export function readRefund({ cancelRefund }: Refunded) {

@@ -11,7 +11,7 @@ import { editedFields } from './changeFragments';
 /** What the guest's cards, and the sheets that they open, know of a booking. */
 export type ReservationForCard = ReservationForCardFragment;
 
-export const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> = gql`
+const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> = gql`
   fragment ReservationForCard on Booking {
     id
     checked_in_at

@@ -23,7 +23,7 @@ export type FindSpaceSelection = {
 };
 
 /** What the listing page is opened with. Its times are decimal hours. */
-export type FindSpacePlpParams = GuestCounts & {
+type FindSpacePlpParams = GuestCounts & {
   selectedDate?: string;
   startTime?: number;
   endTime?: number;

@@ -11,7 +11,7 @@ const DEFAULT_RADIUS_MILES = 25;
 const NUDGE_DEGREES = 0.001;
 const TILE_SIZE = 256;
 
-export type BoundingBox = {
+type BoundingBox = {
   top_left_latitude: number;
   top_left_longitude: number;
   bottom_right_latitude: number;

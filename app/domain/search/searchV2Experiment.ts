@@ -14,7 +14,7 @@ const hasSearchV2 = (user: Groups) =>
 const isAwaitingExperiments = ({ userId, userExperiments }: Asker) => Boolean(userId) && !userExperiments;
 
 export const isSearchV2Experiment = () => hasSearchV2(userStore.getState());
-export const isSearchV2CarouselsExperiment = () => hasCollections(userStore.getState());
+const isSearchV2CarouselsExperiment = () => hasCollections(userStore.getState());
 
 export const getExperimentSearchV2Status = (asker: Asker) => ({
   isExperiment: isSearchV2Experiment(),

@@ -6,7 +6,7 @@ type SpaceTypesBarVisibilityState = {
   reset(): void;
 };
 
-export const useSpaceTypesBarVisibilityStore = createUserStore<SpaceTypesBarVisibilityState>((set) => ({
+const useSpaceTypesBarVisibilityStore = createUserStore<SpaceTypesBarVisibilityState>((set) => ({
   spaceTypesBarHidden: false,
   setSpaceTypesBarHidden: (spaceTypesBarHidden) => set({ spaceTypesBarHidden }),
   reset: () => set({ spaceTypesBarHidden: false }),

@@ -5,7 +5,7 @@ import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { fetchForecast, type Position } from './fetchForecast';
 import type { WeatherIcon } from './getWeatherIconFromCode';
 
-export type ForecastDay = { value: string; icon: WeatherIcon };
+type ForecastDay = { value: string; icon: WeatherIcon };
 
 export function useDailyWeather() {
   const region = useLocaleStore((state) => state.region ?? Region.US);

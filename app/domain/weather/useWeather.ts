@@ -6,7 +6,7 @@ import { searchStore } from '@/core/stores/searchStore';
 import { fetchForecast, type Position } from './fetchForecast';
 import type { WeatherIcon } from './getWeatherIconFromCode';
 
-export type Weather = {
+type Weather = {
   icon: WeatherIcon;
   /** "72 °F" */
   temp: string;

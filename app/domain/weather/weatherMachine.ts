@@ -8,7 +8,7 @@ import type { WeatherIcon } from './getWeatherIconFromCode';
 export type ForecastEntry = { value: string; icon?: WeatherIcon };
 
 /** From today on. */
-export type WeatherForecast = { day?: ForecastEntry; tenDay: ForecastEntry[] };
+type WeatherForecast = { day?: ForecastEntry; tenDay: ForecastEntry[] };
 
 export type WeatherReport = { type: 'weather loading' } | { type: 'weather loaded'; data: WeatherForecast };
 

@@ -1,4 +1,4 @@
-export type AppleWebRequest = { clientId: string; redirectUri: string; nonce: string; state: string };
+type AppleWebRequest = { clientId: string; redirectUri: string; nonce: string; state: string };
 
 /** Apple tells the names and the address only the first time that somebody signs in. */
 export type AppleAnswer = {

@@ -2,7 +2,7 @@ export type LoginBehavior = 'native_with_fallback' | 'native_only' | 'web_only' 
 
 export type LoginResult = { isCancelled: boolean; grantedPermissions?: string[] };
 
-export type GraphRequest = { node: string; version: string; fields: string[]; accessToken: string };
+type GraphRequest = { node: string; version: string; fields: string[]; accessToken: string };
 
 export type Facebook = {
   setGraphApiVersion(version: string): void;

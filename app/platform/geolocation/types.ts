@@ -9,7 +9,7 @@ export const PositionError = {
 
 export type Position = { coords: { latitude: number; longitude: number } };
 export type PositionFailure = { code: number; message: string };
-export type PositionOptions = { enableHighAccuracy?: boolean; timeout?: number; maximumAge?: number };
+type PositionOptions = { enableHighAccuracy?: boolean; timeout?: number; maximumAge?: number };
 
 export const DEFAULT_POSITION_OPTIONS = { enableHighAccuracy: false, timeout: 20_000, maximumAge: 600_000 };
 

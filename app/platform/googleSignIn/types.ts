@@ -1,4 +1,4 @@
-export type GoogleAccount = { token: string; firstName: string | null; lastName: string | null };
+type GoogleAccount = { token: string; firstName: string | null; lastName: string | null };
 
 export type GoogleSignIn = {
   /** Needs no key: Google knows the app by its package name and signature. */

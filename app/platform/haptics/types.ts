@@ -1,4 +1,4 @@
-export type HapticEffect = 'impactLight';
+type HapticEffect = 'impactLight';
 
 export type HapticOptions = {
   /** A plain vibration where the phone has no haptic engine. */

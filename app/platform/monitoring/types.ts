@@ -2,7 +2,7 @@ export type Attributes = Record<string, unknown>;
 
 export type LogLevel = 'info' | 'warn' | 'error';
 
-export type MonitoringUser = { id: string; name: string; email: string };
+type MonitoringUser = { id: string; name: string; email: string };
 
 export type MonitoringSettings = {
   clientToken: string;
@@ -17,7 +17,7 @@ export type MonitoringSettings = {
 };
 
 /** What a navigation container tells about the screen on show. */
-export type ViewSource = {
+type ViewSource = {
   getCurrentRoute(): { key: string; name: string } | undefined;
   addListener(event: 'state', listener: () => void): () => void;
 };

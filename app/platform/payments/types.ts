@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type PaymentSettings = {
+type PaymentSettings = {
   publishableKey: string;
   /** How a bank's page finds its way back to the app. */
   urlScheme: string;
   merchantIdentifier: string;
 };
 
-export type GooglePayment = {
+type GooglePayment = {
   clientSecret: string;
   /** Google's test environment: no money moves. */
   isTest: boolean;
@@ -17,7 +17,7 @@ export type GooglePayment = {
   currencyCode: string;
 };
 
-export type KlarnaPayment = { clientSecret: string; email?: string | null; countryCode?: string | null };
+type KlarnaPayment = { clientSecret: string; email?: string | null; countryCode?: string | null };
 
 /** No error: the payment is made. A person who closes the sheet gives one too. Its message is never empty. */
 export type PaymentOutcome = { error?: { message: string } };

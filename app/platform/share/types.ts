@@ -29,7 +29,7 @@ export type TextMessage = {
   filename?: string;
 };
 
-export type Story = {
+type Story = {
   /** What Instagram knows the app by. */
   appId: string;
   attributionURL: string;
@@ -37,9 +37,9 @@ export type Story = {
   backgroundImage: string;
 };
 
-export type FacebookPost = { message: string; title?: string; subject?: string };
+type FacebookPost = { message: string; title?: string; subject?: string };
 
-export type InstagramPost = {
+type InstagramPost = {
   message: string;
   /** A picture of the caches folder, as a `file://` address. */
   url: string;

@@ -1,6 +1,6 @@
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?(): void };
 
-export type AlertOptions = {
+type AlertOptions = {
   /** Whether a press beside the alert, or the back button, closes it. False by default. */
   cancelable?: boolean;
   onDismiss?(): void;

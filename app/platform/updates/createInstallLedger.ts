@@ -4,7 +4,7 @@ import type { InstalledUpdate, UpdateInfo } from './types';
 const KEY = 'install-ledger';
 const FAILURES_KEPT = 10;
 
-export type Entries = {
+type Entries = {
   /** What should run at the next start. */
   installed?: UpdateInfo;
   /** What ran when that was installed. */

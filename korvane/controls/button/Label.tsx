@@ -1,7 +1,7 @@
 import { memoDeep } from '../memoDeep';
 import { Button, type ButtonProps } from './Button';
 
-export type LabelProps = Omit<ButtonProps, 'isLabel' | 'onPress'>;
+type LabelProps = Omit<ButtonProps, 'isLabel' | 'onPress'>;
 
 function LabelView(props: LabelProps) {
   return <Button {...props} isLabel />;

@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable';
 
 const ONE_LINE_HEIGHT = 40;
 
-export type CheckboxWithIconProps = {
+type CheckboxWithIconProps = {
   label: string;
   /** A second line, under a smaller and bolder label. */
   sublabel?: string | null;

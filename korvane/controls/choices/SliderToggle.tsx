@@ -12,9 +12,9 @@ const PADDING = 4;
 const GAP = 2;
 const PILL_HEIGHT = HEIGHT - 2 * PADDING;
 
-export type SliderToggleOption<Value extends string | number = string> = { label: string; value: Value };
+type SliderToggleOption<Value extends string | number = string> = { label: string; value: Value };
 
-export type SliderToggleProps<Value extends string | number = string> = {
+type SliderToggleProps<Value extends string | number = string> = {
   options: readonly SliderToggleOption<Value>[];
   selectedValue: Value | null | undefined;
   /** Also called for the option that is chosen already. */

@@ -7,7 +7,7 @@ const WIDTH = 51;
 const HEIGHT = 31;
 const THUMB = 27;
 
-export type ThumbToggleProps = {
+type ThumbToggleProps = {
   value: boolean;
   onValueChange(value: boolean): void;
   /** What is switched: the control has no text of its own. */

@@ -9,7 +9,7 @@ import { FOCUS_RING } from './textInputLooks';
 
 const BOX_HEIGHT = 38;
 
-export type NumberInputRowProps = {
+type NumberInputRowProps = {
   title: string;
   subtitle?: string;
   showPlusMinus?: boolean;

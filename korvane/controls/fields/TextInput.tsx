@@ -15,7 +15,7 @@ import type { IconColor } from '../../tokens/namedColors';
 import { memoDeep } from '../memoDeep';
 import { FOCUS_RING, TEXT_INPUT_LOOKS, type TextInputVariant } from './textInputLooks';
 
-export type TextInputProps = Omit<NativeTextInputProps, 'multiline'> & {
+type TextInputProps = Omit<NativeTextInputProps, 'multiline'> & {
   /** "textarea" is the one with several lines, and has no icon. */
   variant?: TextInputVariant;
   icon?: IconName;

@@ -9,9 +9,9 @@ const RADII = { squircle: radius.md, capsule: radius.full };
 const INSET = 2;
 const LINE_HEIGHT = 20;
 
-export type HorizontalButtonSelectorOption<Value extends string = string> = { label: string; value: Value };
+type HorizontalButtonSelectorOption<Value extends string = string> = { label: string; value: Value };
 
-export type HorizontalButtonSelectorProps<Value extends string = string> = {
+type HorizontalButtonSelectorProps<Value extends string = string> = {
   options: readonly HorizontalButtonSelectorOption<Value>[];
   /** A list makes it a multiple choice. */
   selectedValue?: Value | readonly Value[] | null;

@@ -16,7 +16,7 @@ const CIRCLES = {
 
 export type MenuSelectorVariant = keyof typeof SPACE_GROUPS;
 
-export type MenuSelectorProps = Omit<TouchableProps, 'children'> & {
+type MenuSelectorProps = Omit<TouchableProps, 'children'> & {
   variant: MenuSelectorVariant;
   selected?: boolean;
 };

@@ -13,7 +13,7 @@ const HALVES = [
   { answer: false, mark: 'x-circle', tint: colors['red-500'] },
 ] as const;
 
-export type ToggleProps = {
+type ToggleProps = {
   value: boolean;
   onValueChange?: (value: boolean) => void;
   trueLabel?: string;

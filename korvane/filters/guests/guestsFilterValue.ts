@@ -2,7 +2,7 @@ export const MIN_GUESTS = 1;
 export const MAX_GUESTS = 999;
 export const GUEST_TYPES = ['adults', 'children', 'infants', 'pets'] as const;
 
-export type GuestType = (typeof GUEST_TYPES)[number];
+type GuestType = (typeof GUEST_TYPES)[number];
 type GuestCounts = Record<GuestType, number>;
 
 /** The counts and the total meet only when the mode changes: the side that is not shown may be stale. */

@@ -9,7 +9,7 @@ import type { FilterCardProps } from '../FilterCardProps';
 
 const CORNER = 16;
 
-export type TimeWindowItemProps = FilterCardProps & {
+type TimeWindowItemProps = FilterCardProps & {
   sublabel: string;
   iconName: IconName;
   /** Only as high as its content. */

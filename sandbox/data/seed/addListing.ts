@@ -29,7 +29,7 @@ import {
 } from './listingTerms';
 import { describeListing } from './listingWords';
 
-export interface ListingPlan {
+interface ListingPlan {
   type: ListingType;
   theme: Theme;
   title: string;

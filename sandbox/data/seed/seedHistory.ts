@@ -15,7 +15,7 @@ const { floor, max, min } = Math;
 /** More recent visits are left unreviewed, so that the demo accounts have something to rate. */
 const REVIEWED_AFTER_DAYS = 7;
 
-export interface HistoryPlan {
+interface HistoryPlan {
   listing: Listing;
   guests: User[];
   /** The listing's bookings so far, whose days are left alone. */

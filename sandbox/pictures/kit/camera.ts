@@ -6,7 +6,7 @@ export const HEIGHT = 800;
 const NEAREST = 0.6;
 
 /** Where the photographer stands: `back` from the scene's middle, `up` in the air, walked `around` it. */
-export type Viewpoint = {
+type Viewpoint = {
   back: number;
   up: number;
   around: number;

@@ -8,7 +8,7 @@ import type { IconName } from '@/components/icon/findDrawing';
 import type { LoaderType } from '@/components/loader/LoaderType';
 
 /** A glyph, nothing, or any other text as a caption. */
-export type NavItemType = 'left' | 'close' | 'none' | (string & {});
+type NavItemType = 'left' | 'close' | 'none' | (string & {});
 
 /** Bare words, a filled pill or a pale one. */
 export type CaptionPreset = 'default' | 'primary' | 'secondary';

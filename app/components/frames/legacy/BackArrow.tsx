@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 
-export type BackArrowProps = {
+type BackArrowProps = {
   onClick(): void;
   marginHorizontal?: number;
   /** The plain arrow is blue; "ArrowLeftBlack" is the other one in use. */

@@ -6,7 +6,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Fonts } from '@/components/theme/Fonts';
 import { LegacyColors } from '@/components/theme/LegacyColors';
 
-export type CheckBoxViewProps = {
+type CheckBoxViewProps = {
   icon?: IconName;
   label?: string;
   text?: ReactNode;

@@ -5,7 +5,7 @@ import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { BrandWater } from './BrandWater';
 
-export type CommonHeaderProps = {
+type CommonHeaderProps = {
   hasBack?: boolean;
   onBackPress?(): void;
   /** In place of the arrow. */

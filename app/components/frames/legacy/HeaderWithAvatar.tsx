@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
-export type HeaderWithAvatarProps = {
+type HeaderWithAvatarProps = {
   title: string;
   subtitle?: string | null;
   /** The address of the other person's photo. */

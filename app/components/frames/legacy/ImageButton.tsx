@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 import { Fonts } from '@/components/theme/Fonts';
 import { BrandWater } from './BrandWater';
 
-export type ImageButtonProps = Pick<TextStyle, 'fontSize' | 'fontFamily' | 'letterSpacing'> & {
+type ImageButtonProps = Pick<TextStyle, 'fontSize' | 'fontFamily' | 'letterSpacing'> & {
   /** The label. */
   children: string;
   onClick(): void;

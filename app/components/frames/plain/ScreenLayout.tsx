@@ -13,7 +13,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { dismissOnDrag } from './dismissOnDrag';
 import { Header, type HeaderProps } from './Header';
 
-export type ScreenLayoutProps = HeaderProps & {
+type ScreenLayoutProps = HeaderProps & {
   children?: ReactNode;
   /** No safe-area inset at the top, and only as high as its content unless `forceFlex`. */
   insideSheet?: boolean;

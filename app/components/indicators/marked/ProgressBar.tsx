@@ -5,13 +5,13 @@ import { moderateScale } from '@/components/theme/scaling';
 
 const GROW_MS = 500;
 
-export type ProgressMarker = {
+type ProgressMarker = {
   /** In percent of the track. */
   position: number;
   color: string;
 };
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** In percent. */
   progress: number;
   overrideBarColor?: string;

@@ -2,7 +2,7 @@ import { clampProgress, describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/components/theme/palette';
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** In percent. Without it there is no line at all. */
   progress?: number | null;
 };

@@ -4,7 +4,7 @@ import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { ModalWindow } from '@/components/modal/ModalWindow';
 import { backButton } from '@/platform/backButton';
 
-export type LoaderProps = {
+type LoaderProps = {
   loading?: boolean;
   /** Leaves the screen visible under a veil. */
   transparent?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 
-export type LoaderProps = {
+type LoaderProps = {
   /** Only turns the spinner: the overlay covers the window for as long as it is placed. */
   loading?: boolean;
   transparent?: boolean;

@@ -1,6 +1,6 @@
 import { cloneElement, isValidElement, type ReactNode } from 'react';
 
-export type LinkOptions = {
+type LinkOptions = {
   /** With their subdomains. None means that every domain is allowed. */
   allowedDomains?: readonly string[];
   /** Has the last word on which candidates become links. */

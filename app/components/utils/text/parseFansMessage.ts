@@ -4,7 +4,7 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { splitFansMessageParts } from './splitFansMessageParts';
 
-export type ParsedFansMessage = {
+type ParsedFansMessage = {
   /** The host's own words. */
   customMessage: string;
   code?: string;

@@ -1,7 +1,7 @@
 import { cloneElement, isValidElement, type ReactElement } from 'react';
 import { isString } from './isString';
 
-export type Template = string | { one?: string; other: string };
+type Template = string | { one?: string; other: string };
 
 type Plain = string | number | null | undefined;
 type Part = string | ReactElement;

@@ -12,7 +12,7 @@ export type BookingTimeConfig = {
   endTime?: number | null;
 };
 
-export type BookingPeriod = { start_datetime: string | undefined; end_datetime: string | undefined };
+type BookingPeriod = { start_datetime: string | undefined; end_datetime: string | undefined };
 
 type Request = { config: BookingTimeConfig | null | undefined; zone?: Zone };
 

@@ -19,8 +19,8 @@ const MILLISECONDS_IN = {
   'hours and minutes': millisecondsInHour,
 };
 
-export type ClockUnit = keyof typeof MILLISECONDS_IN;
-export type ClockOptions = { format?: string; unit?: ClockUnit };
+type ClockUnit = keyof typeof MILLISECONDS_IN;
+type ClockOptions = { format?: string; unit?: ClockUnit };
 
 type Amount = number | null | undefined;
 type Each<List, Result> = { -readonly [Index in keyof List]: Result };

@@ -13,7 +13,7 @@ type Booking = {
   date?: string | null;
 };
 
-export type AdvanceNoticeWarning = {
+type AdvanceNoticeWarning = {
   shouldShow: boolean;
   /** From now to the start; negative once that has passed. */
   hoursDiff?: number;

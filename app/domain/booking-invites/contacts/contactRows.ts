@@ -14,7 +14,7 @@ export const contactValue = ({ phoneNumber, emailAddress }: ContactRow) =>
 
 export const contactName = ({ givenName, familyName }: Contact) => `${givenName} ${familyName}`;
 
-export type SectionHeader = { header: true; letter: string };
+type SectionHeader = { header: true; letter: string };
 export type ContactListItem = SectionHeader | (ContactRow & { header?: undefined; lastInGroup: boolean });
 
 /** Who has no name at all. */

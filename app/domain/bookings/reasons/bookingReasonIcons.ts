@@ -2,7 +2,7 @@ import type { IconName } from 'korvane';
 import { enumOf } from '@/core/enums/enumOf';
 
 /** What the server names as the icon of a reason for booking. */
-export const BookingReasonIcons = enumOf(
+const BookingReasonIcons = enumOf(
   'family_hangout_booking_reason',
   'friend_hangout_booking_reason',
   'pet_swim_booking_reason',
@@ -17,7 +17,7 @@ export const BookingReasonIcons = enumOf(
   'photoshoot_booking_reason',
   'date_booking_reason',
 );
-export type BookingReasonIcons = keyof typeof BookingReasonIcons;
+type BookingReasonIcons = keyof typeof BookingReasonIcons;
 
 export const bookingReasonsIconMap: Record<BookingReasonIcons, IconName> = {
   family_hangout_booking_reason: 'family-hangout',

@@ -15,7 +15,7 @@ export enum HostDeclineId {
   OTHER = 9,
 }
 
-export enum HostDeclineReservationId {
+enum HostDeclineReservationId {
   CALENDAR = 0,
   MAINTENANCE = 1,
   PERSONAL_USE = 2,

@@ -8,7 +8,7 @@ import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { describePlace } from './describePlace';
 import { getIndicatorColor, getStatusLabel } from './listingCardStatus';
 
-export type ListingCardContentProps = {
+type ListingCardContentProps = {
   listing: Pick<
     HostListing,
     | 'title'

@@ -14,7 +14,7 @@ import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 /** A booking, as a host's lists show it. */
 export type ListedReservation = ReservationsFragment['data'][number];
 
-export const reservationsFragment: TypedDocumentNode<ReservationsFragment> = gql`
+const reservationsFragment: TypedDocumentNode<ReservationsFragment> = gql`
   fragment Reservations on ReservationsPaginatedResult {
     data {
       id

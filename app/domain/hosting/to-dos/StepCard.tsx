@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
 import { splitBold } from './splitBold';
 
-export type StepCardProps = {
+type StepCardProps = {
   title: string;
   /** *Bold* between asterisks. */
   description?: string | null;

@@ -18,7 +18,7 @@ type Shared = {
   singleListingMode?: boolean;
 };
 
-export type StepsListProps = Shared &
+type StepsListProps = Shared &
   (
     | { isWakeUp?: false; steps?: readonly PostOnboardingStep[]; listingId?: string }
     | { isWakeUp: true; steps?: readonly WakeupChecklistItem[]; listingId: string }

@@ -10,7 +10,7 @@ import { IncompleteListingSelectorSheet } from './IncompleteListingSelectorSheet
 import { PromptContent } from './PromptContent';
 import { type UnfinishedListing, useResumeListing } from './useResumeListing';
 
-export type IncompleteListingProps = {
+type IncompleteListingProps = {
   /** Whoever places the prompt also presents it. */
   sheetRef: RefObject<SheetHandle | null>;
   listings?: readonly HostListing[] | null;

@@ -7,7 +7,7 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 const QUESTION = 'What type of space do you have?';
 const TYPING_PAUSE_MS = 200;
 
-export type CustomListingTypeInputProps = {
+type CustomListingTypeInputProps = {
   /** Shown at first, unless the store holds a text. */
   customListingType?: string;
 };

@@ -17,7 +17,7 @@ import { additionalRules, childrenRules, chosenRules, isPetFriendly, type Listin
 const TITLE = 'Host Rules';
 const SNAP_POINTS = ['85%'];
 
-export type HostRulesSheetProps = { pool: ListingRules; forwardRef: Ref<SheetHandle> };
+type HostRulesSheetProps = { pool: ListingRules; forwardRef: Ref<SheetHandle> };
 
 export function HostRulesSheet({ pool, forwardRef }: HostRulesSheetProps) {
   const sheet = useSheetHandle(forwardRef);

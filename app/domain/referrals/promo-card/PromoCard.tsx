@@ -10,7 +10,7 @@ const LOGO_SIDE = 32;
 const FONT_SIZE = 30;
 const LINE_HEIGHT = 32;
 
-export type PromoCardProps = {
+type PromoCardProps = {
   /** Null while it is not known: the card then names none. */
   giftAmount?: number | null;
   /** "compact" is for a card among news. */

@@ -8,7 +8,7 @@ import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { isLowWindow } from '@/domain/referrals/isLowWindow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 
-export type ReferralQrShareModalProps = {
+type ReferralQrShareModalProps = {
   visible: boolean;
   /** What the code leads to. */
   shareUrl: string;

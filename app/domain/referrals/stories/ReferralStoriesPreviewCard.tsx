@@ -9,7 +9,7 @@ import { getLayoutDimensions, type StoriesLayout } from './getLayoutDimensions';
 import type { StoriesPreviewSize } from './referralStoriesSizes';
 import { storyBackground } from './storyBackground';
 
-export type ReferralStoriesPreviewCardProps = {
+type ReferralStoriesPreviewCardProps = {
   /** What the invited friend gets. */
   giftAmount: number;
   /** "export" is what is captured and posted. */

@@ -1,7 +1,7 @@
 import { ModalView } from '@/components';
 import { StoryPage, type StoryPageProps } from './StoryPage';
 
-export type ReferralStoriesShareModalProps = StoryPageProps;
+type ReferralStoriesShareModalProps = StoryPageProps;
 
 /** The story as it will look, the link to add to it, and the way to Instagram. */
 export function ReferralStoriesShareModal(props: ReferralStoriesShareModalProps) {

@@ -19,7 +19,7 @@ function chooseEffect({ isExperiment, hasMapMoved, showEntryScreen, variant }: F
   return variant === 'v1' ? 'navigateToTodayTab' : undefined;
 }
 
-export const getCategoriesSearchBarBackButtonVisibility = (facts: Facts) => chooseEffect(facts) !== undefined;
+const getCategoriesSearchBarBackButtonVisibility = (facts: Facts) => chooseEffect(facts) !== undefined;
 
 export function handleCategoriesSearchBarBackPress(press: Facts & Record<Effect, () => void>) {
   const effect = chooseEffect(press);

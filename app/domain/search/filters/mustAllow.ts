@@ -9,10 +9,10 @@ import { getDefaultMustAllowsValues, getFilterByKey } from './filterDefaults';
 export const FALLBACK_MUST_ALLOW_PETS_KEY = 'pets';
 export const FALLBACK_MUST_ALLOW_CHILDREN_KEYS: readonly string[] = ['children', 'infants'];
 
-export type MustAllowChoiceKeys = { pets: string; childrenKeys: string[] };
+type MustAllowChoiceKeys = { pets: string; childrenKeys: string[] };
 
 /** As the guests filter has them. */
-export type MustAllowCheckboxes = { mustAllowPets: boolean; mustAllowChildren: boolean };
+type MustAllowCheckboxes = { mustAllowPets: boolean; mustAllowChildren: boolean };
 
 type Filters = readonly SearchFilter[];
 

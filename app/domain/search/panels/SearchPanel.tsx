@@ -5,7 +5,7 @@ import { Expanded } from './Expanded';
 import { PanelBody } from './PanelBody';
 import { sharedStyles } from './panelStyles';
 
-export type SearchPanelProps = {
+type SearchPanelProps = {
   open: boolean;
   /** Flips `open`, which is the owner's. */
   onPress(): void;

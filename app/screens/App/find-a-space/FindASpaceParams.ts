@@ -3,7 +3,7 @@ import type { SearchViewport } from '@/domain/search/listingSearchStore';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 
 /** From top to bottom. */
-export const PANELS = ['space type', 'location', 'day', 'time', 'guests'] as const;
+const PANELS = ['space type', 'location', 'day', 'time', 'guests'] as const;
 
 export type PanelEvent = `select ${(typeof PANELS)[number]}`;
 

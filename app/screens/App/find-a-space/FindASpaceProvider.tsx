@@ -8,7 +8,7 @@ import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
 
-export type DayPanelTab = 'spontaneous' | 'dates';
+type DayPanelTab = 'spontaneous' | 'dates';
 
 /** What the screen shares with its panels and sheets. */
 export type FindASpace = {

@@ -6,7 +6,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ListingDetail } from '@/domain/listing-detail/ListingDetailContext';
 
-export type ListingProblem = { icon?: IconName; title: string; subtitle?: string; onRetry?(): void };
+type ListingProblem = { icon?: IconName; title: string; subtitle?: string; onRetry?(): void };
 
 /** Why there is no listing to show, if there is none. */
 export function findListingProblem(

@@ -17,7 +17,7 @@ import { ReportListing } from './report/ReportListing';
 import { ListingReviews } from './reviews/ListingReviews';
 import { ListingAdditionalInfo } from './rules/ListingAdditionalInfo';
 
-export type ListingPageActions = {
+type ListingPageActions = {
   listingId: string;
   distance?: number;
   galleryHeight: number;

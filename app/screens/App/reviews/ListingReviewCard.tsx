@@ -8,7 +8,7 @@ import { RatingPill } from './RatingPill';
 
 type Reviewed = Pick<Reservation['poolPrivate'], 'images' | 'rating' | 'title' | 'user'>;
 
-export type ListingReviewCardProps = { reservation: { poolPrivate: Reviewed } };
+type ListingReviewCardProps = { reservation: { poolPrivate: Reviewed } };
 
 /** The place that a review is about. */
 export function ListingReviewCard({ reservation }: ListingReviewCardProps) {

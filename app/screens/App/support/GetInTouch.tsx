@@ -10,7 +10,7 @@ import type { ContactOption, ContactOptions } from './contactOptions';
 import { useActionAfterClosing } from './useActionAfterClosing';
 import { useZendesk } from './useZendesk';
 
-export type GetInTouchProps = {
+type GetInTouchProps = {
   visible: boolean;
   title: string;
   contactOptions: ContactOptions | null;

@@ -7,7 +7,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { SettingSheet } from './SettingSheet';
 import { SettingSheetButton } from './SettingSheetButton';
 
-export type ConfirmationBottomSheetProps = {
+type ConfirmationBottomSheetProps = {
   forwardRef: Ref<SheetHandle>;
   onClose(): void;
   title: string;

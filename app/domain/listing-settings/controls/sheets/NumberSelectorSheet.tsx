@@ -24,7 +24,7 @@ type ContentProps = {
   closeBottomSheet(): void;
 };
 
-export type NumberSelectorSheetProps = ContentProps & { forwardRef: Ref<SheetHandle> };
+type NumberSelectorSheetProps = ContentProps & { forwardRef: Ref<SheetHandle> };
 
 /** Asks for a number. */
 export const NumberSelectorSheet = ({ forwardRef, ...content }: NumberSelectorSheetProps) => (

@@ -25,7 +25,7 @@ type ContentProps = {
   onContinue(text: string): void;
 };
 
-export type AdditionalDetailsSheetProps = ContentProps & { forwardRef: Ref<SheetHandle> };
+type AdditionalDetailsSheetProps = ContentProps & { forwardRef: Ref<SheetHandle> };
 
 /** A text too long to be typed in a row of a form. Only its own buttons close it, so that no words are lost. */
 export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDetailsSheetProps) => (

@@ -7,7 +7,7 @@ import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
 import { PhoneNumberField } from './PhoneNumberField';
 import { SmsTerms } from './SmsTerms';
 
-export type PhoneInputProps = {
+type PhoneInputProps = {
   /** The keyboard's done key, also while the number is not valid. */
   onSubmit(number: { countryCode: string; phoneNumber?: string }): void;
   /** Runs before a legal page opens: the place to close a sheet. */

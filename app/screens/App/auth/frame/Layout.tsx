@@ -18,7 +18,7 @@ const CLEARANCE = {
   enhanced: { extraHeight: 275, extraScrollHeight: verticalSpacing.large },
 };
 
-export type LayoutProps = {
+type LayoutProps = {
   children?: ReactNode;
   /** Hides the step under a white loader. */
   loading?: boolean;

@@ -10,7 +10,7 @@ import Placeholder from './profile-placeholder.svg';
 
 const LIMIT = { width: 1024, height: 1024 };
 
-export type ProfilePhotoProps = TouchableProps & {
+type ProfilePhotoProps = TouchableProps & {
   photoUrl?: string | null;
   allowEditing?: boolean;
   /** `image` is a data address. */

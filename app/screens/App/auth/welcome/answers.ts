@@ -1,7 +1,7 @@
 import { UserOrigin } from '@/core/analytics/plan/enums';
 import type { HeardAboutUsChannel } from '@/core/graphql/generated';
 
-export type Answer = { text: string; channel: HeardAboutUsChannel; origin: UserOrigin };
+type Answer = { text: string; channel: HeardAboutUsChannel; origin: UserOrigin };
 
 const NAMED_ANSWERS: Answer[] = [
   { text: 'Google search', channel: 'GOOGLE_SEARCH', origin: UserOrigin.GoogleSearch },

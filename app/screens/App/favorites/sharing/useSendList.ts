@@ -8,7 +8,7 @@ import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorit
 import { systemAlert } from '@/platform/systemAlert';
 import type { ShareMode } from './inviteSteps';
 
-export type SendingMethod = 'sms' | 'link';
+type SendingMethod = 'sms' | 'link';
 
 export type GenerateMessage = (
   shareMode: ShareMode | undefined,

@@ -13,7 +13,7 @@ type Weekend = {
 };
 
 /** A day of its own, or a weekend. */
-export type DayCardValue = string | Weekend;
+type DayCardValue = string | Weekend;
 
 export type DayCardContent = {
   label: string;

@@ -9,9 +9,9 @@ export type Visit = {
   endTime?: number | null;
 };
 
-export const formatDay = (date: string) => isoToFormat({ date, zone: 'UTC', format: 'EEEE, MMMM d' });
+const formatDay = (date: string) => isoToFormat({ date, zone: 'UTC', format: 'EEEE, MMMM d' });
 
-export function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
+function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
   const times = [startTime, endTime].flatMap((hours) => (hours == null ? [] : convertDecimalToTime(hours)));
   return times.join(' to ');
 }

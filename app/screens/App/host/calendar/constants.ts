@@ -12,7 +12,7 @@ export type AvailabilityOption = {
   subheadline: string;
 };
 
-export type AvailabilityKey = ListingAvailabilityOverrideStatus | 'MIXED';
+type AvailabilityKey = ListingAvailabilityOverrideStatus | 'MIXED';
 
 export const availabilityOptionsMap: Record<AvailabilityKey, AvailabilityOption> = {
   [ListingAvailabilityOverrideStatus.INSTANT_BOOK]: {

@@ -6,7 +6,7 @@ export type ProFans = NonNullable<ProData['fans']>;
 export type ProMarketing = NonNullable<ProData['marketing']>;
 export type ProToolCard = ProToolCardFragment;
 
-export const proToolCardFragment: TypedDocumentNode<ProToolCardFragment> = gql`
+const proToolCardFragment: TypedDocumentNode<ProToolCardFragment> = gql`
   fragment ProToolCard on ProToolCard {
     unlockCondition
     isNew

@@ -3,7 +3,7 @@ import type { Discount, ListingPromotion } from '@/domain/listing-promotions/use
 import { PROMOTION_FALLBACKS } from './promotionFallbacks';
 
 /** A promotion as its card shows it. */
-export type PromotionEntry = Discount & { title: string; icon: IconName; description: string };
+type PromotionEntry = Discount & { title: string; icon: IconName; description: string };
 
 export function toPromotionEntry(
   { promotionType, title, icon, description }: ListingPromotion,

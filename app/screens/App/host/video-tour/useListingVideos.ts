@@ -12,7 +12,7 @@ import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { getListingVideo, removeListingVideo } from './listingVideoDocuments';
 import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUploads';
 
-export type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
+type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
 
 /** What this phone is sending, of which the server doesn't tell yet. */
 type Sending = { status: 'Uploading' | 'Processing' | 'Failed'; isStored: boolean };

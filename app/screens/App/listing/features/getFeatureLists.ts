@@ -1,6 +1,6 @@
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 
-export type ListingFeature = { value: string; icon: string };
+type ListingFeature = { value: string; icon: string };
 
 export type FeatureLists = {
   spaceFeatures?: ListingFeature[] | null;

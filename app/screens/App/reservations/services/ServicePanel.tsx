@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette } from '@/components';
 import { NewBadge } from './NewBadge';
 
-export type ServicePanelProps = {
+type ServicePanelProps = {
   icon: 'Lifebuoy' | 'LifeMonitor';
   title: string;
   text: string;

@@ -2,7 +2,7 @@ import { colors, radius, shadows, Text, type TextProps, Touchable, type Touchabl
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
 
-export const PILL_HEIGHT = 40;
+const PILL_HEIGHT = 40;
 
 /** A white pill on the picture. */
 export const HeaderPill = ({ style, ...rest }: TouchableProps) => (

@@ -23,7 +23,7 @@ import { ReservationConflict } from './ReservationConflict';
 import { ROW_HEIGHT, StagedBlocks } from './StagedBlocks';
 import { startingHours } from './startingHours';
 
-export type UnavailabilityBottomSheetProps = {
+type UnavailabilityBottomSheetProps = {
   forwardRef: RefObject<SheetHandle | null>;
   selectedListing: HostListing | null;
   /** "yyyy-MM-dd" */

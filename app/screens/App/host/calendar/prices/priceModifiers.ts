@@ -7,7 +7,7 @@ export const PRICE_MODIFIERS: readonly number[] = [
 ];
 
 /** What the picker begins with where nothing is set. */
-export const FIRST_MODIFIER = -10;
+const FIRST_MODIFIER = -10;
 
 /** The choice that is closest to what is stored, which another app may have set. */
 export const toChoice = (modifier: number): number =>

@@ -14,7 +14,7 @@ const TABS = {
 
 export type ImproveTab = 'all_tips' | (typeof TABS)[BookabilityCategory];
 
-export type ImprovementTip = {
+type ImprovementTip = {
   icon: IconName;
   pts: number | null;
   title: string;

@@ -7,7 +7,7 @@ import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 
 /** Two local days. */
-export type PauseWindow = { start: Date; end: Date };
+type PauseWindow = { start: Date; end: Date };
 
 export type PausedListing = {
   /** Instants that stand for days in UTC, the same ones on every phone. */

@@ -9,7 +9,7 @@ const BARE_ADDRESS = new RegExp(
 );
 const SHORT_LINK = new RegExp(`^(https?://)?(www\\.)?${SHORT_LINK_HOST}(/[\\w.~:/?#[\\]@!$&'()*+,;=%-]*)?$`);
 
-export type DescriptionPart = { text: string; isLink: boolean };
+type DescriptionPart = { text: string; isLink: boolean };
 
 /** Leaves out the bare addresses of other sites, and tells our own short links from the words around them. */
 export function splitDescription(description: string): DescriptionPart[] {

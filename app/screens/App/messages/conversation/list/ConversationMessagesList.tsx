@@ -28,7 +28,7 @@ import { useArrival } from './useArrival';
 
 type Id = string | number;
 
-export type ConversationMessagesListHandle = { refresh(): void };
+type ConversationMessagesListHandle = { refresh(): void };
 
 type Props = {
   ref?: Ref<ConversationMessagesListHandle>;

@@ -12,7 +12,7 @@ import { RetryLine } from './RetryLine';
 import { rowMargins } from './rowMargins';
 
 /** What one row draws of its message, beside the message itself. */
-export type MessageLook = {
+type MessageLook = {
   /** The name and time stand above the bubble. */
   startsGroup: boolean;
   /** The photo stands beside the bubble. */

@@ -9,7 +9,7 @@ import PropertyPicture from './pictures/property-protection.svg';
 const PICTURE = 40;
 const PICTURES = { payment: PaymentPicture, people: PeoplePicture, property: PropertyPicture };
 
-export type Protection = { protects: keyof typeof PICTURES; text: string };
+type Protection = { protects: keyof typeof PICTURES; text: string };
 
 export const fromFraud: Protection = {
   protects: 'payment',

@@ -5,7 +5,7 @@ import type { GetListingImagesQuery } from '@/core/graphql/generated';
 export type OptInRoutes = { OptInIntro: undefined; OptInNeedMoreTime: undefined; OptInDateSet: undefined };
 export type OptInProps<Name extends keyof OptInRoutes> = StackScreenProps<OptInRoutes, Name>;
 
-export type OptInListing = NonNullable<GetListingImagesQuery['poolPublic']>;
+type OptInListing = NonNullable<GetListingImagesQuery['poolPublic']>;
 
 type Flow = {
   listing: OptInListing;

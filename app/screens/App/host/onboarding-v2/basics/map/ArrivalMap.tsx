@@ -18,7 +18,7 @@ const LOW = 400;
 const CLOSE = 0.004;
 const MOVE_MS = 300;
 
-export type ArrivalMapProps = {
+type ArrivalMapProps = {
   /** Where the pin belongs. The map follows it. */
   region: MapRegion & { address?: string };
   isDragging: boolean;
