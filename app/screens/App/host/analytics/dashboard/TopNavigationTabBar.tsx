@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { colors, LinearGradient, presets } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedSwitch, horizontalSpacing } from '@/components';
 import type { TopTabBarProps } from '@/core/navigation/createTopTabNavigator';
@@ -27,10 +27,20 @@ export function TopNavigationTabBar({ state, descriptors, jumpTo }: TopTabBarPro
         height={50}
         onChange={show}
       />
+      <LinearGradient colors={[colors.white, `${colors.white}00`]} style={styles.fade} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingBottom: presets[3] },
+  bar: { zIndex: 1, alignItems: 'center', paddingBottom: presets[3] },
+  // What scrolls away beneath the bar fades, rather than being cut. At the top, a tab's own margin lies there.
+  fade: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: presets[2],
+    pointerEvents: 'none',
+  },
 });
