@@ -103,6 +103,8 @@ module.exports = ({ projectRoot }) => {
     icon: './assets/icon.png',
     android: {
       package: 'com.lagunex.android',
+      // It would hold only what the kits keep, and make a new phone count as the old one, down to a former user.
+      allowBackup: false,
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
       intentFilters: webLinkFilters([env.EXPO_PUBLIC_WEB_URL_US, env.EXPO_PUBLIC_WEB_URL_AU]),
       // Expo's template asks to draw over other apps. A debug build, which needs it, asks by itself.

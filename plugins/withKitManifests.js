@@ -8,8 +8,9 @@ module.exports = function withKitManifests(config, { hasFacebookKeys }) {
     AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
 
-    // AppsFlyer's backup rules clash with ours, which keep the secure store out of backups.
-    application.$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
+    // AppsFlyer's backup rules clash with ours, which keep the secure store out wherever a phone copies apps anyway.
+    application.$['tools:replace'] =
+      'android:allowBackup,android:dataExtractionRules,android:fullBackupContent';
 
     // Facebook starts itself from a content provider, before any code of ours can hold it back.
     application.provider = [
