@@ -7,7 +7,7 @@ import { instagramNamesOf, redeemConsent } from '../instagram/instagramAccounts'
 import { listingPicturePath } from '../pictures/urls';
 
 const SHOWN_PHOTOS = 6;
-const OTHER_DAY = 1000;
+const OWN_PHOTOS = 10;
 
 type OfListing = { listing_id: number };
 type ConnectInput = OfListing & { access_code: string; redirect_uri: string };
@@ -35,10 +35,10 @@ export const resolvers: Resolvers = {
   PoolPublic: {
     instagram_photos({ id, type }: Listing, _args, { world, origin }) {
       if (!instagramNamesOf(world).has(id)) return [];
-      // The same place as the listing's own photos, seen on other days.
+      // The same place, at other hours than on the listing's own photos.
       return Array.from({ length: SHOWN_PHOTOS }, (_, index) => ({
         id: `${id}-${index}`,
-        url: origin + listingPicturePath(type, id + (index + 1) * OTHER_DAY, index),
+        url: origin + listingPicturePath(type, id, OWN_PHOTOS + index),
       }));
     },
   },
