@@ -13,6 +13,7 @@ const PAGES = [
     '/messages',
     '/notification-settings',
     '/notifications-screen',
+    '/poolDetails/',
     '/pooldetails/',
     '/profile',
     '/purchase-lagunex-premium',

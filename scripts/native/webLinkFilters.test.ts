@@ -20,6 +20,7 @@ function opensApp(address: string) {
 test.each([
   '/pooldetails/s12?utm_source=app',
   '/au/pooldetails/12',
+  '/poolDetails/12',
   '/s?category=pool',
   '/s/pool/party',
   '/host?listingId=2&tab=marketing',

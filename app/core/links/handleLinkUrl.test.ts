@@ -15,6 +15,7 @@ const open: Case[] = [
     { listingId: '123', prefersBooking: 'subscription', lfl: 'abc' },
   ],
   ['/pooldetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
+  ['/poolDetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
   ['/pooldetails/', 'Empty'],
   [
     '/notifications-screen',

@@ -120,7 +120,8 @@ const RULES: Rule[] = [
     requiresAuth: true,
     read: (path) => target(LinkType.HostManagePhotosV2, { listingId: checkNilOrEmpty(path[2]) }),
   },
-  { test: /pooldetails/, requiresAuth: false, read: readListingLink },
+  // Hosts also share it with a capital D.
+  { test: /pooldetails/i, requiresAuth: false, read: readListingLink },
   {
     test: /reviews-host/,
     requiresAuth: true,
