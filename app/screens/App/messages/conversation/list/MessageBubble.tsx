@@ -4,13 +4,13 @@ import { BubbleTail, palette, textUtils } from '@/components';
 import { TypeMessage } from '@/core/enums/messages';
 import { Logger } from '@/core/logging/Logger';
 import { clipboard } from '@/platform/clipboard';
-import { links } from '@/platform/links';
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
 import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMenu';
 import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessage';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
-import { ownDomains, toAddress } from './messageLinks';
+import { ownDomains } from './messageLinks';
 import { nameBubble } from './nameBubble';
+import { openMessageLink } from './openMessageLink';
 
 type Props = {
   message: MessageEntity;
@@ -35,7 +35,7 @@ export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isF
         role="link"
         preset="subheadline"
         style={look.link}
-        onPress={() => links.open(toAddress(link)).catch(Logger.ddReport)}
+        onPress={() => openMessageLink(link)}
         // Or the bubble's menu would open.
         onLongPress={() => {}}
       >

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 
-const hostOf = (address: string) => /^https?:\/\/([^/:?#]+)/i.exec(address)?.[1] ?? '';
+export const hostOf = (address: string) => /^https?:\/\/([^/:?#]+)/i.exec(address)?.[1] ?? '';
 
 /** The product's own pages, which anybody may link to. */
 export const ownDomains = [config.WEB_URL_US, config.WEB_URL_AU, config.HELP_CENTER_URL]
