@@ -7,7 +7,10 @@ const loadKit = (): typeof import('@braze/react-native-sdk') | undefined =>
   isBrazeSwitchedOn() ? require('@braze/react-native-sdk').default : undefined;
 
 export const engagement: Engagement = {
-  onPushEvent: (listener) => loadKit()?.addListener('pushNotificationEvent', listener) ?? NO_SUBSCRIPTION,
+  // Braze has Android open a pressed push's link, so `links` already brings it.
+  onPushEvent: (listener) =>
+    loadKit()?.addListener('pushNotificationEvent', (event) => listener({ ...event, url: null })) ??
+    NO_SUBSCRIPTION,
   onContentCardsUpdated: (listener) =>
     loadKit()?.addListener('contentCardsUpdated', listener) ?? NO_SUBSCRIPTION,
   requestContentCardsRefresh: () => loadKit()?.requestContentCardsRefresh(),

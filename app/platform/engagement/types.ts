@@ -4,6 +4,7 @@ export type PushEvent = {
   /** "push_opened" when the user opened the push, "push_received" when it arrived. */
   payload_type: string;
   title?: string;
+  /** Only where the phone doesn't open the link itself. */
   url?: string | null;
 };
 
