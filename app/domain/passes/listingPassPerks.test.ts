@@ -75,6 +75,12 @@ test.each<[Partial<ListingPass>, string, string, string | undefined]>([
   expect(checkoutListingPassPerksBrowse(pass, space)[3]).toBe(tagline);
 });
 
+test('a pass without a limit of guests names none', () => {
+  const pass = onSale(WEEK, '10:00', '18:00', { maxGuestCount: null });
+  expect(checkoutListingPassPerksBrowse(pass)).toContain('Bring your guests free every visit');
+  expect(checkoutListingPassPerksCheckout(pass)).toContain('Bring your guests free');
+});
+
 test('the checkout names the rules', () => {
   const pass = onSale(WEEK, '10:00', '18:00', { enabledForHolidays: true });
   expect(checkoutListingPassPerksCheckout(pass)).toEqual([

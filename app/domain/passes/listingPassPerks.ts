@@ -16,6 +16,10 @@ function timesText(pass: ListingPass, [before, between]: [string, string]) {
   return to === MIDNIGHT ? 'any time' : `before ${to}`;
 }
 
+/** Without a limit of its own, a pass covers as many as the space takes. */
+const guestsOf = ({ maxGuestCount }: ListingPass, limit = '') =>
+  maxGuestCount ? `${limit}${pluralize('guest', maxGuestCount, true)}` : 'your guests';
+
 const hoursPerk = ({ hoursPerMonth }: ListingPass) =>
   hoursPerMonth ? [`Get ${hoursPerMonth} hours free every month`] : [];
 
@@ -25,7 +29,7 @@ export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: Listin
   return [
     ...hoursPerk(pass),
     `Access ${describeDays(pass)} ${timesText(pass, ['from', 'to'])}`,
-    `Bring ${pluralize('guest', pass.maxGuestCount ?? 0, true)} free every visit`,
+    `Bring ${guestsOf(pass)} free every visit`,
     ...(tagline ? [wordForSpace(tagline, space)] : []),
   ];
 }
@@ -35,7 +39,7 @@ export function checkoutListingPassPerksCheckout(pass: ListingPass): string[] {
   const days = `Valid ${describeValidDays(pass)}`;
   return [
     ...hoursPerk(pass),
-    `Bring up to ${pluralize('guest', pass.maxGuestCount ?? 0, true)} free`,
+    `Bring ${guestsOf(pass, 'up to ')} free`,
     'Hours roll over up to 3 months as long as pass is active',
     pass.enabledForHolidays ? days : `${days}, except holidays`,
     `Reserve any available times ${timesText(pass, ['between', 'and'])}`,
