@@ -3,7 +3,10 @@ import { PageName } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PassState } from '@/core/enums/passes';
 import { passesDefaults, type TypedPassType } from '@/domain/passes/passesDefaults';
-import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import {
+  getHostPassTrackingAttributesForCurrentHost,
+  mapPassTypeToTracking,
+} from '@/domain/passes/tracking/passAttributes';
 import { passesStore, usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { PassManageCard } from './PassManageCard';
 import { PassSetupCard } from './PassSetupCard';
@@ -19,14 +22,21 @@ export function PassCard({ passType, listingID }: Props) {
   const isDraft = pass.state === PassState.DRAFT;
 
   const manage = () => {
-    SegmentService.client?.hostPressedManagePassFromPasses({
-      ...getHostPassTrackingAttributesForCurrentHost(pass),
-      pageName: PageName.Management,
-      passIds: passesStore
-        .getState()
-        .getPasses(listingID)
-        .map(({ id }) => id),
-    });
+    if (isDraft) {
+      SegmentService.client?.hostPressedSetUpPass({
+        listingId: listingID,
+        passType: mapPassTypeToTracking(passType),
+      });
+    } else {
+      SegmentService.client?.hostPressedManagePassFromPasses({
+        ...getHostPassTrackingAttributesForCurrentHost(pass),
+        pageName: PageName.Management,
+        passIds: passesStore
+          .getState()
+          .getPasses(listingID)
+          .map(({ id }) => id),
+      });
+    }
     navigation.navigate(isDraft ? 'PassSetupConfirmation' : 'PassSummary', {
       config: passesDefaults[passType],
       listingID,
