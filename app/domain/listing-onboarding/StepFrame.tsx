@@ -1,5 +1,6 @@
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { StepLayout, type StepLayoutProps } from './StepLayout';
 import type { VextaTipsBannerProps } from './tips/VextaTipsBanner';
@@ -21,11 +22,14 @@ type Props = Omit<StepLayoutProps, 'goBackLabel' | 'isHeadingLoading' | 'nextLab
 /** The frame of a step of the second generation. Settings forms bring this frame themselves. */
 export function StepFrame({ screenName, title, subtitle, heading, tips, ...step }: Props) {
   const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
   const isSecondGeneration = useOnboardingV2();
   const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
   const words = heading ?? {
-    title: copy.loading ? undefined : (copy.title ?? title),
-    subtitle: copy.loading ? undefined : (copy.subtitle ?? subtitle),
+    title: copy.loading ? undefined : (copy.title ?? replacePoolWords(title, listingType)),
+    subtitle: copy.loading
+      ? undefined
+      : (copy.subtitle ?? (subtitle && replacePoolWords(subtitle, listingType))),
   };
 
   return (

@@ -1,8 +1,11 @@
+import pluralize from 'pluralize';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { TIC_OPTIONS } from '@/core/constants';
 import { createPendingCalls } from '@/core/debounce';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { PendingCallsContext, useDebouncedCall } from '@/core/useDebouncedCall';
 import { haptics } from '@/platform/haptics';
 import { systemAlert } from '@/platform/systemAlert';
@@ -25,6 +28,7 @@ export type GuestsSelectorProps = {
   ref?: Ref<GuestsSelectorHandle>;
   /** Where the counts start. Later changes are not followed. */
   bookingConfig?: Partial<GuestCounts>;
+  listingType?: ListingTypeName;
   maxGuests?: number | null;
   onChange(counts: GuestCounts): void;
   /** The kinds of guest that are welcome besides adults. */
@@ -42,6 +46,7 @@ const REPORT_INTERVAL = 300;
 export function GuestsSelector({
   ref,
   bookingConfig,
+  listingType,
   maxGuests,
   onChange,
   allowed,
@@ -74,7 +79,11 @@ export function GuestsSelector({
     const next = { ...latest.current, [kind]: value };
     // A party that is too large already may still shrink.
     if (maxGuests && sumGuests(next) > Math.max(maxGuests, sumGuests(latest.current))) {
-      systemAlert.show('Too many guests', `This pool only allows up to ${maxGuests} guests.`);
+      const place = replacePoolWords('pool', listingType);
+      systemAlert.show(
+        'Too many guests',
+        `This ${place} only allows up to ${pluralize('guest', maxGuests, true)}.`,
+      );
       return;
     }
     latest.current = next;

@@ -1,3 +1,4 @@
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { GuestsSelectorProps } from './GuestsSelector';
 
 type Rules = {
@@ -5,12 +6,14 @@ type Rules = {
   guests_children_allowed?: boolean | null;
   guests_infants_allowed?: boolean | null;
   guests_pets_allowed?: boolean | null;
+  listingType?: { name?: ListingTypeName } | null;
 };
 
 /** Who is welcome at a listing, as the selector takes it. */
 export const readGuestRules = (
   listing: Rules,
-): Required<Pick<GuestsSelectorProps, 'maxGuests' | 'allowed'>> => ({
+): Pick<GuestsSelectorProps, 'maxGuests' | 'allowed' | 'listingType'> => ({
+  listingType: listing.listingType?.name,
   maxGuests: listing.max_guests ?? null,
   allowed: {
     children: listing.guests_children_allowed,

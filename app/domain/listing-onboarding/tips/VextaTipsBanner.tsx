@@ -5,6 +5,7 @@ import { FoldedContent } from '@/components/collapsible/FoldedContent';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
 import { AiGradientButton } from './AiGradientButton';
 import { aiGradient } from './aiGradient';
@@ -41,10 +42,12 @@ export function VextaTipsBanner({
     screenName,
     listingId: isOnboarding ? selectedListingId : undefined,
   });
+  const listingType = useOnboardingListingType();
   const { expandLabel, collapseLabel, description, buttonLabel } = resolveTips(
     screenName,
     own,
     readProperties,
+    isOnboarding ? listingType : undefined,
   );
 
   const [isExpanded, setIsExpanded] = useState(false);

@@ -1,3 +1,5 @@
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import type { ListingType } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 
 /** What a step says until, or unless, the server has words for it. */
@@ -41,6 +43,7 @@ export function resolveTips(
   screenName: string | undefined,
   own: TipsCopy,
   readProperties: readonly ReadProperty[] = [],
+  listingType?: ListingType,
 ): TipsCopy {
   const find = (name: string) => readProperties.find(({ fieldName }) => fieldName === name);
   const fallback = screenName ? FALLBACK_TIPS[screenName] : undefined;
@@ -51,7 +54,7 @@ export function resolveTips(
   return {
     expandLabel: serverLabel || fallback?.expandLabel || own.expandLabel,
     collapseLabel: (!serverTip && !fallback && own.collapseLabel) || 'Hide',
-    description: serverTip || fallback?.tip || own.description,
+    description: serverTip || (fallback ? replacePoolWords(fallback.tip, listingType) : own.description),
     buttonLabel: trimmed(find('vexta_ai_button')?.label) || own.buttonLabel,
   };
 }

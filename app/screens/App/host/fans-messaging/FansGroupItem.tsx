@@ -1,13 +1,15 @@
 import { presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { type FanGroup, useFansStore } from '@/domain/hosting/fans/fansStore';
 import { fanGroups } from './fanGroups';
 
-type Props = { group: FanGroup; count: number };
+type Props = { group: FanGroup; count: number; listingType: ListingTypeName };
 
 /** A group that a message can go to, unless nobody is in it. */
-export function FansGroupItem({ group, count }: Props) {
+export function FansGroupItem({ group, count, listingType }: Props) {
   const { title, subtitle, titleColor, Picture } = fanGroups[group];
   const isEmpty = count === 0;
   const isChosen = useFansStore(({ guestTypes }) => guestTypes.includes(group)) && !isEmpty;
@@ -26,7 +28,7 @@ export function FansGroupItem({ group, count }: Props) {
           {`${title} (${count})`}
         </Text>
         <Text preset="subheadline" color="secondary">
-          {subtitle}
+          {replacePoolWords(subtitle, listingType)}
         </Text>
       </View>
       <Checkbox selected={isChosen} />

@@ -37,5 +37,12 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
   if (loading) return <FansGroupsSkeleton />;
   const counts = data?.myPool;
   if (!counts) return <LoadFailure message="We couldn’t load your fans." onRetry={() => void refetch()} />;
-  return FAN_GROUPS.map((group) => <FansGroupItem key={group} group={group} count={counts[group] ?? 0} />);
+  return FAN_GROUPS.map((group) => (
+    <FansGroupItem
+      key={group}
+      group={group}
+      count={counts[group] ?? 0}
+      listingType={counts.listingType.name}
+    />
+  ));
 }

@@ -8,6 +8,10 @@ export const getFans: TypedDocumentNode<GetFansQuery, GetFansQueryVariables> = g
   query getFans($id: Int!) {
     myPool(id: $id) {
       id
+      listingType {
+        id
+        name
+      }
       guest_leads
       one_time_guests
       repeat_guests

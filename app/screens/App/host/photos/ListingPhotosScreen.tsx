@@ -149,7 +149,13 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
           <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>
       </ScreenLayout>
-      {!loadingImages && !hasFailedToLoad && <PhotoTipsSheet isDue={isEmpty} position={tipsPosition} />}
+      {!loadingImages && !hasFailedToLoad && (
+        <PhotoTipsSheet
+          listingType={data?.myPool?.listingType.name}
+          isDue={isEmpty}
+          position={tipsPosition}
+        />
+      )}
       <CameraSheet
         isModal
         allowMultiple

@@ -8,15 +8,18 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
 type Props = {
+  listingType: ListingTypeName;
   /** It peeks until the host has photos, and is gone then. */
   isDue: boolean;
   /** Follows it: -1 while it is away, and 0 once it peeks. */
   position: SharedValue<number>;
 };
 
-export function PhotoTipsSheet({ isDue, position }: Props) {
+export function PhotoTipsSheet({ listingType, isDue, position }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const height = useScreenHeight() > 750 ? '70%' : '80%';
   const [hasBeenDue, setHasBeenDue] = useState(isDue);
@@ -41,18 +44,22 @@ export function PhotoTipsSheet({ isDue, position }: Props) {
         <Typography role="heading" variant="title" size="lg">
           Taking better photos
         </Typography>
-        <Typography color="secondary">{ADVICE}</Typography>
+        <Typography color="secondary">{adviseOn(listingType)}</Typography>
         <Button preset="fullWidthDark" text="Got it" onPress={() => sheet.current?.collapse()} />
       </SheetScroll>
     </BottomSheet>
   );
 }
 
-const ADVICE = [
-  'When taking a photo from a phone, capture your pool shots with your device in a horizontal position. Remember, these photos will also appear on desktop – so anything under 1024 X 683 (2:3) will be too small.',
-  'Your pool is more than just water. From the furniture to the gazebo and from the grassy lawn to the charcoal grill – show guests the full experience!',
-  'Pro tip: take photos at "magic hour" (just before sunset) for the best lighting.',
-].join('\n\n');
+const adviseOn = (listingType: ListingTypeName) =>
+  [
+    replacePoolWords(
+      'When taking a photo from a phone, capture your pool shots with your device in a horizontal position. Remember, these photos will also appear on desktop – so anything under 1024 X 683 (2:3) will be too small.',
+      listingType,
+    ),
+    `${!listingType || listingType === ListingType.pool ? 'Your pool is more than just water. ' : ''}From the furniture to the gazebo and from the grassy lawn to the charcoal grill – show guests the full experience!`,
+    'Pro tip: take photos at "magic hour" (just before sunset) for the best lighting.',
+  ].join('\n\n');
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], padding: horizontalSpacing.midLarge, paddingTop: presets[4] },

@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar, unescapeContent } from '@/components';
 import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { ListingType } from '@/core/enums/listing';
 import { useIsMe } from '@/domain/account/useIsMe';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
@@ -31,6 +32,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
   const { greeting, photo } = LOOKS[variant];
   const hostingSince = utcToFormat({ date: host.created_at, format: 'MMM yyyy' });
   const biography = unescapeContent(host.description).trim();
+  const isPool = listing.listingType?.name === ListingType.pool;
   const responseTime = listing.response_time?.response_time_text;
 
   return (
@@ -55,7 +57,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
           <Text weight="semibold">{host.firstname} is a Pro Host</Text>
           <Text color="secondary">
             Prohosts are experienced, top-rated hosts with several seasons of hosting under their belt,
-            committed to providing great swim experiences for guests.
+            committed to providing great {isPool && 'swim '}experiences for guests.
           </Text>
         </View>
       )}

@@ -1,7 +1,9 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { AttractionGrid } from '@/domain/listing-guests/AttractionGrid';
 import { GuestRules } from '@/domain/listing-guests/GuestRules';
 import { useGuestDemographics } from '@/domain/listing-guests/useGuestDemographics';
@@ -21,6 +23,7 @@ declare module '@/core/navigation/routes' {
 const useAnswer = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName));
 
 function GuestDemographics({ listingId }: ListingStepProps) {
+  const listingType = useOnboardingListingType();
   const rules = useGuestDemographics({ listingId });
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestDemographics,
@@ -55,7 +58,7 @@ function GuestDemographics({ listingId }: ListingStepProps) {
       <View style={styles.body}>
         <GuestRules rules={rules} />
         <AttractionGrid
-          heading="Types of bookings your pool supports"
+          heading={replacePoolWords('Types of bookings your pool supports', listingType)}
           cards={bookingKinds.map((kind) => ({ ...kind, locked: isLocked[kind.id] }))}
         />
       </View>

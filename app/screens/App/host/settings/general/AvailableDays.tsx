@@ -7,6 +7,7 @@ import type { Days } from '@/core/enums/availability';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
+import { useArena } from '@/screens/App/host/settings/useArena';
 
 const LAST_DAY =
   'At least one day of the week must be available. If you wish to pause your listing, visit the “Listing Status” menu instead.';
@@ -14,6 +15,7 @@ const LAST_DAY =
 const nameOf = (day: Days) => day.charAt(0) + day.slice(1).toLowerCase();
 
 export function AvailableDays() {
+  const arena = useArena();
   const availableDays = useListingSettingsStore(({ customSettings }) => customSettings.availableDays);
   const setCustomSettings = useListingSettingsStore((settings) => settings.setCustomSettings);
   const [message, setMessage] = useState('');
@@ -28,7 +30,7 @@ export function AvailableDays() {
 
   return (
     <View style={styles.part}>
-      <SettingHeading title="Available days" subtitle="What days of the week is your pool open" />
+      <SettingHeading title="Available days" subtitle={`What days of the week is your ${arena} open`} />
       <View style={styles.week}>
         {settingsConstants.days.map(({ day, label }) => {
           const isOpen = availableDays.includes(day);

@@ -6,6 +6,8 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 import type { EditedNumber } from './describeOptions';
 import { InfoRow } from './InfoRow';
@@ -53,6 +55,7 @@ export function OnboardingRequestOnlySheet({
   instantBookingForVerifiedUsers: given,
   onVerifiedUsersChange,
 }: Props) {
+  const listingType = useOnboardingListingType();
   const [page, setPage] = useState<keyof typeof PAGES>('INFO');
   const [isAllowed, setIsAllowed] = useState(given);
   const [formerlyGiven, setFormerlyGiven] = useState(given);
@@ -130,7 +133,7 @@ export function OnboardingRequestOnlySheet({
                 <VerfiedRow
                   icon="user"
                   description={[
-                    { text: 'Your pool will auto accept bookings up to ' },
+                    { text: replacePoolWords('Your pool will auto accept bookings up to ', listingType) },
                     {
                       ...link,
                       text: pluralize('guest', maxGuests, true),
@@ -142,7 +145,7 @@ export function OnboardingRequestOnlySheet({
                 <VerfiedRow
                   icon="timer"
                   description={[
-                    { text: 'Your pool requires at least ' },
+                    { text: replacePoolWords('Your pool requires at least ', listingType) },
                     {
                       ...link,
                       text: `${pluralize('hour', noticeHours, true)} notice`,
