@@ -126,6 +126,7 @@ module.exports = ({ projectRoot }) => {
       ['./plugins/withDisplayName', NAME],
       ['./plugins/withKitManifests', { hasFacebookKeys }],
       ['./plugins/withPushService', { hasBrazeKeys }],
+      ['./plugins/withoutIdleBraze', { hasBrazeKeys }],
       [
         './plugins/withVisibleApps',
         { schemes: ['geo', 'mailto', 'sms'], packages: ['com.facebook.katana', 'com.instagram.android'] },

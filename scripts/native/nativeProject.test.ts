@@ -80,6 +80,13 @@ test.each([
   expect(manifest.match(/geo\.API_KEY" android:value="([^"]*)"/)?.[1]).toBe(key);
 });
 
+test('Braze starts with the app only where it has keys', () => {
+  const exclusion = /exclude = \['@braze\/expo-plugin'\]\n[^\n]*\nexpoAutolinking\.useExpoModules/;
+
+  expect(text('without keys', '../settings.gradle')).toMatch(exclusion);
+  expect(text('with keys', '../settings.gradle')).not.toContain('@braze/expo-plugin');
+});
+
 test("Braze passes the pushes of others on to Firebase's service", () => {
   const settings = text('with keys', 'src/main/res/values/braze.xml');
 
