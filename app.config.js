@@ -32,7 +32,7 @@ const devicePlugins = [
     'expo-build-properties',
     {
       android: {
-        // Braze's kit takes no lower one, and Gradle would refuse to join the two.
+        // Android 7.1: Braze's kit is said to ask for it, and Gradle refuses to join a kit to an app that asks for less.
         minSdkVersion: 25,
         // The sandbox speaks plain HTTP: `adb reverse tcp:4700 tcp:4700` brings it to the phone.
         usesCleartextTraffic: !isLive,
