@@ -32,6 +32,7 @@ export const useApolloClient = () => useClient();
 /**
  * `onCompleted` and `onError` hear each answer that was waited for, not later changes of the cache.
  * A refetch reports `loading`, and is heard, only with `notifyOnNetworkStatusChange`.
+ * `reload` is a refetch that nobody waits for: its failure is in `error`.
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -48,7 +49,8 @@ export function useQuery<Data, Variables extends OperationVariables>(
     if (answered !== undefined) report({ data: latest.current.data as Data, error }, latest.current);
   }, [answered, error, latest]);
 
-  return result;
+  const { refetch } = result;
+  return { ...result, reload: () => void refetch().catch(() => {}) };
 }
 
 /** Runs when asked. Its promise never rejects: a failure comes back as `error`. */

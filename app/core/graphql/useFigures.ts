@@ -25,15 +25,14 @@ export function useFigures<Data, Variables extends OperationVariables>(
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   };
-  const { data, loading, error, refetch } = useQuery(query, ...([options] as never));
-  const ask = () => void refetch().catch(() => {});
-  useOnReturn(() => !skip && ask());
+  const { data, loading, error, reload } = useQuery(query, ...([options] as never));
+  useOnReturn(() => !skip && reload());
 
   return {
     data,
     isAsking: loading,
     isLoading: loading && !data,
     hasFailed: !!error && !loading && !data,
-    retry: ask,
+    retry: reload,
   };
 }

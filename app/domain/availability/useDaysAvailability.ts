@@ -85,7 +85,7 @@ export function useDaysAvailability({
   const length = usePagination ? PAGE_DAYS : (listing?.availability_window ?? YEAR_DAYS);
   const listingId = String(listing?.id ?? '');
 
-  const { data, loading, error, refetch } = useQuery(dailyListingAvailabilitySummary, {
+  const { data, loading, error, reload } = useQuery(dailyListingAvailabilitySummary, {
     variables: {
       input: {
         from,
@@ -106,7 +106,7 @@ export function useDaysAvailability({
   const isAnswered = answer?.__typename === 'GetDailyListingAvailabilitySummaryResponse';
   const request = {
     hasFailed: !loading && !isAnswered && (!!error || !!answer),
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
   if (!isAnswered) return { ...NOTHING_KNOWN, ...request, loading: false };
   return {

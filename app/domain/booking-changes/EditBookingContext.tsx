@@ -153,8 +153,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       value={{
         loading: loaded.loading,
         refetch() {
-          void loaded.refetch().catch(() => undefined);
-          void original.refetch().catch(() => undefined);
+          loaded.reload();
+          original.reload();
         },
         bookingId: bookingId ?? undefined,
         booking,

@@ -38,7 +38,7 @@ export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', s
     skip: skip || !day || !id || !!bookingId,
   });
 
-  const { loading, refetch } = bookingId ? ofBooking : ofListing;
+  const { loading, reload } = bookingId ? ofBooking : ofListing;
   const answer = bookingId
     ? ofBooking.data?.dailyBookingAvailabilityDetail
     : ofListing.data?.dailyListingAvailabilityDetail;
@@ -51,6 +51,6 @@ export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', s
     /** The listing is gone. */
     isMissing: !loading && !bookingId && answer?.__typename === 'ListingNotFoundError',
     hasFailed: !loading && !isAnswered && (!!answer || !!(bookingId ? ofBooking : ofListing).error),
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }

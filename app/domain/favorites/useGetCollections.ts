@@ -9,7 +9,7 @@ type Options = { fetchPolicy?: FetchPolicy; nextFetchPolicy?: FetchPolicy };
 /** Loads the signed-in user's lists into the favourites store. */
 export function useGetCollections({ fetchPolicy = 'network-only', nextFetchPolicy }: Options = {}) {
   const userId = useUserStore((state) => state.user?.id);
-  const { loading, error, refetch, fetchMore } = useQuery(getFavoriteCollections, {
+  const { loading, error, refetch, reload } = useQuery(getFavoriteCollections, {
     fetchPolicy,
     nextFetchPolicy,
     skip: !userId,
@@ -17,6 +17,5 @@ export function useGetCollections({ fetchPolicy = 'network-only', nextFetchPolic
     onCompleted: ({ favCollections }) => useFavoritesStore.getState().setCollections(favCollections),
   });
 
-  // A failure comes back as `error`.
-  return { loading, error, refetch: () => refetch().catch(() => {}), fetchMore };
+  return { loading, error, reload, refetch: () => refetch().catch(() => {}) };
 }

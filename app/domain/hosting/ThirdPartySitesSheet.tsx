@@ -71,7 +71,7 @@ export const ThirdPartySitesSheet = ({
 
 /** Built anew each time that the sheet opens. */
 function Permission({ isOnboarding = false, listingId, onDone }: Question & { onDone(): void }) {
-  const { data, loading, refetch } = useQuery(isListingOptedIn, {
+  const { data, loading, reload } = useQuery(isListingOptedIn, {
     ...loadAnew,
     variables: { id: Number(listingId) },
     skip: isOnboarding || !listingId,
@@ -101,10 +101,7 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
     return (
       <View style={styles.waiting}>
         {hasFailed ? (
-          <LoadFailure
-            message="Your choice did not load."
-            onRetry={() => void refetch().catch(() => undefined)}
-          />
+          <LoadFailure message="Your choice did not load." onRetry={reload} />
         ) : (
           <ActivityIndicator accessibilityLabel="Loading" color={colors.blue} />
         )}

@@ -20,7 +20,7 @@ const getSecurityDepositConfigurationQuery: TypedDocumentNode<
 
 /** The deposits that a host may ask for: from how many guests on, and how much, in the main unit. */
 export function useSecurityDepositConfiguration() {
-  const { data, loading, error, refetch } = useQuery(getSecurityDepositConfigurationQuery, {
+  const { data, loading, error, reload } = useQuery(getSecurityDepositConfigurationQuery, {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
@@ -30,7 +30,7 @@ export function useSecurityDepositConfiguration() {
   return {
     loading,
     hasFailed: !!error && !loading,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
     data: {
       minGuests: configuration?.min_guests,
       amounts: configuration?.amounts_minor.map((amount) => amount / 100),

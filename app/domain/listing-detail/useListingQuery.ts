@@ -25,7 +25,7 @@ function readListingId(listingId: string): number | undefined {
 export function useListingQuery(listingId: string | undefined, bookingConfig: BookingConfig) {
   const id = listingId ? readListingId(listingId) : undefined;
   const [zone, setZone] = useState<string>();
-  const { data, previousData, loading, error, refetch } = useQuery(basicListingInfo, {
+  const { data, previousData, loading, error, reload } = useQuery(basicListingInfo, {
     variables: {
       id: id ?? 0,
       listingId: listingId ?? '',
@@ -46,6 +46,6 @@ export function useListingQuery(listingId: string | undefined, bookingConfig: Bo
     data: answer,
     loading: loading && !answer,
     error: answer ? undefined : error,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }

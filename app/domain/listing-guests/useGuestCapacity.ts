@@ -99,7 +99,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   }
 
   function retry() {
-    for (const { refetch } of [tierQuery, storedQuery]) void refetch().catch(() => undefined);
+    for (const { reload } of [tierQuery, storedQuery]) reload();
   }
 
   return {

@@ -131,7 +131,7 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
     /** Why the address to begin with, which `region` names, is not selected. */
     startProblem: isSelected(selectedLocation) ? undefined : startProblem,
     /** The stored address didn't load. */
-    failure: !region && stored.error ? { retry: () => void stored.refetch().catch(() => {}) } : undefined,
+    failure: !region && stored.error ? { retry: stored.reload } : undefined,
     /** Takes over a place that was looked up elsewhere. */
     selectLocation: (place: SelectedLocation) => show(place),
     updateLocationFromAddress,

@@ -13,7 +13,7 @@ export type PhotoScore = PhotoScoreFragment;
 
 /** What the assistant thinks of each photo. Asked for again while it looks at one, for a minute at most. */
 export function usePhotoScores(listingId: string | number | undefined, images: ListingImageItem[]) {
-  const { data, refetch, startPolling, stopPolling } = useQuery(listingPhotoScores, {
+  const { data, reload, startPolling, stopPolling } = useQuery(listingPhotoScores, {
     variables: { input: { listingId: String(listingId) } },
     skip: listingId === undefined,
     fetchPolicy: 'cache-and-network',
@@ -31,8 +31,8 @@ export function usePhotoScores(listingId: string | number | undefined, images: L
   const uploads = uploadedIds.length;
 
   useEffect(() => {
-    if (listingId !== undefined && uploads > 0) void refetch().catch(() => {});
-  }, [listingId, uploads, refetch]);
+    if (listingId !== undefined && uploads > 0) reload();
+  }, [listingId, uploads, reload]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each upload renews the patience
   useEffect(() => {

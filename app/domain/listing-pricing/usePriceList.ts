@@ -40,7 +40,7 @@ export function usePriceList(listingId?: string | number) {
     },
     isLoading: details.loading || defaults.loading,
     retry() {
-      for (const query of [details, defaults]) void query.refetch().catch(() => {});
+      for (const query of [details, defaults]) query.reload();
     },
   };
 }

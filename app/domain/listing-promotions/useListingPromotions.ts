@@ -62,7 +62,7 @@ export function useListingPromotions(listingId?: string | number) {
       listingId && !saved.loading && !promotions
         ? {
             message: refusal ?? "We couldn't load your discounts.",
-            onRetry: () => void saved.refetch().catch(() => {}),
+            onRetry: saved.reload,
           }
         : undefined,
   };

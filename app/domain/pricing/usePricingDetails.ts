@@ -55,7 +55,7 @@ export function usePricingDetails({
 }: Options) {
   const isInExperiment = useSearchStore((state) => state.allInPricing);
   const variables = variablesFor(options, isInExperiment && !forHost);
-  const { data, loading, refetch } = useQuery(pricingDetails, {
+  const { data, loading, reload } = useQuery(pricingDetails, {
     variables,
     fetchPolicy,
     skip: skip || !options.listingId,
@@ -75,7 +75,7 @@ export function usePricingDetails({
     discounts: answer.discounts ?? [],
     pricing,
     pricingLoading: loading,
-    retryPricing: () => void refetch().catch(() => undefined),
+    retryPricing: reload,
     offPeakPricing: parseSmartPricingDisplay(byDate?.off_peak_pricing, { type: 'off_peak' }),
     longBookingPricing: parseSmartPricingDisplay(current?.long_booking_pricing, { type: 'long_booking' }),
     sameDayPricing: parseSmartPricingDisplay(current?.same_day_pricing, {

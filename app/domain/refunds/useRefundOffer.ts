@@ -4,7 +4,7 @@ import { reservationRefundDetailsQuery } from './reservationRefundDetailsQuery';
 
 /** Always the server's latest. Without a `refundType`: what the guest's own cancellation would give back now. */
 export function useRefundOffer(bookingId: number, refundType?: RefundType) {
-  const { data, loading, error, refetch } = useQuery(reservationRefundDetailsQuery, {
+  const { data, loading, error, reload } = useQuery(reservationRefundDetailsQuery, {
     variables: { bookingId, refundType },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -14,6 +14,6 @@ export function useRefundOffer(bookingId: number, refundType?: RefundType) {
     offer: data?.reservationRefundDetails,
     loading,
     hasFailed: !!error,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }

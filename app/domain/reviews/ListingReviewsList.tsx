@@ -44,7 +44,7 @@ export function ListingReviewsList({
   const { searchId } = useSearchAnalytics();
   const isHost = useIsMe(listingHost?.id);
   const cardWidth = useWindowDimensions().width * 0.8;
-  const { data, error, loading, refetch } = useQuery(listingReviewsPaginatedQuery, {
+  const { data, error, loading, reload } = useQuery(listingReviewsPaginatedQuery, {
     variables: { id: Number(listingId), first: 10, page: 1, applyOrdering: mode === 'pdp' },
     skip: !listingId,
     context: mode === 'host-analytics' ? ownErrors.context : undefined,
@@ -57,7 +57,7 @@ export function ListingReviewsList({
     return (
       <View>
         {HeaderComponent && <HeaderComponent />}
-        <LoadFailure message="The reviews did not load." onRetry={() => void refetch().catch(() => {})} />
+        <LoadFailure message="The reviews did not load." onRetry={reload} />
       </View>
     );
   }

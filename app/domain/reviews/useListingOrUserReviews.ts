@@ -26,7 +26,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     notifyOnNetworkStatusChange: true,
   });
 
-  const { loading, error, refetch } = listingId ? ofListing : ofUser;
+  const { loading, error, reload } = listingId ? ofListing : ofUser;
   const held = listingId ? ofListing.data?.poolReviewsPaginated : ofUser.data?.userReviewsPaginated;
   const reviews: (GuestReviewFragment | UserReview)[] = held?.data ?? [];
 
@@ -67,7 +67,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     retry() {
       if (held) handleFetchMoreReviews();
       // Its failure comes back as `reviewsError`.
-      else refetch().catch(() => {});
+      else reload();
     },
   };
 }

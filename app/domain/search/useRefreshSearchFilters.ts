@@ -51,14 +51,12 @@ export const searchFiltersQuery: TypedDocumentNode<
 export function useRefreshSearchFilters(enabled: boolean) {
   const country = useLocaleStore(({ region }) => Localization(region).getRegion());
   const hasStored = useAllSearchFiltersStore((state) => state.allSearchFilters.length > 0);
-  const { data, loading, refetch } = useQuery(searchFiltersQuery, {
+  const { data, loading, reload } = useQuery(searchFiltersQuery, {
     variables: { country, optInSearchV2: true },
     skip: !enabled,
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
-
-  const retry = () => void refetch().catch(() => {});
 
   const answer = data?.spaceTypeSearchFilters;
   useEffect(() => {
@@ -69,7 +67,7 @@ export function useRefreshSearchFilters(enabled: boolean) {
   const userId = useUserStore((state) => state.user?.id);
   const askedFor = useRef(userId);
   const refreshFor = useEffectEvent((user: typeof userId) => {
-    if (enabled && askedFor.current !== user) retry();
+    if (enabled && askedFor.current !== user) reload();
     askedFor.current = user;
   });
   useEffect(() => refreshFor(userId), [userId]);
@@ -78,6 +76,6 @@ export function useRefreshSearchFilters(enabled: boolean) {
   return {
     data,
     loading: loading || (!!answer?.length && !hasStored),
-    retry,
+    retry: reload,
   };
 }

@@ -8,7 +8,7 @@ import { readExtendOptions } from './readExtendOptions';
 /** By how many minutes a booking can go on, as far as the server has told. */
 export function useExtendOptions(reservation: ChangedReservation) {
   const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
-  const { data, refetch } = useQuery(dayBookingAvailabilityDetail, {
+  const { data, reload } = useQuery(dayBookingAvailabilityDetail, {
     variables: { input: { bookingId: reservation.id, day } },
     fetchPolicy: 'network-only',
     // Without an answer there are still more guests to add.
@@ -18,6 +18,6 @@ export function useExtendOptions(reservation: ChangedReservation) {
   const slots = answer?.__typename === 'GetDailyListingAvailabilityDetailResponse' ? answer.timeSlots : [];
   return {
     options: readExtendOptions(reservation.end_datetime_utc, slots),
-    refresh: () => void refetch().catch(() => {}),
+    refresh: reload,
   };
 }

@@ -27,7 +27,7 @@ export function useTips(type: TipType, listingId: string | null) {
   const isFocused = useIsScreenFocused();
   const renew = useEffectEvent(() => {
     if (!listingId || loading) return;
-    void (type === 'Marketing' ? marketing : performance).refetch().catch(() => {});
+    (type === 'Marketing' ? marketing : performance).reload();
   });
   useEffect(() => {
     if (isFocused) renew();

@@ -4,7 +4,7 @@ import { listingPostOnboardingSteps } from './toDoDocuments';
 
 /** A listing's first steps, hidden ones included. Draw each listing with its id as the `key`. */
 export function usePostOnboardingSteps(listingId: string) {
-  const { data, previousData, loading, error, refetch } = useQuery(listingPostOnboardingSteps, {
+  const { data, previousData, loading, error, reload } = useQuery(listingPostOnboardingSteps, {
     variables: { input: { listingId } },
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
@@ -24,6 +24,6 @@ export function usePostOnboardingSteps(listingId: string) {
     isMissing: answer?.__typename === 'ListingNotFoundError',
     isLoading: loading,
     hasFailed: !!error && !steps,
-    reload: () => void refetch().catch(() => {}),
+    reload,
   };
 }

@@ -23,7 +23,7 @@ export function PassAmenitiesSheet({
   includeFree = false,
   hidePrice = false,
 }: Props) {
-  const { data, loading, refetch } = useQuery(getListingAmenitiesDetails, {
+  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
     variables: { id: listingId },
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
@@ -40,10 +40,7 @@ export function PassAmenitiesSheet({
         style={styles.loading}
       />
     ) : (
-      <LoadFailure
-        message="The amenities could not be loaded"
-        onRetry={() => void refetch().catch(() => undefined)}
-      />
+      <LoadFailure message="The amenities could not be loaded" onRetry={reload} />
     );
   }
 

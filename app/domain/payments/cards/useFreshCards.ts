@@ -7,7 +7,7 @@ import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 export function useFreshCards() {
   const listAtStart = useRef(userStore.getState().paymentMethods);
 
-  const { loading, error, refetch } = useQuery(getPaymentMethods, {
+  const { loading, error, reload } = useQuery(getPaymentMethods, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     onCompleted({ paymentSources }) {
@@ -19,7 +19,7 @@ export function useFreshCards() {
 
   function retry() {
     listAtStart.current = userStore.getState().paymentMethods;
-    refetch().catch(() => {});
+    reload();
   }
 
   return { isLoading: loading, hasFailed: !!error, retry };

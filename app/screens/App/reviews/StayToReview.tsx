@@ -4,7 +4,7 @@ import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { showError } from '@/core/toast/showError';
 
 type Props<Stay> = {
-  query: { data?: { reservationDetails?: Stay | null }; loading: boolean; refetch(): Promise<unknown> };
+  query: { data?: { reservationDetails?: Stay | null }; loading: boolean; reload(): void };
   isReviewed(stay: Stay): boolean;
   failure: string;
   onClose(): void;
@@ -14,7 +14,7 @@ type Props<Stay> = {
 
 /** Waits for the stay that a review is opened for, and turns away whoever has reviewed it. */
 export function StayToReview<Stay>({ query, isReviewed, failure, onClose, testID, children }: Props<Stay>) {
-  const { data, loading, refetch } = query;
+  const { data, loading, reload } = query;
   // As it was at first: once the review is sent, the stay may be fetched again.
   const [stay, setStay] = useState<Stay>();
   if (!stay && data?.reservationDetails) setStay(data.reservationDetails);
@@ -33,7 +33,7 @@ export function StayToReview<Stay>({ query, isReviewed, failure, onClose, testID
       onLeftPress={onClose}
       loading={loading || wasReviewed}
       error={!loading && !stay}
-      errorComponent={<LoadFailure message={failure} onRetry={() => void refetch().catch(() => {})} />}
+      errorComponent={<LoadFailure message={failure} onRetry={reload} />}
       testID={testID}
     />
   );

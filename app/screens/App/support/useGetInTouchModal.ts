@@ -6,7 +6,7 @@ import { GET_LAGUNEX_CONTACT_OPTIONS } from './contactOptions';
 /** What `GetInTouch` draws: whether it shows, and the ways to reach support, fetched at each opening. */
 export function useGetInTouchModal() {
   const [visible, setVisible] = useState(false);
-  const { data, loading, error, refetch } = useQuery(GET_LAGUNEX_CONTACT_OPTIONS, {
+  const { data, loading, error, reload } = useQuery(GET_LAGUNEX_CONTACT_OPTIONS, {
     skip: !visible,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -14,14 +14,13 @@ export function useGetInTouchModal() {
   const contactOptions = data?.lagunexContactOptions ?? null;
 
   // A failure comes back as the query's `error`.
-  const refetchContactOptions = () => void refetch().catch(() => {});
 
   const userId = useUserStore((state) => state.user?.id ?? null);
   const fetchedFor = useRef(userId);
   useEffect(() => {
     if (fetchedFor.current === userId) return;
     fetchedFor.current = userId;
-    refetchContactOptions();
+    reload();
   });
 
   return {
@@ -31,6 +30,6 @@ export function useGetInTouchModal() {
     contactOptions,
     loading,
     fetchError: Boolean(error) && !contactOptions,
-    refetchContactOptions,
+    refetchContactOptions: reload,
   };
 }

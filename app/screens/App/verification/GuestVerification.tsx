@@ -23,14 +23,13 @@ const LEVELS: IconName[] = ['NonVerified', 'HalfVerified', 'FullyVerified'];
 export function GuestVerification() {
   const navigation = useAppNavigation();
   const isBooker = useUserStore(({ user }) => hasBooked(user));
-  const { data, loading, error, refetch } = useQuery(getVerificationStatus, {
+  const { data, loading, error, reload } = useQuery(getVerificationStatus, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
   const status = data?.getVerificationStatus;
   const hasLoaded = useFreshVerifications(status);
-  const askAgain = () => void refetch().catch(() => {});
-  const [startCheck, isStarting] = useIdentityCheck(askAgain);
+  const [startCheck, isStarting] = useIdentityCheck(reload);
 
   const { isOpen, ...identity } = identityRows[status ?? 'UNVERIFIED'];
   const level = Number(isBooker) + Number(status === 'VERIFIED');
@@ -46,7 +45,7 @@ export function GuestVerification() {
           title="There was an error getting your verifications"
           message="Check your connection and try again."
         >
-          <Button text="Try again" onPress={askAgain} />
+          <Button text="Try again" onPress={reload} />
         </DuckNotice>
       }
     >

@@ -25,7 +25,7 @@ export function AmenitiesStep({ listing, params }: Props) {
   const { guestPass, bookingId } = params;
   const bookingConfig = toBookingConfig(params);
 
-  const { data, loading, refetch } = useQuery(getListingAmenitiesDetails, {
+  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
     variables: {
       id: Number(listing.id),
       bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
@@ -54,13 +54,7 @@ export function AmenitiesStep({ listing, params }: Props) {
       );
     }
     if (!amenities) {
-      return (
-        <LoadFailure
-          message="Unable to load amenities."
-          buttonText="Tap to retry"
-          onRetry={() => void refetch().catch(() => undefined)}
-        />
-      );
+      return <LoadFailure message="Unable to load amenities." buttonText="Tap to retry" onRetry={reload} />;
     }
     if (amenities.length === 0) {
       return <Text color="secondary">The host offers nothing extra at this time. Just go on.</Text>;

@@ -21,7 +21,7 @@ export function useEntryDiscoveryContent() {
   const region = useLocaleStore((state) => state.region);
   const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
   const known = useAnswers((answers) => answers[contentKey]);
-  const { data, loading, refetch } = useQuery(queryDiscovery, {
+  const { data, loading, reload } = useQuery(queryDiscovery, {
     variables: { input: { latitude, longitude, space_type_slug: slug } },
     fetchPolicy: 'no-cache',
     skip: !!known,
@@ -40,7 +40,7 @@ export function useEntryDiscoveryContent() {
     contentKey,
     showingFullSkeleton: loading && !discovery,
     hasFailed: !loading && !discovery,
-    retry: () => void refetch().catch(() => {}),
+    retry: reload,
     collections,
     hasListings: carousels.some(({ pools }) => pools.length > 0),
     visibleCarousels: carousels.slice(0, revealed),

@@ -16,7 +16,7 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     data,
     previousData,
     error,
-    refetch,
+    reload,
     fetchMore: fetchPage,
     ...query
   } = useQuery(getFavoriteCollection, {
@@ -33,7 +33,6 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   const [page, setPage] = useState<{ of: string; status: 'loading' | 'failed' }>();
   const pageStatus = page?.of === results ? page.status : undefined;
 
-  const reload = () => void refetch().catch(() => {});
   useOnUserChange(reload);
 
   async function loadMore() {

@@ -118,8 +118,8 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   });
 
   function retry() {
-    for (const { data, refetch } of [offered, catalogue]) {
-      if (!data) refetch().catch(() => undefined);
+    for (const { data, reload } of [offered, catalogue]) {
+      if (!data) reload();
     }
   }
 

@@ -33,7 +33,7 @@ export function ManageAutomatedMessagesV2() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ManageAutomatedMessagesV2'>>();
   const listingId = `${useEditedListingId(params?.listingId) ?? ''}`;
   const navigation = useAppNavigation();
-  const { data, loading, refetch } = useQuery(getListingMessageTemplates, {
+  const { data, loading, reload } = useQuery(getListingMessageTemplates, {
     variables: { input: { listingId: Number(listingId) } },
     skip: !listingId,
     ...loadAnew,
@@ -71,7 +71,7 @@ export function ManageAutomatedMessagesV2() {
           ? undefined
           : {
               message: "We couldn't load your messages.",
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
       }
       onSave={() => RootNavigation.goBack()}

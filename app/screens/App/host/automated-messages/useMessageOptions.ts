@@ -19,8 +19,8 @@ export function useMessageOptions() {
   );
 
   function retry() {
-    for (const { data, refetch } of [events, variables]) {
-      if (!data) void refetch().catch(() => undefined);
+    for (const { data, reload } of [events, variables]) {
+      if (!data) reload();
     }
   }
 

@@ -37,7 +37,7 @@ export function GreetingAndAccess() {
 
 /** How guests get in. Door codes stand there: nothing of it is kept on the phone or told to analytics. */
 function AccessEditor({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, refetch } = useQuery(getListingDetailsForAccessScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForAccessScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -100,7 +100,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
             ? undefined
             : {
                 message: "We couldn't load your access instructions.",
-                onRetry: () => void refetch().catch(() => undefined),
+                onRetry: reload,
               }
         }
         banner={!isTyping && <AtHomeBanner />}

@@ -39,7 +39,7 @@ export function useGuestLimits(listingId: string | undefined) {
     change: (next: Partial<GuestLimits>) => setChanges((former) => ({ ...former, ...next })),
     mostGuests: findMostGuests(tiers.data?.defaultMaxGuestCountTiers, stored?.listingType.name),
     loading: details.loading || tiers.loading,
-    retry: () => void details.refetch().catch(() => undefined),
+    retry: details.reload,
   };
 }
 

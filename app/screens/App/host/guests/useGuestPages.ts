@@ -13,7 +13,7 @@ const context = { skipGenericErrorHandler: true };
 export function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
   const client = useApolloClient();
   const variables = { input: { count: PAGE_SIZE, skip: 0, sort, filter } };
-  const { data, error, loading, refetch } = useQuery(getManageGuests, {
+  const { data, error, loading, reload } = useQuery(getManageGuests, {
     variables,
     context,
     notifyOnNetworkStatusChange: true,
@@ -57,7 +57,7 @@ export function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter
     pageStatus: page?.of === list ? page.status : undefined,
     loadMore: () => void loadMore(),
     // Its failure comes back as `error`.
-    retry: () => void refetch().catch(() => {}),
+    retry: reload,
   };
 }
 

@@ -20,7 +20,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
   const client = useApolloClient();
   const listingId = Number(ofListing);
   const [isPopupVisible, setIsPopupVisible] = useState(false);
-  const { data, loading, refetch } = useQuery(getInstagramConnectionStatus, {
+  const { data, loading, reload } = useQuery(getInstagramConnectionStatus, {
     ...loadAnew,
     variables: { listingId },
     skip: !listingId,
@@ -29,8 +29,6 @@ export function useInstagramConnection(ofListing: string | undefined) {
   const [disconnect, { loading: isDeleting }] = useMutation(deleteInstagramConnection, ownErrors);
   const connection = data?.myPool;
   const isConnected = !!connection?.has_instagram_connection;
-
-  const reload = () => void refetch().catch(() => {});
 
   /** Whether the change was made. The host is told either way, but nobody who signs in meanwhile. */
   async function settle(change: Promise<Parameters<typeof tellRefusal>[0]>, doneText: string) {

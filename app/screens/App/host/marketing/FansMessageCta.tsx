@@ -17,13 +17,13 @@ export function FansMessageCta() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const id = Number(listingId);
   const hasListing = id > 0;
-  const { data, loading, refetch } = useQuery(getFansInfo, {
+  const { data, loading, reload } = useQuery(getFansInfo, {
     variables: { id },
     skip: !hasListing,
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
-  useOnReturn(() => hasListing && refetch().catch(() => {}));
+  useOnReturn(() => hasListing && reload());
   const { isNew, dismiss } = useWakeUpCard('Fans');
 
   const listing = data?.myPool;

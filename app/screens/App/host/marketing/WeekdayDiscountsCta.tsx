@@ -10,14 +10,14 @@ import { getListingDetailsForOffpeakDiscounts } from '@/domain/listing-promotion
 export function WeekdayDiscountsCta() {
   const { navigate } = useAppNavigation();
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId) ?? undefined;
-  const { data, error, refetch } = useQuery(getListingDetailsForOffpeakDiscounts, {
+  const { data, error, reload } = useQuery(getListingDetailsForOffpeakDiscounts, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
   function renew() {
-    if (listingId) void refetch().catch(() => {});
+    if (listingId) reload();
   }
   useOnReturn(renew);
   const hasFailed = !!error && !data;

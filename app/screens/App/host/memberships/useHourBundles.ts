@@ -9,7 +9,7 @@ import { getHourBundles, type HourBundle } from '@/domain/passes/hourBundles';
  * host has changed since, or the screen itself under the good news of a launch.
  */
 export function useHourBundles(listingId: number) {
-  const { data, loading, refetch } = useQuery(hostPassesV2, {
+  const { data, loading, reload } = useQuery(hostPassesV2, {
     ...loadAnew,
     variables: { input: { listingId } },
   });
@@ -17,9 +17,8 @@ export function useHourBundles(listingId: number) {
   if (!bundles && data) setBundles(getHourBundles(data.hostPasses));
 
   const hasFailed = !bundles && !data && !loading;
-  const retry = () => void refetch().catch(() => undefined);
   return {
     bundles,
-    failure: hasFailed ? { message: 'Your Passes did not load.', onRetry: retry } : undefined,
+    failure: hasFailed ? { message: 'Your Passes did not load.', onRetry: reload } : undefined,
   };
 }

@@ -48,7 +48,7 @@ function AllSet({ listingId }: ListingStepProps) {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const [hasAnswered, setHasAnswered] = useState(false);
-  const { data, loading, refetch } = useQuery(getListingStartTime, {
+  const { data, loading, reload } = useQuery(getListingStartTime, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -87,7 +87,7 @@ function AllSet({ listingId }: ListingStepProps) {
             <ListingLiveCard
               imageHeight={160}
               loading={loading}
-              onRetry={listing ? undefined : () => void refetch().catch(() => undefined)}
+              onRetry={listing ? undefined : reload}
               imageUrl={findCover(listing?.images)?.url}
               title={listing?.title ?? ''}
               subtitle={writePlace(listing)}

@@ -46,7 +46,7 @@ const TIPS: readonly Tip[] = [
 function StartDate({ listingId }: ListingStepProps) {
   // The step before can be left without an account.
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
-  const { data, loading, refetch } = useQuery(getListingTimeZone, {
+  const { data, loading, reload } = useQuery(getListingTimeZone, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -78,7 +78,7 @@ function StartDate({ listingId }: ListingStepProps) {
           ? undefined
           : {
               message: 'We couldn’t load your listing.',
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
       }
       saving={saving}

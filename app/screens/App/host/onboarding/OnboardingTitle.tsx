@@ -23,7 +23,7 @@ const LONGEST = 100;
 
 function TitleStep({ listingId }: ListingStepProps) {
   const question = useStepTitle(OnboardingScreenName.Title, 'Give your space a name');
-  const { data, loading, refetch } = useQuery(getListingTitle, {
+  const { data, loading, reload } = useQuery(getListingTitle, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -56,7 +56,7 @@ function TitleStep({ listingId }: ListingStepProps) {
           ? undefined
           : {
               message: 'We couldn’t load your title.',
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
       }
       continueDisabled={!hasTitle}

@@ -21,7 +21,7 @@ export type LoadedPricing = ReturnType<typeof readPricing>;
  */
 export function usePricing(listingId: string | undefined) {
   const [pricing, setPricing] = useState<LoadedPricing>();
-  const { data, loading, refetch } = useQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
+  const { data, loading, reload } = useQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
     ...loadAnew,
@@ -29,7 +29,7 @@ export function usePricing(listingId: string | undefined) {
   const answer = !loading && data?.poolPublic && readPricing(data, data.poolPublic);
   if (!pricing && answer && hasPrices(answer)) setPricing(answer);
 
-  return { pricing, isLoading: loading, retry: () => void refetch().catch(() => {}) };
+  return { pricing, isLoading: loading, retry: reload };
 }
 
 /** Without sizes of party there is nothing to set a price for. */

@@ -48,7 +48,7 @@ export function OffPeakDiscountsScreen() {
 }
 
 function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Params) {
-  const { data, loading, refetch } = useQuery(getListingDetailsForOffpeakDiscounts, {
+  const { data, loading, reload } = useQuery(getListingDetailsForOffpeakDiscounts, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -88,7 +88,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
             ? undefined
             : {
                 message: 'We couldn’t load your weekday discount.',
-                onRetry: () => void refetch().catch(() => undefined),
+                onRetry: reload,
               }
         }
         saveLabel="Save discount"

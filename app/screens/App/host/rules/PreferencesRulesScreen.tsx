@@ -36,7 +36,7 @@ export function PreferencesRulesScreen() {
 
 /** What guests may do at a listing, and what else its host asks of them. */
 function HouseRules({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, refetch } = useQuery(getListingDetailsForRulesScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForRulesScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -90,7 +90,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
             ? undefined
             : {
                 message: "We couldn't load your house rules.",
-                onRetry: () => void refetch().catch(() => undefined),
+                onRetry: reload,
               }
         }
         saveLabel="Save space rules"

@@ -43,7 +43,7 @@ export function SecurityDepositClaim() {
   const navigation = useAppNavigation();
   const isSecondGeneration = useOnboardingV2();
   const userId = useUserStore((state) => state.user?.id);
-  const { data, loading, refetch } = useQuery(securityDepositForReservationDetails, {
+  const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
     variables: { bookingId },
     notifyOnNetworkStatusChange: true,
   });
@@ -110,12 +110,7 @@ export function SecurityDepositClaim() {
       onLeftPress={exit}
       loading={(loading && !reservation) || isSending}
       error={!deposit && !loading}
-      errorComponent={
-        <LoadFailure
-          message="We couldn’t load this security deposit."
-          onRetry={() => void refetch().catch(() => undefined)}
-        />
-      }
+      errorComponent={<LoadFailure message="We couldn’t load this security deposit." onRetry={reload} />}
       footer={
         <LinedFooter>
           <Button

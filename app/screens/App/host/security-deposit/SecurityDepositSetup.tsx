@@ -39,7 +39,7 @@ const INTRO = 'securityDepositSetup';
 export function SecurityDepositSetup() {
   const { listingId } = useRoute<RouteProp<RootStackParamList, 'SecurityDepositSetup'>>().params;
   const isSecondGeneration = useOnboardingV2();
-  const { data, loading, refetch } = useQuery(getMyListingSecurityDeposit, {
+  const { data, loading, reload } = useQuery(getMyListingSecurityDeposit, {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
   });
@@ -108,12 +108,7 @@ export function SecurityDepositSetup() {
         {...(isSecondGeneration && { leftType: BACK_LABEL, leftPreset: 'secondary', right: '' })}
         loading={loading && !listing}
         error={!listing && !loading}
-        errorComponent={
-          <LoadFailure
-            message="We couldn’t load your security deposit."
-            onRetry={() => void refetch().catch(() => undefined)}
-          />
-        }
+        errorComponent={<LoadFailure message="We couldn’t load your security deposit." onRetry={reload} />}
       >
         <View style={styles.body}>
           <View style={styles.heading}>

@@ -55,7 +55,7 @@ export const ManageHostServices = ({ route: { params } }: ScreenProps<'ManageHos
 function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: Params) {
   const id = Number(listingId);
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
-  const { data, loading, refetch } = useQuery(getHostServices, {
+  const { data, loading, reload } = useQuery(getHostServices, {
     variables: { id },
     skip: !listingId,
     ...loadAnew,
@@ -129,11 +129,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
       subtitle="Select as many amenities as you have. You may charge for some later"
       loading={loading && !services}
       skeleton={<CardsSkeleton count={4} height={88} />}
-      failure={
-        services
-          ? undefined
-          : { message: "We couldn't load your services.", onRetry: () => void refetch().catch(() => {}) }
-      }
+      failure={services ? undefined : { message: "We couldn't load your services.", onRetry: reload }}
       saving={saving}
       onSave={submit}
       scrollViewRef={scroll}

@@ -10,7 +10,7 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 export function useHubListing(ofRoute: string | number | undefined) {
   const listingId = useEditedListingId(ofRoute === undefined ? undefined : `${ofRoute}`);
   const selected = useListingStore((state) => state.selectedListing);
-  const { data, loading, refetch } = useQuery(getListingDetailsForAvailabilityScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForAvailabilityScreen, {
     ...loadAnew,
     fetchPolicy: 'cache-and-network',
     skip: !listingId,
@@ -30,11 +30,10 @@ export function useHubListing(ofRoute: string | number | undefined) {
     };
   }, []);
 
-  const onRetry = () => void refetch().catch(() => undefined);
   const hasFailed = !loading && !listing;
   return {
     listingId,
     listing,
-    failure: hasFailed ? { message: 'Your listing did not load.', onRetry } : undefined,
+    failure: hasFailed ? { message: 'Your listing did not load.', onRetry: reload } : undefined,
   };
 }

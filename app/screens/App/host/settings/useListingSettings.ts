@@ -49,7 +49,7 @@ export function useListingSettings(ofRoute: string | number | undefined) {
         ? undefined
         : {
             message: 'Your settings did not load.',
-            onRetry: () => void query.refetch().catch(() => undefined),
+            onRetry: query.reload,
           },
   };
 }

@@ -36,7 +36,7 @@ export function ListingProfileScreen() {
 }
 
 function ListingProfile({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, refetch } = useQuery(getListingDetailsForProfileScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForProfileScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -75,7 +75,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
           ? undefined
           : {
               message: 'We couldn’t load your title and description.',
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
       }
       saveLabel="Save title and description"

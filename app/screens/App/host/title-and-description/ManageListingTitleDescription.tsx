@@ -34,7 +34,7 @@ export function ManageListingTitleDescription() {
 }
 
 function TitleAndDescription({ listingId }: { listingId: string }) {
-  const { data, loading, refetch } = useQuery(getSavedTitleAndDescription, {
+  const { data, loading, reload } = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
     ...loadAnew,
   });
@@ -92,7 +92,7 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
           ? undefined
           : {
               message: 'We couldn’t load your title and description.',
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
       }
       saving={saving}

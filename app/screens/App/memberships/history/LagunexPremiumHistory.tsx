@@ -30,7 +30,7 @@ export const LagunexPremiumHistory = ({ sheetRef, premiumId }: Props) => (
 
 /** Mounted, and thus asked for, each time the sheet opens. */
 function History({ premiumId }: { premiumId: number }) {
-  const { data, loading, error, refetch } = useQuery(billingHistory, {
+  const { data, loading, error, reload } = useQuery(billingHistory, {
     variables: { premiumId },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -46,12 +46,7 @@ function History({ premiumId }: { premiumId: number }) {
       </View>
     );
   if (error || !entries)
-    return (
-      <LoadFailure
-        message="We couldn't load your billing history."
-        onRetry={() => void refetch().catch(() => {})}
-      />
-    );
+    return <LoadFailure message="We couldn't load your billing history." onRetry={reload} />;
   if (entries.length === 0)
     return (
       <Text color="secondary" style={styles.empty}>

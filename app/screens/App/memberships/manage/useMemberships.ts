@@ -30,7 +30,7 @@ export function useMemberships() {
     other: findOwn((premium.data ?? premium.previousData)?.premiumByUserId, userId),
     isLoading: latest.loading && !data,
     hasFailed: !!latest.error && !data,
-    reload: () => void latest.refetch().catch(() => {}),
+    reload: latest.reload,
   };
 }
 

@@ -23,13 +23,13 @@ function Passes() {
   const { width } = useWindowDimensions();
   const isFocused = useIsScreenFocused();
   // Whoever comes back to the screen may have booked, or bought a pass.
-  const { data, previousData, refetch } = useQuery(guestPassesQuery, {
+  const { data, previousData, reload } = useQuery(guestPassesQuery, {
     variables: { activeOrExpired: 'BOTH' },
     fetchPolicy: 'network-only',
     skip: !isFocused,
   });
   const refresh = useEffectEvent(() => {
-    if (isFocused) void refetch().catch(() => undefined);
+    if (isFocused) reload();
   });
   useEffect(() => onReconnect(() => refresh()), []);
 

@@ -13,7 +13,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const userId = useUserStore((state) => state.user?.id);
   const isFocused = useIsScreenFocused();
   const wasLeft = useRef(false);
-  const { data, error, refetch } = useQuery(guestPassesOldQuery, {
+  const { data, error, reload } = useQuery(guestPassesOldQuery, {
     variables: { activeOrExpired },
     // Every time: a pass that ends moves from one list to the other.
     fetchPolicy: 'cache-and-network',
@@ -29,8 +29,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const passes = data?.guestPasses ?? lists[list];
   const hasFailed = !passes && !!error;
 
-  const retry = () => void refetch().catch(() => undefined);
-  const refresh = useEffectEvent(retry);
+  const refresh = useEffectEvent(reload);
   // Back from a booking or a purchase.
   useEffect(() => {
     if (isFocused && wasLeft.current) refresh();
@@ -44,7 +43,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
     hasFailed,
     /** Whether the guest holds another one for the same listing, so that this one needs no renewal. */
     isReplaced: (guestPass: GuestPass) => isReplaced(guestPass, lists[listOf('ACTIVE')]),
-    retry,
+    retry: reload,
   };
 }
 

@@ -9,7 +9,7 @@ export type ChargeInfo = Extract<
 
 /** What activating or cancelling a pass would cost now. Without `info` nothing may be charged. */
 export function useChargeInfo(guestPassId: string, { skip = false } = {}) {
-  const { data, loading, error, refetch } = useQuery(guestPassChargeInfoV2Query, {
+  const { data, loading, error, reload } = useQuery(guestPassChargeInfoV2Query, {
     variables: { input: { guestPassId } },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -24,6 +24,6 @@ export function useChargeInfo(guestPassId: string, { skip = false } = {}) {
     /** There was no answer at all. */
     hasFailed: !!error && !loading,
     problem: (answer?.__typename === 'GuestPassChargeInfoError' && answer.message) || 'Something went wrong',
-    retry: () => void refetch().catch(() => {}),
+    retry: reload,
   };
 }

@@ -3,7 +3,7 @@ import { type PassLineItems, passLineItems } from '@/domain/passes/guestPassDocu
 
 /** What buying a pass costs, with or without the guest's credits. No price is ever that of the other choice. */
 export function usePassLineItems(passId: string, useCredits: boolean) {
-  const { data, loading, error, refetch } = useQuery(passLineItems, {
+  const { data, loading, error, reload } = useQuery(passLineItems, {
     variables: { passId, useCredits },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -19,6 +19,6 @@ export function usePassLineItems(passId: string, useCredits: boolean) {
     lineItems,
     /** Why there is no price, once it is known that there will be none. */
     problem: loading || lineItems ? undefined : (refusal ?? "We couldn't load the price."),
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }

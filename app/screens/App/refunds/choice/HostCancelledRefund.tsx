@@ -162,7 +162,7 @@ function nameCashRefund(money: number, credits: number) {
 function useWholeReservation(known: ReservationForCard | Reservation) {
   const isWhole = 'security_deposit' in known;
   const bookingId = Number(known.id);
-  const { data, loading, error, refetch } = useQuery(reservationDetails, {
+  const { data, loading, error, reload } = useQuery(reservationDetails, {
     variables: { bookingId, bookingID: String(bookingId) },
     skip: isWhole,
     notifyOnNetworkStatusChange: true,
@@ -172,6 +172,6 @@ function useWholeReservation(known: ReservationForCard | Reservation) {
     reservation: isWhole ? known : (data?.reservationDetails ?? undefined),
     loading,
     hasFailed: !!error,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }

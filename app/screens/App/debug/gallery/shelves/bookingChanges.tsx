@@ -18,13 +18,13 @@ type StayProps = { reservation: ReservationForCard; reload(): void };
 const onRunningStay = (Demo: ComponentType<StayProps>) =>
   function OnRunningStay() {
     const isSignedIn = useUserStore((state) => !!state.user);
-    const { data, refetch } = useQuery(guestBookingsListByState, {
+    const { data, reload } = useQuery(guestBookingsListByState, {
       variables: { input: { status: 'Today', count: 5 } },
       skip: !isSignedIn,
     });
     const reservation = data?.guestBookings.data.find((booking) => booking.checked_in_at);
     if (!reservation) return <Text color="secondary">Sign in as the demo guest, who is on a stay now.</Text>;
-    return <Demo reservation={reservation} reload={() => void refetch().catch(() => {})} />;
+    return <Demo reservation={reservation} reload={reload} />;
   };
 
 const Extension = onRunningStay(({ reservation, reload }) => {

@@ -12,7 +12,7 @@ import { ManageToDoPanel } from './ManageToDoPanel';
 type Props = { listingId: string | null };
 
 function ManageToDo({ listingId }: Props) {
-  const { data, loading, error, refetch } = useQuery(getListingForManageToDo, {
+  const { data, loading, error, reload } = useQuery(getListingForManageToDo, {
     variables: { id: Number(listingId) },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
@@ -39,7 +39,7 @@ function ManageToDo({ listingId }: Props) {
   if (!listing && error) {
     return (
       <ManageToDoPanel>
-        <LoadFailure message="Your next steps did not load." onRetry={() => void refetch().catch(() => {})} />
+        <LoadFailure message="Your next steps did not load." onRetry={reload} />
       </ManageToDoPanel>
     );
   }

@@ -33,7 +33,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
       error,
       input,
     );
-  const { data, previousData, loading, observable, refetch, updateQuery } = useQuery(
+  const { data, previousData, loading, observable, reload, updateQuery } = useQuery(
     detailedScheduleForListing,
     {
       ...loadAnew,
@@ -47,7 +47,6 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
       },
     },
   );
-  const reload = () => void refetch().catch(() => undefined);
 
   /** Looks again, and leaves what is shown if that fails, too. Resolves to what there is. */
   const reloadQuietly = () =>

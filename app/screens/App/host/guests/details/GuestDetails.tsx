@@ -21,7 +21,7 @@ type Props = { userId: string; close(): void };
 export function GuestDetails({ userId, close }: Props) {
   const navigation = useAppNavigation();
   const paddingBottom = useSafeAreaInsets().bottom + presets[4];
-  const { data, loading, refetch } = useQuery(getManageGuest, {
+  const { data, loading, reload } = useQuery(getManageGuest, {
     variables: { input: { userId } },
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
@@ -72,7 +72,7 @@ export function GuestDetails({ userId, close }: Props) {
               <LoadFailure
                 message="This guest's details did not load."
                 // Its failure comes back with the query.
-                onRetry={() => void refetch().catch(() => {})}
+                onRetry={reload}
               />
             )}
           </View>

@@ -18,7 +18,7 @@ declare module '@/core/navigation/routes' {
 
 export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'ManagePoolPricingScreen'>) {
   const listingId = useEditedListingId(params?.listingId);
-  const { data, loading, refetch } = useQuery(getListingDetailsForPriceScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForPriceScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
@@ -33,7 +33,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
   const takesDeposits = !!listing && minGuests !== undefined && (listing.max_guests ?? 0) >= minGuests;
 
   function retry() {
-    refetch().catch(() => undefined);
+    reload();
     if (configuration.hasFailed) configuration.retry();
   }
 

@@ -27,7 +27,7 @@ const { ReviewStickers } = WakeupChecklistItemName;
 export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScreen'>) {
   const listingId = useEditedListingId(params?.listingId);
   const needsReview = useNeedsReview(listingId);
-  const { data, loading, refetch } = useQuery(getListingDetailsForSpaceScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForSpaceScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     notifyOnNetworkStatusChange: true,
@@ -41,7 +41,7 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
       title="Your space"
       listingId={listingId}
       loading={loading && !type}
-      onRetry={hasFailed ? () => void refetch().catch(() => undefined) : undefined}
+      onRetry={hasFailed ? reload : undefined}
       rows={[
         {
           label: 'Space details',

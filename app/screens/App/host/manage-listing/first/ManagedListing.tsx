@@ -48,11 +48,11 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
 
   const reloadTags = useReviewTags(listing);
   const needsReview = useNeedsReview(listingId);
-  const reload = () => void details.refetch().catch(() => undefined);
+  const { reload } = details;
   useRealtimeResync(() => {
     reload();
     reloadTags();
-    if (sellsPasses && listing) void passes.refetch().catch(() => undefined);
+    if (sellsPasses && listing) passes.reload();
   });
 
   // Another screen may have selected another listing since. Each write drops what an open editor has not saved.

@@ -51,6 +51,6 @@ export function useReviewTags(listing: ListingToManage | undefined) {
   });
 
   return () => {
-    if (listing) void (isPastFirstSteps ? checklist : steps).refetch().catch(() => undefined);
+    if (listing) (isPastFirstSteps ? checklist : steps).reload();
   };
 }

@@ -9,7 +9,7 @@ export type HubContent = GetManageListingQuery['manageListing'];
 
 /** What the server has a host see of a listing. Some of it is changed without a save, so every return asks anew. */
 export function useHubContent(listingId: string) {
-  const { data, loading, error, refetch } = useQuery(getManageListing, {
+  const { data, loading, error, reload } = useQuery(getManageListing, {
     variables: { input: { listingId } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -21,15 +21,14 @@ export function useHubContent(listingId: string) {
   if (data && data.manageListing !== known?.content) setKnown({ listingId, content: data.manageListing });
   const kept = known?.listingId === listingId ? known.content : undefined;
 
-  const load = () => void refetch().catch(() => undefined);
   const isFocused = useIsScreenFocused();
   const renew = useEffectEvent(() => {
-    if (!loading) load();
+    if (!loading) reload();
   });
   useEffect(() => {
     if (isFocused) renew();
   }, [isFocused]);
 
   const content = data?.manageListing ?? kept;
-  return { content, hasFailed: !content && !loading && !!error, load };
+  return { content, hasFailed: !content && !loading && !!error, load: reload };
 }

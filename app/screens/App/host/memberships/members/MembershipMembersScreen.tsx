@@ -29,7 +29,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [segment, setSegment] = useState<Segment>('Active');
-  const { members, loading, refetch } = useMembers(listingID, segment);
+  const { members, loading, reload } = useMembers(listingID, segment);
 
   return (
     <ScreenLayout preset="fixed" headerPreset="largeBold" title="Members" safeAreaProps={EDGES}>
@@ -61,7 +61,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
         <View style={styles.failure}>
           <LoadFailure
             message="We couldn’t load your members. Check your connection and try again."
-            onRetry={() => void refetch().catch(() => undefined)}
+            onRetry={reload}
           />
         </View>
       )}

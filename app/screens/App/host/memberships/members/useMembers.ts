@@ -17,7 +17,7 @@ const STATES: Record<Segment, readonly GuestPassState[]> = {
 /** Who hold a listing's bundles of hours. */
 export function useMembers(listingId: number, segment: Segment) {
   const input = { listingId, passType: PassType.FIXED_HOURS, activeOrExpired: PERIODS[segment] };
-  const { data, loading, refetch } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });
+  const { data, loading, reload } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });
   const members = data?.passHolders.filter(({ guestPass }) => STATES[segment].includes(guestPass.state));
-  return { members, loading, refetch };
+  return { members, loading, reload };
 }

@@ -48,7 +48,7 @@ const OPTIONS: Option[] = [
 
 function GuestCheckin({ listingId }: ListingStepProps) {
   const { isFromManageV2Listing } = useBackButtonProps();
-  const { data, loading, refetch } = useQuery(getListingDetailsForAccessScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForAccessScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -87,7 +87,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
         !stored
           ? {
               message: 'We could not load how you greet your guests.',
-              onRetry: () => void refetch().catch(() => undefined),
+              onRetry: reload,
             }
           : undefined
       }

@@ -28,7 +28,7 @@ declare module '@/core/navigation/routes' {
 /** The listing is whole. Its host looks at it once more and publishes it. */
 export function OnboardingAllSetV2() {
   const listingId = useOnboardingListingId();
-  const { data, loading, error, refetch } = useQuery(getAllSetDetails, {
+  const { data, loading, error, reload } = useQuery(getAllSetDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
@@ -36,9 +36,8 @@ export function OnboardingAllSetV2() {
     context: ownErrors.context,
   });
   const listing = data?.poolPublic;
-  const retry = () => void refetch().catch(() => undefined);
   // Whoever comes back from a step may have changed what the card tells.
-  useRealtimeResync(retry);
+  useRealtimeResync(reload);
 
   const [hasOpeningOffer, setHasOpeningOffer] = useState(true);
   const { publish, saving } = usePublish(listing, hasOpeningOffer);
@@ -67,7 +66,7 @@ export function OnboardingAllSetV2() {
     >
       <ListingLiveCard
         loading={loading && !data}
-        onRetry={error && !data ? retry : undefined}
+        onRetry={error && !data ? reload : undefined}
         imageHeight={160}
         imageUrl={findCover(listing?.images)?.url}
         title={listing?.title ?? ''}

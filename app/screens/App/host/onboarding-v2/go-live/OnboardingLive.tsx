@@ -39,7 +39,7 @@ export function OnboardingLive() {
   const isSmall = isSmallScreen();
   useStepBack(leaveForHostTabs);
 
-  const { data, loading, error, refetch } = useQuery(getLiveListingDetails, {
+  const { data, loading, error, reload } = useQuery(getLiveListingDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
@@ -75,7 +75,7 @@ export function OnboardingLive() {
         <SpacedContainerOnboardingV2>
           <ListingLiveCard
             loading={loading && !data}
-            onRetry={error && !data ? () => void refetch().catch(() => undefined) : undefined}
+            onRetry={error && !data ? reload : undefined}
             imageUrl={findCover(listing?.images)?.url}
             title={listing?.title ?? ''}
             subtitle={writePlaceAndGuests(listing)}

@@ -31,7 +31,7 @@ export function useListingMilestone() {
   });
 
   function retry() {
-    for (const { error, refetch } of [path, details]) if (error) refetch().catch(() => undefined);
+    for (const { error, reload } of [path, details]) if (error) reload();
   }
 
   return {

@@ -23,12 +23,12 @@ export function useBasePrice(listingId?: string | number) {
     skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
   });
 
-  const { refetch } = tiers;
+  const { reload } = tiers;
   useEffect(() => {
     // The price list, which comes next, can change this price too.
-    if (isFocused && !wasFocused.current && listingId) void refetch().catch(() => {});
+    if (isFocused && !wasFocused.current && listingId) reload();
     wasFocused.current = isFocused;
-  }, [isFocused, listingId, refetch]);
+  }, [isFocused, listingId, reload]);
 
   const answer = (advice.data ?? advice.previousData)?.basePrice;
   const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;

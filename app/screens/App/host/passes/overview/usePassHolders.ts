@@ -13,7 +13,7 @@ export type HoldersSegment = keyof typeof PERIODS;
 /** Who holds a listing's pass of one type, or has held it. */
 export function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingID' | 'passType'>) {
   const [segment, setSegment] = useState<HoldersSegment>('Active');
-  const { data, error, refetch } = useQuery(passHoldersQuery, {
+  const { data, error, reload } = useQuery(passHoldersQuery, {
     variables: { input: { listingId: listingID, passType, activeOrExpired: PERIODS[segment] } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -24,8 +24,7 @@ export function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'l
   const [activeCount, setActiveCount] = useState<number>();
   if (segment === 'Active' && holders && holders.length !== activeCount) setActiveCount(holders.length);
 
-  const refresh = () => void refetch().catch(() => undefined);
-  const refreshOnReturn = useEffectEvent(refresh);
+  const refreshOnReturn = useEffectEvent(reload);
   const isFocused = useIsScreenFocused();
   const wasLeft = useRef(false);
   // The host may have ended somebody's pass.
@@ -42,6 +41,6 @@ export function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'l
     hasFailed: !holders && !!error,
     /** By the latest answer about them, also while the expired ones are shown. */
     activeCount,
-    refresh,
+    refresh: reload,
   };
 }

@@ -11,7 +11,7 @@ type Props = { listingID: number; selectedIds: readonly string[]; setSelectedIds
 
 /** The listing's paid amenities, any of which can come with a pass. */
 export function PassAmenitySelector({ listingID, selectedIds, setSelectedIds }: Props) {
-  const { data, loading, refetch } = useQuery(getListingAmenitiesDetails, {
+  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
     variables: { id: listingID },
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
@@ -28,12 +28,7 @@ export function PassAmenitySelector({ listingID, selectedIds, setSelectedIds }: 
     );
   }
   if (!listing) {
-    return (
-      <LoadFailure
-        message="The amenities could not be loaded."
-        onRetry={() => void refetch().catch(() => undefined)}
-      />
-    );
+    return <LoadFailure message="The amenities could not be loaded." onRetry={reload} />;
   }
 
   const paid = listing.enabled_premium_amenities?.filter(({ price_amount }) => (price_amount ?? 0) > 0) ?? [];

@@ -30,7 +30,7 @@ export function usePassForm(listingId: number, passType: string) {
   }
 
   function retry() {
-    for (const { refetch } of [forms, listing]) refetch().catch(() => {});
+    for (const { reload } of [forms, listing]) reload();
   }
 
   return { loaded, isLoading, retry };

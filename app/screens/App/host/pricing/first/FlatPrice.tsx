@@ -45,7 +45,7 @@ function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, e
 /** A price for a full day: one for everybody, or one for each size of party. */
 export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
-  const { data, loading, refetch } = useQuery(getListingDetailsForFullDayPricing, {
+  const { data, loading, reload } = useQuery(getListingDetailsForFullDayPricing, {
     variables: { id },
     ...loadAnew,
   });
@@ -82,10 +82,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
       }),
   });
 
-  if (!listing && !loading)
-    return (
-      <LoadFailure message="We couldn't load your prices." onRetry={() => void refetch().catch(() => {})} />
-    );
+  if (!listing && !loading) return <LoadFailure message="We couldn't load your prices." onRetry={reload} />;
 
   const countryCode = listing?.country_code;
   const sheet = { countryCode, close: () => setOpenSheet(undefined) };

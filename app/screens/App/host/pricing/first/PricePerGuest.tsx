@@ -21,7 +21,7 @@ type Values = ReturnType<typeof getPerGuestTerms>;
 /** An hourly price for some guests, and a fee for each one more. */
 export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps, 'onDone'>) {
   const id = Number(listingId);
-  const { data, loading, refetch } = useQuery(getListingDetailsForPricePerGuestScreen, {
+  const { data, loading, reload } = useQuery(getListingDetailsForPricePerGuestScreen, {
     variables: { id },
     ...loadAnew,
   });
@@ -46,10 +46,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
       }),
   });
 
-  if (!listing && !loading)
-    return (
-      <LoadFailure message="We couldn't load your prices." onRetry={() => void refetch().catch(() => {})} />
-    );
+  if (!listing && !loading) return <LoadFailure message="We couldn't load your prices." onRetry={reload} />;
 
   const countryCode = listing?.country_code;
   const guests = pluralize('guest', values.price_per_guest_threshold, true);

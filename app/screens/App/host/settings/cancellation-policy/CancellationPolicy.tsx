@@ -71,7 +71,7 @@ function PolicyEditor({ listingId }: { listingId: string | undefined }) {
   const [submit, isSaving] = useEditorSave({ listingId, save });
 
   function retry() {
-    for (const { data, refetch } of [listing, offer]) if (!data) void refetch().catch(() => undefined);
+    for (const { data, reload } of [listing, offer]) if (!data) reload();
   }
   const hasFailed = !pool || !offered;
 

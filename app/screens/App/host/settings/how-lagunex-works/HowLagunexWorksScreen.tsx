@@ -43,7 +43,7 @@ export function HowLagunexWorksScreen({
   screenExtraProps: { loading: isGoingOn = false, ...header } = {},
 }: Props) {
   const goBack = useGoBackAStep();
-  const { data, loading, refetch } = useQuery(getListingAvailabilityDetails, {
+  const { data, loading, reload } = useQuery(getListingAvailabilityDetails, {
     variables: { id: Number(listingId) },
     ...loadAnew,
     fetchPolicy: 'no-cache',
@@ -136,10 +136,7 @@ export function HowLagunexWorksScreen({
         <SpacedContainer>
           {loading && <TipsSkeleton />}
           {!loading && !listing && (
-            <LoadFailure
-              message="We could not load your booking preferences."
-              onRetry={() => void refetch().catch(() => undefined)}
-            />
+            <LoadFailure message="We could not load your booking preferences." onRetry={reload} />
           )}
           {listing && (
             <View collapsable={false} {...outOfReach(isBusy)} style={[styles.tips, isBusy && styles.held]}>

@@ -34,11 +34,10 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     }) as const;
   const completed = useQuery(getCompletedTransactions, options('completed'));
   const upcoming = useQuery(getUpcomingTransactions, options('upcoming'));
-  const { loading, error, refetch, fetchMore } = transactionType === 'completed' ? completed : upcoming;
+  const { loading, error, reload, fetchMore } = transactionType === 'completed' ? completed : upcoming;
   const list = completed.data?.completedTransactionsV2 ?? upcoming.data?.upcomingTransactions;
 
-  const ask = () => void refetch().catch(() => {});
-  useOnReturn(ask);
+  useOnReturn(reload);
 
   const listed = [transactionType, startDate, endDate].join(' ');
   const asking = useRef<string>(undefined);
@@ -65,7 +64,7 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     fetchMore: () => void loadMore(),
     /** Of the first page. `retry` asks for it again. */
     hasFailed: !!error && !loading && !list,
-    retry: ask,
+    retry: reload,
     /** Of the next page, which `fetchMore` asks for again. */
     hasMoreFailed: failed === listed,
   };

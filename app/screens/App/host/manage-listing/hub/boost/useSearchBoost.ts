@@ -6,7 +6,7 @@ import { searchBoostQuery } from './boostDocuments';
 
 /** Where a listing stands with its boost, asked for anew whenever the host comes back to it. */
 export function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
-  const { data, loading, refetch } = useQuery(searchBoostQuery, {
+  const { data, loading, reload } = useQuery(searchBoostQuery, {
     variables: { listingId },
     skip,
     // What is known already keeps its place meanwhile.
@@ -16,7 +16,7 @@ export function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
 
   const isFocused = useIsScreenFocused();
   const renew = useEffectEvent(() => {
-    if (!skip && !loading) refetch().catch(() => {});
+    if (!skip && !loading) reload();
   });
   useEffect(() => {
     if (isFocused) renew();

@@ -14,7 +14,7 @@ type Answers = Partial<
 
 /** How guests get in: what is stored, under what the host has changed since. Nothing of it is kept on the phone. */
 export function useAccessForm(listingId: string | number | undefined) {
-  const { data, loading, refetch } = useQuery(getOnboardingAccessDetails, {
+  const { data, loading, reload } = useQuery(getOnboardingAccessDetails, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -31,7 +31,7 @@ export function useAccessForm(listingId: string | number | undefined) {
   return {
     loading,
     hasLoaded: !!stored,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
     answers: { photos: storedPhotos, ...stored, ...changes },
     change,
     addPhoto: (photo: string) => changePhotos((photos) => [...photos, photo]),

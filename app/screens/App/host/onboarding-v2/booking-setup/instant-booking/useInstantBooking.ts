@@ -16,7 +16,7 @@ const FAILED = 'Error saving settings, please try again';
 
 /** How a listing is booked: as it is stored, until the host chooses otherwise. */
 export function useInstantBooking(listingId: string | number | undefined) {
-  const { data, loading, refetch } = useQuery(getInstantBookingDetails, {
+  const { data, loading, reload } = useQuery(getInstantBookingDetails, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     ...loadAnew,
@@ -60,6 +60,6 @@ export function useInstantBooking(listingId: string | number | undefined) {
     choose: (changes: typeof choice) => setChoice({ ...choice, ...changes }),
     save,
     loading: loading || customType.loading,
-    retry: () => void refetch().catch(() => undefined),
+    retry: reload,
   };
 }
