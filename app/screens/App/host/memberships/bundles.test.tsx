@@ -61,8 +61,11 @@ test('a host launches the tiers they have ticked, is congratulated, and goes bac
   await press('Launch Passes');
   await screen.findByText('Guests can now purchase your Passes');
   expect(onSale(COURT)).toEqual([[12, 30]]);
-  await press('Amazing!');
-  await press('Amazing!');
+  const amazing = screen.getByRole('button', { name: 'Amazing!' });
+  await act(async () => {
+    fireEvent.press(amazing);
+    fireEvent.press(amazing);
+  });
   expect(navigation.getCurrentRoute()?.name).toBe('MembershipManagement');
 });
 
