@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import { CustomSheet, type SheetHandle } from '@/components';
+import { CustomSheet, DoubleTapGuard, type SheetHandle } from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { CancelationStep } from './hostPassCancelReasons';
 import type { HolderCancellation } from './useHolderCancellation';
@@ -50,5 +50,6 @@ export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, c
 
 function Steps({ step, children }: { step: CancelationStep; children: ReactNode }) {
   useSheetStep(step);
-  return children;
+  // Whoever went back finds the next step filled in, with its red button where this one's is.
+  return <DoubleTapGuard key={step}>{children}</DoubleTapGuard>;
 }

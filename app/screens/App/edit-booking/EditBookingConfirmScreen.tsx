@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button, TextArea } from '@/components';
+import { Button, DoubleTapGuard, TextArea } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -51,13 +51,16 @@ export function EditBookingConfirmScreen() {
               <EditBookingGoogleApplePay price={price} reason={note} />
             </View>
           ) : (
-            <Button
-              preset="fullWidthPrimary"
-              text={isOffer ? 'Send updated offer' : 'Send change request'}
-              disabled={isEmpty || isUnpriced}
-              loading={editInProgress}
-              onPress={submit}
-            />
+            // A note that was kept makes it ready at once.
+            <DoubleTapGuard>
+              <Button
+                preset="fullWidthPrimary"
+                text={isOffer ? 'Send updated offer' : 'Send change request'}
+                disabled={isEmpty || isUnpriced}
+                loading={editInProgress}
+                onPress={submit}
+              />
+            </DoubleTapGuard>
           )}
           {!isTyping && <Nevermind />}
         </>

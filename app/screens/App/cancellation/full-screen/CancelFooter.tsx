@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, type ButtonProps, horizontalSpacing } from '@/components';
+import { Button, type ButtonProps, DoubleTapGuard, horizontalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 
 /** What can't be undone, over the button that does it. */
@@ -9,7 +9,9 @@ export const CancelFooter = ({ warning, ...button }: ButtonProps & { warning: st
     <CentredText preset="caption" color="secondary">
       {warning}
     </CentredText>
-    <Button preset="fullWidthSummerSun" {...button} />
+    <DoubleTapGuard>
+      <Button preset="fullWidthSummerSun" {...button} />
+    </DoubleTapGuard>
   </View>
 );
 
