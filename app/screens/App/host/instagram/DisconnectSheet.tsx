@@ -1,7 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, Button, horizontalSpacing, type SheetHandle } from '@/components';
+import { BottomSheet, Button, DoubleTapGuard, horizontalSpacing, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 
@@ -28,12 +28,14 @@ export function DisconnectSheet({ sheetRef, isDisconnecting, onDisconnect }: Pro
           from your listing page.
         </Text>
         <View style={styles.buttons}>
-          <Button
-            preset="fullWidthRed"
-            text={isDisconnecting ? 'Disconnecting...' : 'Disconnect'}
-            aria-busy={isDisconnecting}
-            onPress={onDisconnect}
-          />
+          <DoubleTapGuard>
+            <Button
+              preset="fullWidthRed"
+              text={isDisconnecting ? 'Disconnecting...' : 'Disconnect'}
+              aria-busy={isDisconnecting}
+              onPress={onDisconnect}
+            />
+          </DoubleTapGuard>
           <Button
             preset="fullWidthGhost"
             text="Cancel"

@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
+import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
@@ -19,11 +20,23 @@ type Props = {
   minHeight: number;
   action: Choice;
   wayOut: Choice;
+  /** Another one each time that it follows a press on the same place. */
+  turn?: number;
   children?: ReactNode;
 };
 
 /** A question within its screen, which the host answers with one of two buttons. */
-export function QuestionSheet({ sheetRef, title, text, height, minHeight, action, wayOut, children }: Props) {
+export function QuestionSheet({
+  sheetRef,
+  title,
+  text,
+  height,
+  minHeight,
+  action,
+  wayOut,
+  turn,
+  children,
+}: Props) {
   return (
     <BottomSheet
       forwardRef={sheetRef}
@@ -43,9 +56,13 @@ export function QuestionSheet({ sheetRef, title, text, height, minHeight, action
           </Text>
         )}
         {children}
-        <View style={styles.buttons}>
-          <Button preset="fullWidthPrimary" {...action} />
-          <Button preset="linkInline3" {...wayOut} style={styles.wayOut} />
+        <View style={styles.end}>
+          <DoubleTapGuard key={turn}>
+            <View style={styles.buttons}>
+              <Button preset="fullWidthPrimary" {...action} />
+              <Button preset="linkInline3" {...wayOut} style={styles.wayOut} />
+            </View>
+          </DoubleTapGuard>
         </View>
       </View>
     </BottomSheet>
@@ -59,6 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingBottom: presets[4],
   },
-  buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: presets[3] },
+  end: { flexGrow: 1, justifyContent: 'flex-end' },
+  buttons: { gap: presets[3] },
   wayOut: { alignSelf: 'center' },
 });

@@ -1,6 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useRef } from 'react';
 import { Button, type SheetHandle } from '@/components';
 import { userStore } from '@/core/stores/userStore';
@@ -23,6 +23,8 @@ function Conversation() {
 async function press(name: string) {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
   await settleSheets();
+  // As long as no button takes a double tap.
+  await act(() => jest.advanceTimersByTimeAsync(100));
 }
 
 const sees = (text: string) => !!screen.queryByText(text);

@@ -2,7 +2,14 @@ import { colors, presets, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, type ButtonProps, color, horizontalSpacing, OutlineGlyphIcon } from '@/components';
+import {
+  Button,
+  type ButtonProps,
+  color,
+  DoubleTapGuard,
+  horizontalSpacing,
+  OutlineGlyphIcon,
+} from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { CentredText } from '@/components/text/CentredText';
 
@@ -41,14 +48,16 @@ export function ReportStep({ backLabel, onBack, picture, title, children, note, 
         </CentredText>
         {children}
       </ScrollBody>
-      <View style={styles.actions}>
-        {!!note && (
-          <CentredText preset="subheadline" color="secondary">
-            {note}
-          </CentredText>
-        )}
-        {actions}
-      </View>
+      <DoubleTapGuard>
+        <View style={styles.actions}>
+          {!!note && (
+            <CentredText preset="subheadline" color="secondary">
+              {note}
+            </CentredText>
+          )}
+          {actions}
+        </View>
+      </DoubleTapGuard>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -21,6 +21,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
   const arena = useArena();
   const hostCare = useRef<SheetHandle>(null);
   const offSeason = useRef<SheetHandle>(null);
+  const [turn, setTurn] = useState(0);
   const { goBack, goOn } = useLastQuestion();
 
   function meet() {
@@ -31,6 +32,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
 
   function offerOffSeason() {
     hostCare.current?.close();
+    setTurn(turn + 1);
     offSeason.current?.expand();
   }
 
@@ -43,12 +45,16 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
       action={{
         text: `Unlist ${arena}`,
         preset: 'fullWidthSummerSun',
-        onPress: () => hostCare.current?.expand(),
+        onPress() {
+          setTurn(turn + 1);
+          hostCare.current?.expand();
+        },
       }}
       onNevermind={goBack}
     >
       <QuestionSheet
         sheetRef={hostCare}
+        turn={turn}
         title="Get in touch with a Host Care agent before deactivting?"
         text="We would love to spend some time disucssing your issues and seeing we can help!"
         height={40}
@@ -58,6 +64,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
       />
       <QuestionSheet
         sheetRef={offSeason}
+        turn={turn}
         title="Would you like to go into off season mode instead?"
         text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
         height={52}

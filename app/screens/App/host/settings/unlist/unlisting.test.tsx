@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useRef } from 'react';
 import { Button } from '@/components/button/Button';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -41,6 +41,8 @@ async function press(...texts: string[]) {
   for (const text of texts) {
     fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.root);
     await settleSheets();
+    // As long as no button takes a double tap.
+    await act(() => jest.advanceTimersByTimeAsync(100));
   }
 }
 
