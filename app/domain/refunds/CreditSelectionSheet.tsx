@@ -2,7 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { Fragment, type Ref, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Divider, horizontalSpacing, type SheetHandle } from '@/components';
+import { Button, Divider, DoubleTapGuard, horizontalSpacing, type SheetHandle } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -56,12 +56,14 @@ export function Content({ sheetRef, onConfirm }: ContentProps) {
           ))}
         </View>
         <Divider />
-        <Button
-          preset="fullWidthBlack"
-          text="Accept Lagunex Credits Refund"
-          style={styles.accept}
-          onPress={onConfirm}
-        />
+        <DoubleTapGuard>
+          <Button
+            preset="fullWidthBlack"
+            text="Accept Lagunex Credits Refund"
+            style={styles.accept}
+            onPress={onConfirm}
+          />
+        </DoubleTapGuard>
         <Button preset="fullWidthGhost" text="Nevermind" onPress={() => sheetRef.current?.close()} />
       </View>
     </ScreenLayout>

@@ -43,6 +43,12 @@ const press = async (name: string) => {
   const button = await screen.findByRole('button', { name, disabled: false });
   await act(async () => fireEvent.press(button));
 };
+/** The question that follows takes no double tap. */
+const openQuestion = async (name: string) => {
+  await press(name);
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+};
 const choose = async (name: RegExp) => {
   const option = await screen.findByRole('radio', { name });
   await act(async () => fireEvent.press(option));
@@ -68,12 +74,10 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
   await open({ handleRefresh });
   await screen.findByText(`$${((booking.price.total * 1.1) / 100).toFixed(2)}!`);
 
-  await press('Accept Credits Refund');
-  await settleSheets();
+  await openQuestion('Accept Credits Refund');
   await press('Nevermind');
   await settleSheets();
-  await press('Accept Credits Refund');
-  await settleSheets();
+  await openQuestion('Accept Credits Refund');
   expect(booking.cancellation?.compensation).toBe('NotSelected');
   await press('Accept Lagunex Credits Refund');
 
@@ -148,11 +152,10 @@ test.each([
   });
 
   if (!isCredit) await choose(/^Cash refund/);
-  await press('Confirm cancellation');
   if (isCredit) {
-    await settleSheets();
+    await openQuestion('Confirm cancellation');
     await press('Accept Lagunex Credits Refund');
-  }
+  } else await press('Confirm cancellation');
   await waitFor(() => expect(heard).toEqual(['completed', [isCredit, total / 100]]));
   const now = marketplace.world.users.find(({ id }) => id === 1)?.credit ?? 0;
   expect(now - credit).toBe(isCredit ? total : serviceFee);

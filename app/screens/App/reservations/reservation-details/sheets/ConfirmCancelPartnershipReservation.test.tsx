@@ -39,6 +39,8 @@ test('a refusal is told and keeps the question open; a cancellation closes it', 
   const cancel = () => act(async () => fireEvent.press(screen.getByText('Cancel Reservation')));
   act(() => sheet.current?.present());
   await settleSheets();
+  // The button takes no double tap.
+  await act(() => jest.advanceTimersByTimeAsync(100));
 
   await cancel();
   expect(await screen.findByText('This stay has already begun.')).toBeTruthy();

@@ -2,7 +2,15 @@ import { colors, presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, DotsLoader, horizontalSpacing, type SheetHandle, ToastTypes, useSubmit } from '@/components';
+import {
+  Button,
+  DotsLoader,
+  DoubleTapGuard,
+  horizontalSpacing,
+  type SheetHandle,
+  ToastTypes,
+  useSubmit,
+} from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -61,12 +69,14 @@ export function ConfirmCancelPartnershipReservation({
           onPress={() => sheet.current?.dismiss()}
           style={styles.keep}
         />
-        <Button
-          preset="fullWidthGhost"
-          text="Cancel Reservation"
-          textStyle={{ color: colors['text-secondary'] }}
-          onPress={cancel}
-        />
+        <DoubleTapGuard>
+          <Button
+            preset="fullWidthGhost"
+            text="Cancel Reservation"
+            textStyle={{ color: colors['text-secondary'] }}
+            onPress={cancel}
+          />
+        </DoubleTapGuard>
       </View>
       {isCancelling && (
         <View style={styles.cover}>
