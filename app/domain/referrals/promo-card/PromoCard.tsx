@@ -11,7 +11,7 @@ const FONT_SIZE = 30;
 const LINE_HEIGHT = 32;
 
 type PromoCardProps = {
-  /** Null while it is not known: the card then names none. */
+  /** Left out while it is not known: the card then names none. */
   giftAmount?: number | null;
   /** "compact" is for a card among news. */
   size?: PromoCardSize;
@@ -23,7 +23,7 @@ type PromoCardProps = {
 
 /** The gift card of an invitation, with the amount that a friend gets. */
 export function PromoCard({
-  giftAmount = 0,
+  giftAmount = null,
   size = 'default',
   variant = 'default',
   containerWidth,

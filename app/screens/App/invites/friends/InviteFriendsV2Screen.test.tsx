@@ -105,8 +105,9 @@ test('an offer that did not load can be asked for again', async () => {
   expect(await screen.findByRole('button', { name: 'Invite a host' })).toBeOnTheScreen();
 });
 
-test('a visitor is asked to log in', async () => {
+test('a visitor is asked to log in, and promised no gift of nothing', async () => {
   await open(undefined);
+  expect(screen.queryByText('$0')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Log in or sign up' }));
   expect(RootNavigation.openRoutes().at(-1)?.name).toBe('Authentication');
 });
