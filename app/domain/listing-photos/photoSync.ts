@@ -29,6 +29,7 @@ export type EditedListing = {
   fromOnboarding: boolean;
   mapUrl(url: string): string;
   onImageSuccess?(): void;
+  onImageRemoved?(): void;
 };
 
 const store = () => listingImagesStore.getState();
@@ -148,6 +149,7 @@ async function deleteStored(
   store().markRemoved(imageId);
   try {
     await deletePhoto({ listingId, imageId });
+    if (!hasSignedOut()) listing.onImageRemoved?.();
   } catch (error) {
     if (hasSignedOut()) return;
     store().unmarkRemoved(imageId);

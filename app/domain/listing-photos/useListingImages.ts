@@ -20,6 +20,8 @@ type Options = {
   itemWidth?: number;
   /** Called after each photo that the server has taken. */
   onImageSuccess?(): void;
+  /** Called after each photo that the server has removed. */
+  onImageRemoved?(): void;
 };
 
 type Load = { listingId: Options['listingId']; isDone: boolean };
@@ -31,6 +33,7 @@ export function useListingImages({
   itemHeight = 0.285 * windowWidth,
   itemWidth = 0.432 * windowWidth,
   onImageSuccess,
+  onImageRemoved,
 }: Options) {
   const images = useImagesOf(listingId);
   const photoScores = usePhotoScores(listingId, images);
@@ -45,6 +48,7 @@ export function useListingImages({
           listingId,
           fromOnboarding,
           onImageSuccess,
+          onImageRemoved,
           mapUrl: (url) => safeAddImgixParams(url, `h=${itemHeight}&w=${itemWidth}&fit=crop`),
         };
 

@@ -89,6 +89,29 @@ test('from a tip, photos are added and put in order, and the tip is gone', async
   expect(events).not.toHaveBeenCalledWith('hostProfilePhotosAdded', expect.anything());
 });
 
+test('a photo that arrives once its host has left shows on the other screens, too', async () => {
+  const { navigation, sent } = await open(7);
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('1'));
+  await screen.findByText('Add more photos');
+  await press('Add photos');
+  await screen.findByLabelText('Remove photo 7');
+  const late = { id: 'late', status: ImageStatus.Failed, uri: 'file:///pool.png' };
+  act(() => listingImagesStore.getState().change('1', (images) => [late, ...images]));
+  let arrive = () => {};
+  jest.mocked(upload).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        arrive = () => resolve({ status: 201, statusText: '', body: '{"id":900}' });
+      }),
+  );
+  await press('Upload photo 1 again');
+  await act(async () => navigation.goBack());
+
+  const before = sent('performanceTips').length;
+  await act(async () => arrive());
+  await waitFor(() => expect(sent('performanceTips').length).toBeGreaterThan(before));
+});
+
 test('without photos there is nothing to save, and what did not load cannot be saved either', async () => {
   const { marketplace, navigation } = await open(0);
   listingStore.getState().setSelectedListingId('1');

@@ -57,10 +57,17 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
   });
   const client = useApolloClient();
   const hasChanged = useRef(false);
+  const hasLeft = useRef(false);
+
+  /** The other screens follow once the host is back there, and what still arrives then. */
+  function noteChange() {
+    hasChanged.current = true;
+    if (listingId && hasLeft.current) void refreshHostListing(client, listingId);
+  }
   const photos = useListingImages({
     listingId,
     onImageSuccess() {
-      hasChanged.current = true;
+      noteChange();
       trackListingProfilePhotos({
         enteredFrom,
         listingId,
@@ -68,17 +75,15 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         uploadPhotosPressed,
       });
     },
+    onImageRemoved: noteChange,
   });
-
-  function removeImage(position: number) {
-    hasChanged.current = true;
-    photos.removeImage(position);
-  }
 
   // Only the order waits for "Save photos".
   useEffect(() => {
     const hasSignedOut = watchSession();
+    hasLeft.current = false;
     return () => {
+      hasLeft.current = true;
       if (listingId && hasChanged.current && !hasSignedOut()) void refreshHostListing(client, listingId);
     };
   }, [client, listingId]);
@@ -116,7 +121,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         images={images}
         setImages={photos.setImages}
         imageLimit={photos.imageLimit}
-        removeImage={removeImage}
+        removeImage={photos.removeImage}
         retryUpload={photos.retryUpload}
         onAdd={addPhotos}
       />
