@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { presets, Typography, useReducedMotion } from 'korvane';
+import { presets, useReducedMotion } from 'korvane';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
@@ -12,7 +12,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
-import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { useHubTargets } from '@/domain/hosting/manage/useHubTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
@@ -88,12 +88,7 @@ export function ListingEarnings({
   return (
     <>
       <HostTabLayout preset="scroll" scrollViewRef={page} addHorizontalSpacing>
-        <View style={[hostTitleRowStyles.titleRow, styles.title]}>
-          <Typography role="heading" variant="title" size="lg" weight="extrabold">
-            Earnings
-          </Typography>
-          <View style={hostTitleRowStyles.actions}>{headerRight}</View>
-        </View>
+        <HostTitleRow title="Earnings" actions={headerRight} />
         {listingSelector && <View style={styles.selector}>{listingSelector}</View>}
         <EarningsScreenBody
           isListingSwitching={isListingSwitching}
@@ -131,6 +126,5 @@ export function ListingEarnings({
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: presets[2] },
-  selector: { marginBottom: moderateScale(25) },
+  selector: { marginTop: presets[2], marginBottom: moderateScale(25) },
 });

@@ -1,8 +1,10 @@
+import { proTabHeader } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useFigures } from '@/core/graphql/useFigures';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -10,7 +12,6 @@ import type { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 import { FansAbandonCartPromptSheet } from '@/screens/App/host/marketing/FansAbandonCartPromptSheet';
 import { getProTab } from './getProTab';
 import { ProTab } from './ProTab';
-import { ProTitleRow } from './ProTitleRow';
 import { ProTabSkeleton } from './skeleton/ProTabSkeleton';
 
 type Props = {
@@ -48,7 +49,7 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
           <ProTab {...frame} data={data.pro} listingId={listingId} headerActions={headerRight} />
         ) : (
           <View style={styles.page}>
-            <ProTitleRow actions={headerRight} />
+            <HostTitleRow title={proTabHeader.header.title} actions={headerRight} />
             <View style={styles.notice}>
               <LoadFailure message="There was an issue loading Pro tab. Please try again." onRetry={retry} />
             </View>

@@ -1,9 +1,9 @@
-import { colors, HorizontalButtonSelector, presets, radius } from 'korvane';
+import { colors, HorizontalButtonSelector, presets, proTabHeader, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
-import { ProTitleRow } from './ProTitleRow';
 
 type Props = {
   activeTab: ProTabActiveTab;
@@ -26,7 +26,7 @@ export const ProTabHeader = ({
   listingSelector,
 }: Props) => (
   <View style={proTabHeaderStyles.header}>
-    <ProTitleRow actions={headerActions} />
+    <HostTitleRow title={proTabHeader.header.title} actions={headerActions} />
     {listingSelector}
     <View style={proTabHeaderStyles.sections}>
       <HorizontalButtonSelector

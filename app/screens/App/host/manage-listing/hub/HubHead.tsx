@@ -2,8 +2,8 @@ import { ProgressBar, presets, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
 
 type Props = {
@@ -19,22 +19,14 @@ type Props = {
 /** What stands above the hub's tabs. */
 export const HubHead = ({ title, actions, completion, children }: Props) => (
   <View style={styles.head}>
-    <View style={hostTitleRowStyles.titleRow}>
-      {title ? (
-        <Typography
-          role="heading"
-          variant="title"
-          size={actions ? SIZE_BESIDE_ACTIONS : 'lg'}
-          weight="extrabold"
-          style={styles.title}
-        >
-          {title}
-        </Typography>
-      ) : (
+    {title ? (
+      <HostTitleRow title={title} actions={actions} />
+    ) : (
+      <View style={hostTitleRowStyles.titleRow}>
         <SkeletonLoader width={180} height={32} style={styles.titleSkeleton} />
-      )}
-      <View style={hostTitleRowStyles.actions}>{actions}</View>
-    </View>
+        <View style={hostTitleRowStyles.actions}>{actions}</View>
+      </View>
+    )}
     {children}
     {completion !== undefined && completion < 100 && (
       <View style={styles.completion}>
@@ -47,12 +39,8 @@ export const HubHead = ({ title, actions, completion, children }: Props) => (
   </View>
 );
 
-/** So that the name of most spaces fits one line. */
-const SIZE_BESIDE_ACTIONS = windowWidth < 360 ? 'sm' : 'md';
-
 const styles = StyleSheet.create({
   head: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
-  title: { flex: 1 },
   titleSkeleton: { borderRadius: 4 },
   completion: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
 });
