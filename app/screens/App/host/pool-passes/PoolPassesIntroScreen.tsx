@@ -1,4 +1,4 @@
-import { Button, colors, IconButton, poolPassesIntro, presets, Typography } from 'korvane';
+import { Button, colors, poolPassesIntro, presets, Typography } from 'korvane';
 import Picture from 'korvane/assets/pool-passes/pool-pass-intro.svg';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, ScreenLayout, useSubmit } from '@/components';
@@ -26,15 +26,8 @@ export function PoolPassesIntroScreen({ navigation, route }: ScreenProps<'PoolPa
   });
 
   return (
-    <ScreenLayout hideHeader>
+    <ScreenLayout onLeftPress={() => openHosting({ tab: 'Manage', listingId: String(listingId) })}>
       <View style={styles.page}>
-        <IconButton
-          icon="caret-left"
-          size="xs"
-          variant="secondary"
-          accessibilityLabel="Back to your listing"
-          onPress={() => openHosting({ tab: 'Manage', listingId: String(listingId) })}
-        />
         <View style={styles.picture}>
           <Picture aria-hidden width="100%" height={PICTURE_HEIGHT} />
         </View>
@@ -56,9 +49,8 @@ const PICTURE_HEIGHT = 280;
 const styles = StyleSheet.create({
   page: {
     gap: presets[4],
-    paddingTop: presets[2],
     paddingBottom: presets[4],
-    paddingHorizontal: horizontalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
   },
   picture: {
     height: PICTURE_HEIGHT,

@@ -1,6 +1,5 @@
-import { IconButton, poolPassesSelection, presets, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { poolPassesSelection } from 'korvane';
+import { LoadFailure, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { PoolPassesSpinner } from './PoolPassesSpinner';
@@ -34,20 +33,14 @@ function PoolPassesSelection({ navigation, route }: Props) {
       : poolPassesSelection.title;
 
   return (
-    <ScreenLayout hideHeader backgroundColor="background-secondary">
-      <View style={styles.top}>
-        <IconButton
-          icon="caret-left"
-          size="xs"
-          variant="secondary"
-          accessibilityLabel="Go back"
-          onPress={navigation.goBack}
-        />
-        <Typography role="heading" variant="title" size="base" weight="bold" style={styles.title}>
-          {title}
-        </Typography>
-        <HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />
-      </View>
+    <ScreenLayout
+      title={title}
+      titleWeightOverride="bold"
+      right={<HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />}
+      backgroundColor="background-secondary"
+      error={!forms}
+      errorComponent={<LoadFailure message="We couldn't load your passes." onRetry={retry} />}
+    >
       {!hasNoChoice && (
         <PassCarousel
           forms={forms}
@@ -55,24 +48,6 @@ function PoolPassesSelection({ navigation, route }: Props) {
         />
       )}
       {forms && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
-      {!forms && (
-        <View style={styles.failure}>
-          <LoadFailure message="We couldn't load your passes." onRetry={retry} />
-        </View>
-      )}
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  top: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    paddingTop: presets[2],
-    paddingBottom: presets[3],
-    paddingHorizontal: horizontalSpacing.medium,
-  },
-  title: { flex: 1 },
-  failure: { flexGrow: 1, justifyContent: 'center' },
-});

@@ -1,5 +1,4 @@
 import { AnnounceToFans, Button, poolPassesLive, presets, ShareLink, Typography } from 'korvane';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { Confetti } from '@/components/motion/Confetti';
@@ -30,65 +29,70 @@ function PoolPassesLive({ navigation, route }: Props) {
   const { forms, loading, retry } = usePassForms(listingId);
   const pass = forms?.find(({ type }) => type === passType);
 
-  const backToPasses = (
-    <Button
-      variant="secondary"
-      size="md"
-      buttonStyle="capsule"
-      leftIcon="arrow-narrow-left"
-      onPress={() => navigation.popTo('PoolPassesSelection', { listingId })}
-    >
-      {poolPassesLive.backCta}
-    </Button>
-  );
+  const goToPasses = () => navigation.popTo('PoolPassesSelection', { listingId });
 
   if (pass) {
     return (
       <View style={styles.screen}>
-        <Page>
-          <LivePassHero type={pass.type} />
-          <View style={styles.words}>
-            <Typography
-              role="heading"
-              variant="title"
-              weight="extrabold"
-              color="text-accent"
-              fontSize={32}
-              style={styles.centred}
+        <ScreenLayout hideHeader backgroundColor="background-secondary">
+          <View style={styles.page}>
+            <LivePassHero type={pass.type} />
+            <View style={styles.words}>
+              <Typography
+                role="heading"
+                variant="title"
+                weight="extrabold"
+                color="text-accent"
+                fontSize={32}
+                style={styles.centred}
+              >
+                {poolPassesLive.title}
+              </Typography>
+              <Typography color="text-secondary" style={styles.centred}>
+                {poolPassesLive.description}
+              </Typography>
+            </View>
+            <AnnounceToFans
+              variant="mobile"
+              onCta={() => navigation.navigate('FansChooseAudience', { listingId })}
+            />
+            <SharePass listingId={listingId} />
+            <Button
+              variant="secondary"
+              size="md"
+              buttonStyle="capsule"
+              leftIcon="arrow-narrow-left"
+              onPress={goToPasses}
             >
-              {poolPassesLive.title}
-            </Typography>
-            <Typography color="text-secondary" style={styles.centred}>
-              {poolPassesLive.description}
-            </Typography>
+              {poolPassesLive.backCta}
+            </Button>
           </View>
-          <AnnounceToFans
-            variant="mobile"
-            onCta={() => navigation.navigate('FansChooseAudience', { listingId })}
-          />
-          <SharePass listingId={listingId} />
-          {backToPasses}
-        </Page>
+        </ScreenLayout>
         <Confetti isThrown />
       </View>
     );
   }
 
   return (
-    <Page isCentred={!loading}>
-      {loading && <LivePassSkeleton />}
-      {!loading && !forms && <LoadFailure message="We couldn't load your pass." onRetry={retry} />}
-      {!loading && forms && <Typography style={styles.centred}>Pass not found.</Typography>}
-      {!loading && backToPasses}
-    </Page>
+    <ScreenLayout
+      addHorizontalSpacing
+      backgroundColor="background-secondary"
+      onLeftPress={goToPasses}
+      error={!loading}
+      errorComponent={
+        forms ? (
+          <LoadFailure message="Pass not found." buttonText={poolPassesLive.backCta} onRetry={goToPasses} />
+        ) : (
+          <LoadFailure message="We couldn't load your pass." onRetry={retry} />
+        )
+      }
+    >
+      <View style={styles.page}>
+        <LivePassSkeleton />
+      </View>
+    </ScreenLayout>
   );
 }
-
-const Page = ({ isCentred = false, children }: { isCentred?: boolean; children: ReactNode }) => (
-  <ScreenLayout hideHeader backgroundColor="background-secondary">
-    <View style={[styles.page, isCentred && styles.notice]}>{children}</View>
-  </ScreenLayout>
-);
 
 function SharePass({ listingId }: { listingId: string }) {
   const link = withListingShareUtm(useListingShareUrl({ listingId }), listingId);
@@ -114,9 +118,8 @@ const styles = StyleSheet.create({
     gap: presets[4],
     paddingTop: presets[5],
     paddingBottom: presets[5],
-    paddingHorizontal: horizontalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
   },
-  notice: { flexGrow: 1, justifyContent: 'center' },
   words: { gap: presets[2] },
   centred: { textAlign: 'center' },
 });

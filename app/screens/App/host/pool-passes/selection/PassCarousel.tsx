@@ -17,7 +17,7 @@ type Props = { forms: readonly PassForm[]; onChoose(form: PassForm): void };
 /** A card for each kind of pass, side by side. */
 export function PassCarousel({ forms, onChoose }: Props) {
   const { width } = useWindowDimensions();
-  const cardWidth = Math.max(0, width - 2 * horizontalSpacing.medium);
+  const cardWidth = Math.max(0, width - 2 * horizontalSpacing.midLarge);
   const itemCount = forms.length;
   const { activeIndex, cardsScrollRef, cardsScrollProps, scrollToCard } =
     usePoolPassesSelectionDots<PassForm>({ itemCount, snapInterval: cardWidth + GAP });
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     paddingTop: presets[2],
     paddingBottom: presets[4],
-    paddingHorizontal: horizontalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
   },
   card: { flexGrow: 1 },
 });
