@@ -1,6 +1,6 @@
-import { presets } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -25,18 +25,29 @@ export function HostInsightsTab() {
   }, [isFocused]);
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-      {listingId ? <EarningsGraph /> : <FirstListing />}
-      <ManageStripeCard />
-      <EarningsSummary />
-    </ScrollView>
+    <View style={styles.panel}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {listingId ? <EarningsGraph /> : <FirstListing />}
+        <ManageStripeCard />
+        <EarningsSummary />
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // The cards slide under its round edge, as the transactions do.
+  panel: {
+    flex: 1,
+    marginTop: presets[4],
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors['background-secondary'],
+    overflow: 'hidden',
+  },
   cards: {
     gap: presets[3],
-    paddingTop: presets[4],
+    paddingTop: presets[3],
     paddingBottom: presets[5],
     paddingHorizontal: horizontalSpacing.midLarge,
   },

@@ -1,7 +1,7 @@
 import { isValid, parseISO } from 'date-fns';
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, UserAvatar } from '@/components';
+import { LagunexSvg, UserAvatar } from '@/components';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { formatDay } from './formatDay';
 import { TransactionSkeleton } from './TransactionSkeleton';
@@ -20,34 +20,30 @@ export function TransactionCard({ trx, loading = false }: Props) {
 
   return (
     <View style={styles.card}>
+      <UserAvatar size="sm" profileImg={swimmer_image} />
       <View style={styles.guest}>
-        <UserAvatar size="xs" profileImg={swimmer_image} />
-        <Text preset="subheadline-small" weight="semibold" numberOfLines={2} style={styles.name}>
+        <Text weight="semibold" numberOfLines={1}>
           {swimmer_name || 'Unknown'}
         </Text>
-      </View>
-      <View style={styles.details}>
         {!!pass_name && (
           <View style={styles.pass}>
-            <View style={styles.passIcon}>
-              <LagunexSvg icon="PassesColored" width={14} height={14} />
-            </View>
+            <LagunexSvg icon="PassesColored" width={16} height={16} />
             <Text preset="subheadline-small" color="secondary" numberOfLines={1} style={styles.passName}>
               {pass_name}
             </Text>
           </View>
         )}
-        <Text preset="headline" weight="semibold">
-          {amount ? formatCurrency(amount) : UNKNOWN}
-        </Text>
-        <Text preset="caption" color="secondary">
-          {isValid(payout) ? formatDay(payout) : UNKNOWN}
-        </Text>
         {!!booking_id && (
-          <Text preset="caption" color="secondary">
+          <Text preset="subheadline-small" color="secondary">
             {`#${booking_id}`}
           </Text>
         )}
+      </View>
+      <View style={styles.payout}>
+        <Text weight="bold">{amount ? formatCurrency(amount) : UNKNOWN}</Text>
+        <Text preset="subheadline-small" color="secondary">
+          {isValid(payout) ? formatDay(payout) : UNKNOWN}
+        </Text>
       </View>
     </View>
   );
@@ -62,22 +58,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },
-  guest: {
-    alignItems: 'center',
-    gap: presets[1],
-    width: moderateScale(100),
-    padding: presets[2],
-    borderRadius: radius.md,
-    backgroundColor: colors['background-secondary'],
-  },
-  name: { textAlign: 'center' },
-  details: { flex: 1, alignItems: 'flex-end', gap: 2 },
+  guest: { flex: 1, gap: 2 },
+  payout: { alignItems: 'flex-end', gap: 2 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
-  passIcon: {
-    padding: 3,
-    borderWidth: 1,
-    borderColor: colors['border-secondary'],
-    borderRadius: radius.sm,
-  },
   passName: { flexShrink: 1 },
 });
