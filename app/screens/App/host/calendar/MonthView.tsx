@@ -36,7 +36,7 @@ export function MonthView({
   onNavigateBack,
 }: Props) {
   return (
-    <View>
+    <View style={styles.month}>
       <View style={styles.heading}>
         <MonthHeading
           title={format(month, 'MMMM yyyy')}
@@ -49,7 +49,7 @@ export function MonthView({
         {hasFailed ? (
           <LoadFailure message="This month did not load." onRetry={onRetry} />
         ) : (
-          <View style={styles.week}>
+          <View style={[styles.week, styles.grid]}>
             <MonthGrid
               month={month}
               renderDay={(day) => (
@@ -82,7 +82,10 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: 10 },
   // Narrow margins, so that seven fingertips fit on the smallest phone.
   week: { paddingHorizontal: 6 },
-  days: { minHeight: 250 },
+  month: { flexGrow: 1 },
+  // The weeks share what a tall phone has to spare, up to where they fall apart.
+  days: { flexGrow: 1, minHeight: 250, maxHeight: 480 },
+  grid: { flexGrow: 1 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
