@@ -12,8 +12,8 @@ const DRAWBACKS = [
 export const SecurityDepositDisclaimer = () => (
   <View style={styles.box}>
     <View style={styles.heading}>
-      <LagunexSvg icon="Alert" color={colors['dark-orange']} width={ICON} height={ICON} />
-      <Text weight="bold" color="dark-orange">
+      <LagunexSvg icon="Alert" color={colors['text-warning']} width={ICON} height={ICON} />
+      <Text weight="bold" color="text-warning">
         Please note
       </Text>
     </View>
@@ -29,6 +29,11 @@ export const SecurityDepositDisclaimer = () => (
 const ICON = moderateScale(16);
 
 const styles = StyleSheet.create({
-  box: { gap: presets[2], padding: presets[4], borderRadius: radius.md, backgroundColor: colors['red-100'] },
+  box: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['yellow-100'],
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
 });

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets, Text, Touchable } from 'korvane';
+import { Card, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -103,29 +103,33 @@ export function SecurityDepositSetup() {
   return (
     <>
       <ScreenLayout
+        headerPreset="largeBold"
+        title="Security Deposit"
+        right={
+          <Touchable aria-label="How security deposit works" onPress={explain} style={styles.information}>
+            <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors.blue} />
+          </Touchable>
+        }
         addHorizontalSpacing
         additionalOnLeftPress={close}
-        {...(isSecondGeneration && { leftType: BACK_LABEL, leftPreset: 'secondary', right: '' })}
+        {...(isSecondGeneration && {
+          leftType: BACK_LABEL,
+          leftPreset: 'secondary',
+          titlePresetOverride: 'title-3',
+        })}
         loading={loading && !listing}
         error={!listing && !loading}
         errorComponent={<LoadFailure message="We couldn’t load your security deposit." onRetry={reload} />}
       >
         <View style={styles.body}>
-          <View style={styles.heading}>
-            <Text role="heading" preset="title-2" weight="bold">
-              Security Deposit
-            </Text>
-            <Touchable aria-label="How security deposit works" onPress={explain} style={styles.information}>
-              <LagunexSvg icon="Alert" width={ICON} height={ICON} />
-            </Touchable>
-          </View>
           {isActive && (
-            <>
+            <Card style={styles.facts}>
               <Fact label="Minimum guest threshold">{pluralize('guest', guests, true)}</Fact>
+              <Divider />
               <Fact label="Security deposit amount">
                 {Localization().formatCurrency((listing?.security_deposit_minor ?? 0) / 100)}
               </Fact>
-            </>
+            </Card>
           )}
           <Touchable onPress={setUp} style={styles.row}>
             {isActive ? (
@@ -163,22 +167,25 @@ export function SecurityDepositSetup() {
 const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
     <Text color="secondary">{label}</Text>
-    <Text weight="semibold">{children}</Text>
+    <Text preset="headline" weight="bold">
+      {children}
+    </Text>
   </View>
 );
 
 const ICON = moderateScale(20);
 
 const styles = StyleSheet.create({
-  body: { gap: presets[2] },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[1], marginBottom: presets[2] },
-  information: { padding: presets[2] },
-  fact: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: presets[3],
-    paddingVertical: presets[1],
+  body: { gap: presets[1], paddingTop: presets[2], paddingBottom: presets[4] },
+  information: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -10,
   },
+  facts: { gap: presets[3], marginBottom: presets[3] },
+  fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   row: {
     minHeight: moderateScale(48),
     flexDirection: 'row',
