@@ -2,7 +2,6 @@ import { colors, presets, radius, Touchable, Typography, type TypographyProps } 
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/components/theme/palette';
-import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from './useStepBack';
@@ -124,9 +123,9 @@ const firstLook = {
     below: { backgroundColor: palette.offWhite1 },
     back: {},
     next: {
-      minHeight: 48,
+      minHeight: 52,
       paddingHorizontal: horizontalSpacing.large,
-      borderRadius: moderateScale(8),
+      borderRadius: radius.full,
     },
     fill: { backgroundColor: colors.blue },
   }),
@@ -142,7 +141,7 @@ const secondLook = {
     below: { backgroundColor: colors.white },
     back: { paddingHorizontal: 16 },
     next: { height: 52, paddingHorizontal: 27, borderRadius: radius.full },
-    fill: { backgroundColor: colors['blackAlpha-full'] },
+    fill: { backgroundColor: colors['background-btn-primary'] },
   }),
   ...({
     backText: { color: 'blackAlpha-full' },

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-tertiary'],
   },
-  chosen: { backgroundColor: colors['fans-shop'] },
+  chosen: { backgroundColor: colors['accent-950'] },
 });

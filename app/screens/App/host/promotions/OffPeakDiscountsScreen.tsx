@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Dropdown, radius } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -80,6 +81,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
       <FirstEditorFrame
         title="Offer weekday discounts"
         subtitle="Get more bookings during the week by offering a lower rate Monday-Thursday."
+        besideTitle={<LagunexSvg icon="WeeklyDiscountsCta" width={72} height={72} />}
         listingId={listingId}
         loading={loading}
         skeleton={<SkeletonLoader height={56} style={styles.row} />}

@@ -67,7 +67,7 @@ export function HostPerformanceTab({ navigation, route }: Props) {
         >
           <PassIntroduction />
           <Stats style={styles.padded} onDataLoaded={hear('stats')} />
-          <StatusBanner />
+          <StatusBanner style={styles.banner} />
           <View style={styles.tips}>
             <Tips type="Performance" onDataLoaded={hear('tips')} />
           </View>
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: presets[2], paddingBottom: presets[4] },
   blocks: { gap: presets[4], paddingBottom: presets[4] },
   padded: { paddingHorizontal: horizontalSpacing.midLarge },
+  banner: { marginHorizontal: horizontalSpacing.midLarge },
   // Their shadows bring room of their own.
   tips: { marginBottom: -presets[3] },
   cover: { ...StyleSheet.absoluteFill, paddingTop: presets[6], backgroundColor: colors.white },

@@ -1,6 +1,6 @@
-import { LinearGradient, presets, Text } from 'korvane';
+import { LinearGradient, presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { horizontalSpacing, SkeletonLoader } from '@/components';
+import { SkeletonLoader } from '@/components';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { performanceOverallScore } from './performanceDocuments';
@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     gap: presets[3],
     minHeight: HEIGHT,
     paddingVertical: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.lg,
   },
   words: { flex: 1, gap: presets[1] },
 });
