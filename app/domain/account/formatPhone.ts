@@ -1,9 +1,21 @@
+import { formatDigits } from '@/components/form/mask/maskPlaces';
+import { PhoneCodes, VALUES_BY_REGION } from '@/core/localization/regionTables';
+
+const NORTH_AMERICAN = '1';
 export const PHONE_REGEX = /(\d{3})(\d{3})(\d{4})/;
 
-/** "+1 (213) 555-0101". Empty for a number without ten digits. */
+/** "+1 (213) 555-0101", "+61 491 570 156". Empty for what is no whole number. */
 export function formatPhone(number?: string | null, countryCode?: string | null, withoutCode = false) {
-  const [, area, exchange, line] = number?.match(PHONE_REGEX) ?? [];
-  if (!line) return '';
-  const national = `(${area}) ${exchange}-${line}`;
-  return withoutCode ? national : `+${countryCode} ${national}`;
+  const national = formatNational(number ?? '', countryCode || NORTH_AMERICAN);
+  return national && !withoutCode ? `+${countryCode} ${national}` : national;
+}
+
+function formatNational(number: string, countryCode: string) {
+  const region = PhoneCodes[countryCode]?.region;
+  if (region && countryCode !== NORTH_AMERICAN) {
+    const { phoneValidator, phoneFormatter } = VALUES_BY_REGION[region];
+    return new RegExp(phoneValidator).test(number) ? formatDigits(phoneFormatter, number) : '';
+  }
+  const [, area, exchange, line] = number.match(PHONE_REGEX) ?? [];
+  return line ? `(${area}) ${exchange}-${line}` : '';
 }

@@ -6,7 +6,7 @@ import { formatPhone } from '@/domain/account/formatPhone';
 
 export function PhoneNumberRow({ onPress }: { onPress(): void }) {
   const number = useUserStore((state) => state.user?.mobile_number);
-  const countryCode = useUserStore((state) => state.user?.country_code);
+  const countryCode = useUserStore((state) => state.user?.country_phone_code);
   const text = number ? formatPhone(number, countryCode, true) || number : 'Add your number';
 
   return (

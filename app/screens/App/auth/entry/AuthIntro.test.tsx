@@ -115,6 +115,21 @@ test.each([
   );
 });
 
+test('the list of countries does not stay over the next step', async () => {
+  const { faults, current } = await renderAuthentication('AuthIntro');
+  faults.stall({ ms: 3000 });
+  fireEvent.changeText(field(), FREE);
+  fireEvent.press(button('Continue'));
+  fireEvent.press(button('Country code +1'));
+  await settleSheets();
+  expect(button('Australia (+61)')).toBeOnTheScreen();
+
+  await pass(3000);
+  await settleSheets();
+  expect(current()).toBe('VerifyMobile');
+  expect(screen.queryByRole('button', { name: 'Australia (+61)', hidden: true })).toBeNull();
+});
+
 test('another country empties the field and brings its own rules, but keeps the US terms', async () => {
   const { navigation } = await renderAuthentication('AuthIntro');
   fireEvent.changeText(field(), '213');
@@ -124,6 +139,9 @@ test('another country empties the field and brings its own rules, but keeps the 
   await settleSheets();
   expect(field()).toHaveDisplayValue('');
 
+  // As the number begins at home.
+  fireEvent.changeText(field(), '0');
+  expect(field()).toHaveDisplayValue('');
   fireEvent.changeText(field(), '412345678');
   expect(field()).toHaveDisplayValue('412 345 678');
   expect(flow()).toMatchObject({ countryCode: '61', phoneNumber: '412345678' });

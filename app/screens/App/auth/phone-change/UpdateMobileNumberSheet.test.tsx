@@ -84,7 +84,7 @@ test('takes an Australian number, which has nine digits', async () => {
   await update('41255501');
   expect(button('Update')).toBeDisabled();
   await update('412555019');
-  expect(screen.getByText('Enter the code we sent to 412555019')).toBeOnTheScreen();
+  expect(screen.getByText('Enter the code we sent to 412 555 019')).toBeOnTheScreen();
   await press('Continue');
   await settleSheets();
   expect(userStore.getState().user?.mobile_number).toBe('412555019');

@@ -82,7 +82,7 @@ test('a sign-up keeps the code and the opt-ins for the next step, also on a seco
   act(() => useAuthStore.setState({ countryCode: '61', phoneNumber: '412345678' }));
   await press('Continue');
   await settle();
-  expect(screen.getByText('+61 412345678')).toBeOnTheScreen();
+  expect(screen.getByText('+61 412 345 678')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('checkbox', { name: /marketing/ }));
   fireEvent.changeText(codeField(), '000000');
   await press('Continue');

@@ -10,7 +10,6 @@ export function useFlowPhone() {
     countryCode,
     phoneNumber,
     recipient: { country_phone_code: countryCode, mobile_number: phoneNumber },
-    // Only ten digits have a written form, and an Australian number has nine.
     international: formatPhone(phoneNumber, countryCode) || `+${countryCode} ${phoneNumber}`,
     national: formatPhone(phoneNumber, countryCode, true) || phoneNumber,
   };

@@ -16,14 +16,18 @@ test.each([
 });
 
 test.each([
-  ['2135550101', false, '+1 (213) 555-0101'],
-  ['2135550101', true, '(213) 555-0101'],
-  ['12135550101', true, '(121) 355-5010'],
-  ['213555010', false, ''],
-  ['213-555-0101', false, ''],
-  [null, false, ''],
-])('the number %p (without code: %p) reads %p', (number, withoutCode, text) => {
-  expect(formatPhone(number, '1', withoutCode)).toBe(text);
+  ['2135550101', '1', false, '+1 (213) 555-0101'],
+  ['2135550101', '1', true, '(213) 555-0101'],
+  ['12135550101', '1', true, '(121) 355-5010'],
+  ['213555010', '1', false, ''],
+  ['213-555-0101', '1', false, ''],
+  ['491570156', '61', false, '+61 491 570 156'],
+  ['491570156', '61', true, '491 570 156'],
+  ['49157015', '61', false, ''],
+  ['211234567', '64', true, '21 123 4567'],
+  [null, '1', false, ''],
+])('the number %p under the code %s (left out: %p) reads %p', (number, code, withoutCode, text) => {
+  expect(formatPhone(number, code, withoutCode)).toBe(text);
 });
 
 test.each([
