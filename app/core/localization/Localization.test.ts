@@ -1,3 +1,4 @@
+import { lightFormat } from 'date-fns/lightFormat';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { countryCodeToCountryName } from './countryCodeToCountryName';
@@ -69,13 +70,16 @@ test.each([
   ['AU', '5.56 km', '5 kilometres', '3.05 m', '26/12/26', 'AUD'],
   ['NZ', '5.56 km', '5 kilometres', '10 ft', '26/12/2026', 'USD'],
 ])('the formats of %s', (region, distance, wholeDistance, size, date, currency) => {
-  const { formatDistance, formatSize, formatDate, getCurrency } = Localization(region);
+  const { formatDistance, formatSize, formatDate, getCurrency, getValuesFromRegion } = Localization(region);
   expect(formatDistance(3.456, 'short')).toBe(distance);
   expect(formatDistance(3.456, 'long', true)).toBe(wholeDistance);
   expect(formatSize(10, 'short')).toBe(size);
   expect(formatSize(10, undefined, false)).toBe('10');
   expect(formatDate(Date.UTC(2026, 11, 26), { dateStyle: 'short', timeZone: 'UTC' })).toBe(date);
   expect(getCurrency()).toBe(currency);
+  // What is written by a pattern has the same order.
+  const written = lightFormat(new Date(2026, 11, 26), getValuesFromRegion().numericDate);
+  expect(written.replace('2026', '26')).toBe(date.replace('2026', '26'));
 });
 
 test.each(Object.values(Region))('lists in %s read as a full Intl writes them', (region) => {

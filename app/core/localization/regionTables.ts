@@ -20,6 +20,9 @@ export type RegionValues = {
   phoneFormatter: string;
   /** Ends with "/". */
   webUrl: string;
+  /** A day in digits, with its year and without, as the patterns of `format`. */
+  numericDate: string;
+  numericDay: string;
   temperature: 'F' | 'C';
   weatherType: 'imperial' | 'metric';
   minAge: number;
@@ -35,6 +38,7 @@ const NORTH_AMERICAN_PHONES = {
 
 const METRIC = { distance: 'kilometer', temperature: 'C', weatherType: 'metric' } as const;
 const FEET = { measure: 'foot', measureSmall: 'ft' } as const;
+const DAY_FIRST = { numericDate: 'dd/MM/yyyy', numericDay: 'dd/MM' };
 
 export const VALUES_BY_REGION: Record<Region, RegionValues> = {
   US: {
@@ -42,6 +46,8 @@ export const VALUES_BY_REGION: Record<Region, RegionValues> = {
     ...FEET,
     language: 'en-US',
     currency: 'USD',
+    numericDate: 'MM/dd/yyyy',
+    numericDay: 'MM/dd',
     distance: 'mile',
     temperature: 'F',
     weatherType: 'imperial',
@@ -55,12 +61,15 @@ export const VALUES_BY_REGION: Record<Region, RegionValues> = {
     ...FEET,
     language: 'en-CA',
     currency: 'CAD',
+    numericDate: 'yyyy-MM-dd',
+    numericDay: 'MM-dd',
     webUrl: config.WEB_URL_US,
     minAge: 18,
     winterSeason: seasonAround({ firstMonth: 10, months: 7 }),
   },
   AU: {
     ...METRIC,
+    ...DAY_FIRST,
     language: 'en-AU',
     currency: 'AUD',
     measure: 'meter',
@@ -75,6 +84,7 @@ export const VALUES_BY_REGION: Record<Region, RegionValues> = {
   NZ: {
     ...METRIC,
     ...FEET,
+    ...DAY_FIRST,
     language: 'en-NZ',
     currency: 'NZD',
     countryCode: '64',

@@ -1,5 +1,7 @@
 import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
+import { Localization } from '@/core/localization/Localization';
 
 /** The day on the phone's own calendar. */
-export const textForExpiration = (iso: string) => lightFormat(parseISO(iso), 'MM/dd');
+export const textForExpiration = (iso: string) =>
+  lightFormat(parseISO(iso), Localization().getValuesFromRegion().numericDay);

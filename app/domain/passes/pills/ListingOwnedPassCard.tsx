@@ -4,6 +4,7 @@ import { presets, radius, Text, TextGroup } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, palette, type SheetHandle } from '@/components';
+import { Localization } from '@/core/localization/Localization';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
 import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
@@ -35,7 +36,8 @@ export function ListingOwnedPassCard({
     passAmenities: pass?.passAmenities,
   });
   const box = [styles.box, { backgroundColor }];
-  const dayIn = (days: number) => lightFormat(addDays(new Date(), days), 'MM/dd/yyyy');
+  const dayIn = (days: number) =>
+    lightFormat(addDays(new Date(), days), Localization().getValuesFromRegion().numericDate);
 
   return (
     <View style={styles.boxes}>

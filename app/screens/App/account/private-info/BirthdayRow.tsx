@@ -14,10 +14,11 @@ type Props = { birthday?: string | null; onChange(birthday: string): void };
 
 export function BirthdayRow({ birthday, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false);
-  const minAge = useLocaleStore(({ region }) => Localization(region).getValuesFromRegion().minAge);
+  const region = useLocaleStore((state) => state.region);
+  const { minAge, numericDate } = Localization(region).getValuesFromRegion();
   const maximumDate = subYears(new Date(), minAge);
   const date = birthday ? parseISO(birthday) : undefined;
-  const text = date && format(date, 'MM/dd/yyyy');
+  const text = date && format(date, numericDate);
 
   function openPicker() {
     Keyboard.dismiss();

@@ -1,5 +1,7 @@
 import type { IconName } from '@/components';
+import type { TimeText } from '@/components/utils/time/readTime';
 import { PremiumType } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { describeNextStep, type NextStep } from './describeNextStep';
@@ -37,7 +39,7 @@ const ICONS: Record<PremiumType, IconName> = {
 };
 
 // Dates are spelled out once the membership is over.
-const SHORT = 'MM/dd/yyyy';
+const formatShort = (date: TimeText) => formatDay(date, Localization().getValuesFromRegion().numericDate);
 const LONG = 'MMMM dd, yyyy';
 
 function describePause({ pausedAt }: Premium) {
@@ -51,8 +53,8 @@ function describeLatest({ mostRecent, isActive, isRenewEnabled }: ShownMembershi
   if (isPaused(mostRecent)) return describePause(mostRecent);
   if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, LONG));
   if (isRenewEnabled || type === PremiumType.SUMMER)
-    return withDay('Member since', formatDay(startDatetimeUtc, SHORT));
-  return withDay('Canceled on', formatDay(endDatetimeUtc, SHORT));
+    return withDay('Member since', formatShort(startDatetimeUtc));
+  return withDay('Canceled on', formatShort(endDatetimeUtc));
 }
 
 const withDay = (words: string, day: string) => day && `${words} ${day}`;
@@ -84,7 +86,10 @@ export function describePassCards(state: ShownMembership): PassCard[] {
     isMostRecent: false,
     icon: ICONS.REGULAR,
     title: TITLES.REGULAR,
-    caption: withDay('Last active on', formatDay(other?.endDatetimeUtc, isActive ? SHORT : LONG)),
+    caption: withDay(
+      'Last active on',
+      isActive ? formatShort(other?.endDatetimeUtc) : formatDay(other?.endDatetimeUtc, LONG),
+    ),
     label: 'Upgrade',
     isActive: !isActive,
     isPaused: !!other && isPaused(other),

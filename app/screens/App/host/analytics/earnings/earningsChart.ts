@@ -1,15 +1,18 @@
 import { format, isValid, parse } from 'date-fns';
 import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
-import type { CurrencyOptions, LocalizationService } from '@/core/localization/Localization';
+import {
+  type CurrencyOptions,
+  Localization,
+  type LocalizationService,
+} from '@/core/localization/Localization';
 
 type ChartPoint = { date: string; value: number };
 
 /** "2024", "Q1", "Jan" and "03/15". */
-const LABELS: Record<EarningsInsightsPeriod, string> = {
+const LABELS: Record<Exclude<EarningsInsightsPeriod, 'WEEKLY'>, string> = {
   YEARLY: 'yyyy',
   QUARTERLY: 'QQQ',
   MONTHLY: 'MMM',
-  WEEKLY: 'MM/dd',
 };
 
 /** A server may send figures as text. */
@@ -25,7 +28,8 @@ export function readEarnings({ summary_value, data_points }: InsightsQuery['earn
 
 export function labelDate(date: string, period: EarningsInsightsPeriod) {
   const day = parse(date, 'yyyy-MM-dd', 0);
-  return isValid(day) ? format(day, LABELS[period]) : date;
+  if (!isValid(day)) return date;
+  return format(day, period === 'WEEKLY' ? Localization().getValuesFromRegion().numericDay : LABELS[period]);
 }
 
 /** Shortened, an amount would keep one digit of its cents. */

@@ -1,7 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import SealPercent from '@phosphor-icons/core/assets/duotone/seal-percent-duotone.svg';
 import Tag from '@phosphor-icons/core/assets/duotone/tag-duotone.svg';
-import { format } from 'date-fns';
 import { colors, presets, Text } from 'korvane';
 import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import {
   useSubmit,
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { Localization } from '@/core/localization/Localization';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -98,7 +98,9 @@ export function FeaturedPromoSuccessSheet({
               { label: 'Promotion', value: formattedPromoCodeDiscount(promo?.discountPercent) },
               {
                 label: 'Expiration date',
-                value: promo?.expirationDate ? format(promo.expirationDate, 'M/d/yy') : '',
+                value: promo?.expirationDate
+                  ? Localization().formatDate(new Date(promo.expirationDate), { dateStyle: 'short' })
+                  : '',
               },
               {
                 label: 'Redemptions',

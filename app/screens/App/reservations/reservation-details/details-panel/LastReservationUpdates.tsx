@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { LastReservationUpdatesSheet } from './LastReservationUpdatesSheet';
 import { readLastChange } from './readLastChange';
@@ -20,7 +21,7 @@ export function LastReservationUpdates({ reservation, isHost }: Props) {
   const date = isoToFormat({
     date: last_change_request.created_at,
     zone: poolPrivate.time_zone,
-    format: 'MM/dd',
+    format: Localization().getValuesFromRegion().numericDay,
   });
   const open = () => {
     if (isHost) SegmentService.client?.hostPressedViewLatestBookingModifications({ bookingId: Number(id) });
