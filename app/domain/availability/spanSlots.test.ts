@@ -57,6 +57,17 @@ test('one moment in two offsets parts a run', () => {
   expect(getMaxAvailableSpanHours([...slots('10:00'), moved])).toBe(0.5);
 });
 
+test('no booking begins or ends in the second of two equal hours', () => {
+  const night = ['00:30-04', '01:00-04', '01:30-04', '01:00-05', '01:30-05', '02:00-05', '02:30-05'];
+  const iso = (time: string) => `2031-11-02T${time.slice(0, 5)}:00${time.slice(5)}:00`;
+  const halfHours = night.map((time, index) => ({
+    start: iso(time),
+    end: iso(night[index + 1] ?? '03:00-05'),
+  }));
+  const spans = spanSlots(halfHours, 2).map(({ startTime, endTime }) => `${startTime} to ${endTime}`);
+  expect(spans).toEqual(['1:00 AM to 2:00 AM', '1:30 AM to 2:30 AM']);
+});
+
 test('the longest run counts, wherever it lies', () => {
   expect(getMaxAvailableSpanHours(slots('08:00', '09:00', '09:30', '10:00', '12:00'))).toBe(1.5);
   expect(getMaxAvailableSpanHours([])).toBe(0);

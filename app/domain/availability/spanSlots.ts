@@ -78,13 +78,23 @@ function toSpan(start: string, end: string): SlotSpan {
   };
 }
 
-/** Every start at which a booking of this length fits into a day's free slots. */
+/**
+ * Every start at which a booking of this length fits into a day's free slots. On the night on which an hour comes
+ * twice, none begins or ends in the second: a booking is made by the clock, which then means the first.
+ */
 export function spanSlots(slots: Slots, hours: number): SlotSpan[] {
   const steps = Math.max(Math.ceil(hours * SLOTS_IN_HOUR) || 1, 1) - 1;
+  const first = new Map<number, number>();
+  for (const { start } of slots ?? []) {
+    const reading = readClock(start);
+    if (!first.has(reading)) first.set(reading, readIso(start));
+  }
+  const isRepeated = (time: string) => readIso(time) > (first.get(readClock(time)) ?? Infinity);
+
   return groupRuns(slots).flatMap((run) =>
     run.flatMap(({ start }, index) => {
       const last = run[index + steps];
-      return last ? toSpan(start, last.end) : [];
+      return last && !isRepeated(start) && !isRepeated(last.end) ? toSpan(start, last.end) : [];
     }),
   );
 }
