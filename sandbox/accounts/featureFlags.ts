@@ -1,14 +1,15 @@
 import { areaState } from '../data/areaState';
+import type { Endpoint } from '../data/countries';
 import type { World } from '../data/World';
-import { seasonOf } from '../membership/terms';
+import { isColdSeason } from '../membership/terms';
 
-const isColdSeason = ({ createdAt }: World) => seasonOf(createdAt) === 'winter';
+const beganInTheCold = ({ createdAt }: World, endpoint: Endpoint) => isColdSeason(createdAt, endpoint);
 
 /** The defaults show the newest generation of everything. */
 export const featureFlags = {
   memberships: { byDefault: true, description: 'Hosts can sell memberships.' },
   partnerships: { byDefault: true, description: 'Spaces offered with a partner.' },
-  nivlo: { byDefault: isColdSeason, description: 'The cold-season pass and its spaces.' },
+  nivlo: { byDefault: beganInTheCold, description: 'The cold-season pass and its spaces.' },
   onboarding_v2: { byDefault: true, description: 'The second generation of listing a space.' },
   pro_tab_mobile: { byDefault: true, description: "The host's Pro tab." },
   badges_2025: { byDefault: true, description: 'Award badges on listings.' },
@@ -40,7 +41,9 @@ export const flagSettingsOf = areaState((): FlagSetting[] => []);
 export const flagSetFor = (world: World, name: FlagName, userId?: number) =>
   flagSettingsOf(world).findLast((each) => each.name === name && each.userId === userId)?.value;
 
-export function flagDefault(world: World, name: FlagName) {
+export function flagDefault(world: World, name: FlagName, endpoint: Endpoint = 'us') {
   const { byDefault } = featureFlags[name];
-  return flagSetFor(world, name) ?? (typeof byDefault === 'function' ? byDefault(world) : byDefault);
+  return (
+    flagSetFor(world, name) ?? (typeof byDefault === 'function' ? byDefault(world, endpoint) : byDefault)
+  );
 }

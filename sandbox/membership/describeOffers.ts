@@ -1,6 +1,6 @@
+import type { Context } from '../context';
 import { DAY, shifted } from '../data/time';
-import type { User } from '../data/User';
-import { type MembershipKind, prices, seasonEnd, seasonOf } from './terms';
+import { isColdSeason, type MembershipKind, prices, seasonEnd, seasonOf } from './terms';
 
 const PERKS = ['$0 service fees on every booking', '10% back in credits', 'Priority support'];
 
@@ -12,6 +12,10 @@ const summerEntry = {
 const winterEntry = {
   headerCopy: 'Stay warm with Premium',
   copy: '$0 service fees and 10% back on hot tubs, indoor pools and courts.',
+};
+const allYearEntry = {
+  headerCopy: 'Save with Premium',
+  copy: '$0 service fees and 10% back on every pool and court.',
 };
 
 const pricesOf = (kind: MembershipKind) => ({
@@ -46,25 +50,38 @@ function describeSummerPass(now: Date, isEarly: boolean) {
   };
 }
 
-const describeMonthlyPass = (isWinter: boolean) => ({
+const describeMonthlyPass = (isCold: boolean, canPause = isCold) => ({
   ...pricesOf('REGULAR'),
-  title: isWinter ? 'Warm water, month by month' : 'Dip in, month by month',
+  title: isCold ? 'Warm water, month by month' : 'Dip in, month by month',
   benefitsTitle: 'Yours for as long as you like',
-  perks: [...PERKS, isWinter ? 'Pause until summer, or cancel any time' : 'Cancel any time'],
+  perks: [...PERKS, canPause ? 'Pause until summer, or cancel any time' : 'Cancel any time'],
   selection: { headerCopy: 'Monthly Pass', salesCopy: 'Most flexible' },
   buyCopy: 'Join for {{price}} a month',
   disclaimerCopy:
     'Renews at {{price}} (usually {{fullPrice}}) every month until you cancel. By joining you agree to the terms.',
 });
 
-export function describeOffers(viewer: User | undefined, now: Date) {
+/** The season's pass and the pause are for the northern summer, so Australians are offered the monthly pass alone. */
+function describeSeason({ region, now }: Pick<Context, 'region' | 'now'>) {
+  const isCold = isColdSeason(now(), region);
+  if (region === 'au') {
+    const entry = isCold ? winterEntry : allYearEntry;
+    return { entry, summerPass: null, monthlyPass: describeMonthlyPass(isCold, false) };
+  }
+  const season = seasonOf(now());
+  return {
+    entry: isCold ? winterEntry : summerEntry,
+    summerPass: isCold ? null : describeSummerPass(now(), season === 'spring'),
+    monthlyPass: season === 'spring' ? null : describeMonthlyPass(isCold),
+  };
+}
+
+export function describeOffers({ viewer, ...context }: Pick<Context, 'viewer' | 'region' | 'now'>) {
   const isMember = viewer?.membership?.active;
-  const season = seasonOf(now);
-  const entry = season === 'winter' ? winterEntry : summerEntry;
+  const { entry, ...passes } = describeSeason(context);
   return {
     profileEntryPoint: isMember ? forMembers : entry,
     mobileBanner: isMember ? null : { label: entry.headerCopy, sublabel: entry.copy, cta: 'Join' },
-    summerPass: season === 'winter' ? null : describeSummerPass(now, season === 'spring'),
-    monthlyPass: season === 'spring' ? null : describeMonthlyPass(season === 'winter'),
+    ...passes,
   };
 }

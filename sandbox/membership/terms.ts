@@ -1,4 +1,4 @@
-import type { Cents } from '../data/countries';
+import type { Cents, Endpoint } from '../data/countries';
 import { losAngeles } from '../data/tables/metros';
 import { DAY, dayIn, shifted } from '../data/time';
 import type { Membership } from '../data/User';
@@ -27,6 +27,15 @@ export function seasonOf(now: Date): 'spring' | 'summer' | 'winter' {
   const month = now.getUTCMonth();
   if (month < MARCH || month > AUGUST) return 'winter';
   return month < MAY ? 'spring' : 'summer';
+}
+
+const HALF_YEAR = 6;
+
+/** Whether people there think of warm water: in Australia, when the others have their summer. */
+export function isColdSeason(now: Date, endpoint: Endpoint): boolean {
+  const there = new Date(now);
+  if (endpoint === 'au') there.setUTCMonth(now.getUTCMonth() + HALF_YEAR, 1);
+  return seasonOf(there) === 'winter';
 }
 
 /** The next 30 September. */

@@ -292,3 +292,25 @@ test('nobody sees or touches the membership of somebody else', async () => {
   );
   expect(await figures(1)).toEqual({});
 });
+
+test.each([
+  ['us', '2027-01-15', 'Stay warm with Premium', true],
+  ['us', '2027-07-15', 'Get the Zerazi Ziro', false],
+  ['au', '2027-01-15', 'Save with Premium', false],
+  ['au', '2027-07-15', 'Stay warm with Premium', true],
+] as const)('at "%s" on %s the offer is "%s"', async (region, day, offer, isCold) => {
+  const marketplace = createMarketplace({ now: () => new Date(`${day}T12:00:00Z`) });
+  const { data } = await ask<{
+    premiumInfo: { profileEntryPoint: { headerCopy: string } };
+    featureFlagsForUser: { name: string; default_value: boolean }[];
+  }>(
+    marketplace,
+    '{ premiumInfo { profileEntryPoint { headerCopy } } featureFlagsForUser { name default_value } }',
+    {
+      region,
+    },
+  );
+  expect(data?.premiumInfo.profileEntryPoint.headerCopy).toBe(offer);
+  const flag = data?.featureFlagsForUser.find(({ name }) => name === 'nivlo');
+  expect(flag?.default_value).toBe(isCold);
+});

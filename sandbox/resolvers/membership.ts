@@ -23,7 +23,7 @@ type CardChange = ById & { input: { paymentSourceId: string; appleGooglePay?: bo
 export const resolvers: Resolvers = {
   Query: {
     premiumInfo: (_root, { input }: { input?: { booking?: SummaryInput | null } | null }, context) => ({
-      ...describeOffers(context.viewer, context.now()),
+      ...describeOffers(context),
       bookingUpsell: describeBookingUpsell(input?.booking, context),
     }),
     premiumByUserId: (_root, args: ByUser, context) => findLatest(args, context, 'REGULAR'),

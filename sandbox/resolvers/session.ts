@@ -16,12 +16,12 @@ export const resolvers: Resolvers = {
   Query: {
     meQuery: (_root, _args, context) => requireUser(context),
 
-    featureFlagsForUser: (_root, _args, { world, viewer }) =>
+    featureFlagsForUser: (_root, _args, { world, viewer, region }) =>
       flagNames.map((name, index) => ({
         id: index + 1,
         name,
         description: featureFlags[name].description,
-        default_value: flagDefault(world, name),
+        default_value: flagDefault(world, name, region),
         value: viewer && flagSetFor(world, name, viewer.id),
       })),
   },

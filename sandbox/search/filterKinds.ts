@@ -28,6 +28,8 @@ export interface FilterLook {
   choices?: Choice[];
   /** The space types that have it; none for a shared filter. */
   only?: SpaceTypeSlug[];
+  /** What it asks for is a size, in the units of these countries. */
+  sizesIn?: 'feet' | 'metres';
 }
 
 /** The look and the meaning stand together, so that nothing can be offered that is not searched. */

@@ -64,7 +64,8 @@ const withOlderWidget = (look: FilterLook): FilterLook => ({
 });
 
 function setOf(country: Country, slug: string | null, isOlder: boolean) {
-  const own = ownFilters.filter(({ only }) => isMeantFor(only, slug));
+  const sizes = country === 'AU' ? 'metres' : 'feet';
+  const own = ownFilters.filter(({ only, sizesIn = sizes }) => isMeantFor(only, slug) && sizesIn === sizes);
   // On a change of space type the app keeps what stands above that filter, and drops what stands below.
   const looks = [
     priceFilter,

@@ -4,6 +4,7 @@ import { isWellLoved } from '../data/ratings';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
 import { houseRules } from '../data/tables/policies';
+import { inMetres, inSquareMetres } from '../data/units';
 import {
   allOf,
   anyOf,
@@ -164,8 +165,12 @@ export const ownFilters: Filter[] = [
     detailChoice('waterSystem', 'Chlorine', { icon: 'CHLORINE', description: 'The classic, crisp and clear' }),
   ]),
   within(
-    { filter_key: 'pool_length', label: 'Pool length', type: 'RANGE_SLIDER', only: ['pool'], min_value: 20, max_value: 80, display_template: '{{value}} ft' },
+    { filter_key: 'pool_length', label: 'Pool length', type: 'RANGE_SLIDER', only: ['pool'], sizesIn: 'feet', min_value: 20, max_value: 80, display_template: '{{value}} ft' },
     ({ listing }) => listing.details.poolSize?.length,
+  ),
+  within(
+    { filter_key: 'pool_length_m', label: 'Pool length', type: 'RANGE_SLIDER', only: ['pool'], sizesIn: 'metres', min_value: 6, max_value: 25, display_template: '{{value}} m' },
+    ({ listing: { details } }) => details.poolSize && inMetres(details.poolSize.length),
   ),
   anyOf({ filter_key: 'court_surface', label: 'Surface', type: 'MULTISELECT_CARDS', only: ['tennis'], display_select_all: true }, [
     detailChoice('courtSurface', 'Hardcourt', { icon: 'HARD' }),
@@ -190,8 +195,12 @@ export const ownFilters: Filter[] = [
     ({ listing }) => listing.details.restrooms,
   ),
   within(
-    { filter_key: 'area', label: 'Size', type: 'RANGE_SLIDER', only: ['home', 'yard'], min_value: 1000, max_value: 12000, display_template: '{{value}} sq ft' },
+    { filter_key: 'area', label: 'Size', type: 'RANGE_SLIDER', only: ['home', 'yard'], sizesIn: 'feet', min_value: 1000, max_value: 12000, display_template: '{{value}} sq ft' },
     ({ listing }) => listing.details.squareFeet,
+  ),
+  within(
+    { filter_key: 'area_m', label: 'Size', type: 'RANGE_SLIDER', only: ['home', 'yard'], sizesIn: 'metres', min_value: 100, max_value: 1100, display_template: '{{value}} m²' },
+    ({ listing: { details } }) => details.squareFeet && inSquareMetres(details.squareFeet),
   ),
   ...amenityFilters,
 ];

@@ -18,6 +18,7 @@ import { arrivalPhrases, parking, promos } from '../tables/phrases';
 import { cancellationPolicies } from '../tables/policies';
 import { DAY, shifted } from '../time';
 import type { User } from '../User';
+import { inOwnUnits } from '../units';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
 import {
@@ -135,7 +136,10 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
   const maxGuests = theme.maxGuests ?? dice.pick(kind.maxGuests);
   const pricing = choosePricing(dice, kind, metro.priceLevel * (theme.priceLevel ?? 1), maxGuests);
   const details = chooseDetails(dice, plan);
-  const amenities = chooseAmenities(world, dice, id, kind, theme);
+  const amenities = chooseAmenities(world, dice, id, kind, theme).map((each) => ({
+    ...each,
+    description: inOwnUnits(each.description, metro.country),
+  }));
   const weekdaysOff = dice.chance(0.3) ? dice.pick([10, 15, 20]) : 0;
   const isDraft = type === 'pending';
   const { anytime, flexible, moderate } = cancellationPolicies;
@@ -146,10 +150,9 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     type,
     status: isDraft ? ListingStatus.Waitlisted : ListingStatus.Live,
     title,
-    description: describeListing(
-      dice,
-      { kind, theme, whereabouts: neighbourhood[5] },
-      { details, amenities },
+    description: inOwnUnits(
+      describeListing(dice, { kind, theme, whereabouts: neighbourhood[5] }, { details, amenities }),
+      metro.country,
     ),
     address: chooseAddress(dice, plan),
     timeZone: metro.timeZone,
