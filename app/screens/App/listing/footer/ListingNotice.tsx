@@ -10,7 +10,7 @@ export function ListingNotice({ listing, isOwn }: Props) {
   if (!isOwn && !isPaused) return null;
 
   // A planned pause leaves the days after it open.
-  const guestWords = 'The host has paused this space. Only later days may be free.';
+  const guestWords = 'The host has paused this space for now. Later days may still be free.';
   const ownWords = `This is your space, as guests see it.${isPaused ? ' It is paused.' : ''}`;
   return (
     <Text preset="subheadline" color="secondary">
