@@ -1,7 +1,8 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette, type SheetHandle } from '@/components';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/session/authStore';
 import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
 import { PhoneNumberField } from './PhoneNumberField';
@@ -18,6 +19,12 @@ type PhoneInputProps = {
 export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
   const countryCode = useAuthStore((state) => state.countryCode);
   const countrySheet = useRef<SheetHandle>(null);
+  const isFocused = useIsScreenFocused();
+
+  // It can be opened while the number is on its way, and would change it beneath the next step.
+  useEffect(() => {
+    if (!isFocused) countrySheet.current?.close();
+  }, [isFocused]);
 
   const openCountries = () => {
     Keyboard.dismiss();
