@@ -1,11 +1,11 @@
-import { HAS_NATIVE_DRIVER, presets, shadows, useReducedMotion } from 'korvane';
+import { colors, HAS_NATIVE_DRIVER, presets, shadows, useReducedMotion } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { ModalView } from '@/components/modal/ModalView';
 import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { utcToFormat } from '@/components/utils/time/serverTimes';
 import type { BasicUserFragment } from '@/core/graphql/generated';
@@ -24,7 +24,7 @@ type ProfileInformationPopupProps = ProfileIds & {
 
 /** A card over the screen with a person's public profile and their reviews. */
 export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: ProfileInformationPopupProps) {
-  const { person, loading } = usePublicProfile(ids, onProfileLoaded);
+  const { person, loading, retry } = usePublicProfile(ids, onProfileLoaded);
   const { motion, isLeaving, leave } = useSlide(close);
 
   return (
@@ -40,39 +40,45 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
           <OutlineGlyphIcon
             name="close"
             size={20}
-            color={palette.silver}
+            color={colors['text-secondary']}
             onPress={leave}
             style={styles.close}
           />
-          <View style={styles.header}>
-            <AvatarCircle user={person} size="m" />
-            <View style={styles.name}>
-              <LoadingText
-                role="heading"
-                preset="title-3"
-                weight="bold"
-                numberOfLines={3}
-                loading={loading}
-                loaderWidth={loading ? 130 : undefined}
-              >
-                {person?.formatted_name}
-              </LoadingText>
-            </View>
-          </View>
-          {!!ids.listingId && !!person?.created_at && (
-            <LoadingText preset="subheadline" color="secondary" loading={loading}>
-              Hosting since {utcToFormat({ date: person.created_at, format: 'MMM yyyy' })}
-            </LoadingText>
-          )}
-          {(loading || !!person?.description) && (
-            <ScrollView style={styles.description}>
-              <LoadingText color="secondary" loading={loading} loaderWidth={loading ? 220 : undefined}>
-                {person?.description}
-              </LoadingText>
-            </ScrollView>
+          {retry ? (
+            <LoadFailure message="This profile did not load." onRetry={retry} />
+          ) : (
+            <>
+              <View style={styles.header}>
+                <AvatarCircle user={person} size="m" />
+                <View style={styles.name}>
+                  <LoadingText
+                    role="heading"
+                    preset="title-3"
+                    weight="bold"
+                    numberOfLines={3}
+                    loading={loading}
+                    loaderWidth={loading ? 130 : undefined}
+                  >
+                    {person?.formatted_name}
+                  </LoadingText>
+                </View>
+              </View>
+              {!!ids.listingId && !!person?.created_at && (
+                <LoadingText preset="subheadline" color="secondary" loading={loading}>
+                  Hosting since {utcToFormat({ date: person.created_at, format: 'MMM yyyy' })}
+                </LoadingText>
+              )}
+              {(loading || !!person?.description) && (
+                <ScrollView style={styles.description}>
+                  <LoadingText color="secondary" loading={loading} loaderWidth={loading ? 220 : undefined}>
+                    {person?.description}
+                  </LoadingText>
+                </ScrollView>
+              )}
+            </>
           )}
         </View>
-        <ProfileReviewsSlot {...ids} user={person} loadingDetails={loading} />
+        {!retry && <ProfileReviewsSlot {...ids} user={person} loadingDetails={loading} />}
       </Animated.View>
     </ModalView>
   );

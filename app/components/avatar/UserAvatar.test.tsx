@@ -93,14 +93,17 @@ describe('the profile popup', () => {
     expect(marketplace.requests.map(({ operationName }) => operationName).sort()).toEqual(asked);
   });
 
-  test('keeps its skeletons after a failure, until it is dismissed', async () => {
-    const { marketplace } = await renderDaniel();
-    marketplace.faults.fail({ operation: 'userPublic', message: 'Profiles are resting.' });
+  test.each([
+    [undefined, 'userPublic'],
+    ['1', 'listingHostInfo'],
+  ])('with the listing %s can be asked for again after a failure', async (listingId, operation) => {
+    const { marketplace } = await renderDaniel(listingId);
+    marketplace.faults.fail({ operation, message: 'Profiles are resting.', times: 1 });
     open();
-    await screen.findByText(/Profiles are resting/);
+    fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
 
-    expect(screen.queryByRole('heading')).toBeNull();
-    expect(onProfileLoaded).not.toHaveBeenCalled();
+    expect(await screen.findByRole('heading', { name: 'Daniel O.' })).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
     await closeWith('Dismiss');
   });
 });

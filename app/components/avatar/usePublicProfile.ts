@@ -34,7 +34,7 @@ const listingHostInfoQuery: TypedDocumentNode<ListingHostInfoQuery, ListingHostI
 /** The host of the listing when there is one, else the user. */
 export type ProfileIds = { userId?: string | number | null; listingId?: string | number | null };
 
-/** A profile that fails to load, or that no id names, stays loading. */
+/** `retry` is there once the profile has failed to load. One that no id names stays loading. */
 export function usePublicProfile(
   { userId, listingId }: ProfileIds,
   onLoaded?: (profile: BasicUserFragment) => void,
@@ -43,15 +43,19 @@ export function usePublicProfile(
     variables: { id: Number(userId) },
     fetchPolicy: 'cache-first',
     skip: !!listingId || !userId,
+    notifyOnNetworkStatusChange: true,
     onCompleted: ({ userPublic }) => userPublic && onLoaded?.(userPublic),
   });
   const byListing = useQuery(listingHostInfoQuery, {
     variables: { id: Number(listingId) },
     fetchPolicy: 'cache-first',
     skip: !listingId,
+    notifyOnNetworkStatusChange: true,
     onCompleted: ({ listing }) => listing && onLoaded?.(listing.user),
   });
 
   const person = listingId ? byListing.data?.listing?.user : byUser.data?.userPublic;
-  return { person, loading: !person || byUser.loading || byListing.loading };
+  const { loading, reload } = listingId ? byListing : byUser;
+  const hasFailed = !person && !loading && !!(listingId || userId);
+  return { person, loading: loading || (!person && !hasFailed), retry: hasFailed ? reload : undefined };
 }
