@@ -37,12 +37,15 @@ export function NumericSlider({ control, selector, rules }: ControlProps) {
   );
 }
 
-/** The number stands as it is stored, under the label of the phone's region. */
+/** Sizes are stored in feet, and guests read them in the units of their region. */
 function formatMeasurement(size: number, measurement?: string | null) {
-  if (measurement !== 'size' && measurement !== 'area') return '';
-  const length = Localization().formatSize(size, 'short', false);
-  if (measurement === 'size') return length;
-  const [number, unit] = length.split(/\s/);
+  const { convertFeetToMeters, formatSize, getValuesFromRegion } = Localization();
+  if (measurement === 'size') return formatSize(size, 'short');
+  if (measurement !== 'area') return '';
+  const isMetric = getValuesFromRegion().measure === 'meter';
+  // Converted along both sides.
+  const area = isMetric ? Math.round(convertFeetToMeters(convertFeetToMeters(size))) : size;
+  const [number, unit] = formatSize(area, 'short', false).split(/\s/);
   return `${number} sq ${unit}.`;
 }
 
