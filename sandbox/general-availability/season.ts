@@ -6,7 +6,7 @@ interface Season {
   demand?: string;
 }
 
-/** By state. A place without a row of its own has the summer of the temperate north. */
+/** By state. A place without a row of its own has the summer of a temperate one. */
 const SUMMERS: Partial<Record<string, Season>> = {
   CA: {
     dates: { from: '03-15', to: '11-15' },
@@ -18,16 +18,22 @@ const SUMMERS: Partial<Record<string, Season>> = {
     demand:
       'Summers are short near you, and July and August fill up first. Open a few weeks earlier to catch the first warm days.',
   },
-  NSW: { dates: { from: '10-01', to: '04-15' } },
+  NSW: {
+    dates: { from: '10-01', to: '04-15' },
+    demand:
+      'Near you, guests book most from December to February. October is quieter, but the sun is often out.',
+  },
 };
 const TEMPERATE: Season = { dates: { from: '04-15', to: '09-15' } };
+const TEMPERATE_IN_THE_SOUTH: Season = { dates: { from: '10-15', to: '03-31' } };
 const COLD: Season = { dates: { from: '10-01', to: '04-30' } };
 const COLD_IN_THE_SOUTH: Season = { dates: { from: '04-01', to: '10-31' } };
 
 /** When spaces like this one are mostly open. */
 export function usualSeason({ type, address }: Listing): Season {
-  if (type === 'nivlo') return address.country === 'AU' ? COLD_IN_THE_SOUTH : COLD;
-  return SUMMERS[address.state] ?? TEMPERATE;
+  const isInTheSouth = address.country === 'AU' || address.country === 'NZ';
+  if (type === 'nivlo') return isInTheSouth ? COLD_IN_THE_SOUTH : COLD;
+  return SUMMERS[address.state] ?? (isInTheSouth ? TEMPERATE_IN_THE_SOUTH : TEMPERATE);
 }
 
 /** "April 15" */

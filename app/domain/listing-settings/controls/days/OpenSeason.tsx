@@ -4,10 +4,17 @@ import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { Localization } from '@/core/localization/Localization';
 import { type Season, useSeasonDates } from './useSeasonDates';
 
-const USUAL_DEMAND =
-  "The highest demand for pool bookings are between May & September. The earlier you open your pool, the greater advantage you'll have throughout the summer!";
+const describeUsualDemand = () => {
+  const months = Localization().parseForRegion({
+    AU: 'November & March',
+    NZ: 'November & March',
+    default: 'May & September',
+  });
+  return `The highest demand for pool bookings are between ${months}. The earlier you open your pool, the greater advantage you'll have throughout the summer!`;
+};
 
 /** Tells when a seasonal space is open; a press on either date changes it. */
 export function OpenSeason({ listingId }: { listingId?: string | number | null }) {
@@ -36,7 +43,7 @@ export function OpenSeason({ listingId }: { listingId?: string | number | null }
           { text: ' to ' },
           { text: season.end, highlighted: true, onPress: change('end') },
         ]}
-        description={demand || USUAL_DEMAND}
+        description={demand || describeUsualDemand()}
       />
       <CalendarSheet
         forwardRef={calendar}

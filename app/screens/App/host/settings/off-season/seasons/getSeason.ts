@@ -1,15 +1,20 @@
 import { Localization } from '@/core/localization/Localization';
 import type { Season } from './seasonDetails';
 
+type Beginnings = [day: string, season: Season][];
+
+const SOUTHERN: Beginnings = [
+  ['01-01', 'peak'],
+  ['03-16', 'off-peak-post'],
+  ['05-01', 'off-season'],
+  ['10-01', 'off-peak-pre'],
+  ['12-01', 'peak'],
+];
+
 /** On which day (MM-dd) each begins. */
-const BEGINNINGS: Record<'AU' | 'default', [day: string, season: Season][]> = {
-  AU: [
-    ['01-01', 'peak'],
-    ['03-16', 'off-peak-post'],
-    ['05-01', 'off-season'],
-    ['10-01', 'off-peak-pre'],
-    ['12-01', 'peak'],
-  ],
+const BEGINNINGS: Record<'AU' | 'NZ' | 'default', Beginnings> = {
+  AU: SOUTHERN,
+  NZ: SOUTHERN,
   default: [
     ['01-01', 'off-season'],
     ['04-01', 'off-peak-pre'],

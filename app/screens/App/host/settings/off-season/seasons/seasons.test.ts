@@ -14,6 +14,7 @@ it.each([
     '2026-12-01 peak, 2027-01-01 peak, 2027-03-15 peak, 2027-03-16 off-peak-post, 2027-04-30 off-peak-post',
   ],
   ['AU', '2026-05-01 off-season, 2026-09-30 off-season, 2026-10-01 off-peak-pre, 2026-11-30 off-peak-pre'],
+  ['NZ', '2027-01-15 peak, 2027-07-15 off-season'],
 ] as const)('in %s it is %s', (region, calendar) => {
   Localization().setGlobalRegion(region);
   const days = calendar.split(', ').map((entry) => entry.slice(0, 10));
@@ -25,6 +26,7 @@ it.each([
   ['US', '2026-04-01', '2027-04-01', '2027-04-01'],
   ['US', '2028-02-29', '2028-04-01', '2029-03-01'],
   ['AU', '2026-04-20', '2026-10-01', '2027-04-20'],
+  ['NZ', '2026-04-20', '2026-10-01', '2027-04-20'],
 ] as const)(
   'in %s on %s, spaces open again on %s, and %s is the last day to choose',
   (region, today, ...days) => {

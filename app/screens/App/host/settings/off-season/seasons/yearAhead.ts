@@ -13,7 +13,7 @@ export function getLastDay(today: string) {
 
 /** When most spaces open again: the next first day of spring's bookings. */
 export function getReopeningDay(today: string) {
-  const date = Localization().parseForRegion({ AU: '10-01', default: '04-01' });
+  const date = Localization().parseForRegion({ AU: '10-01', NZ: '10-01', default: '04-01' });
   const thisYears = `${yearOf(today)}-${date}`;
   return thisYears > today ? thisYears : `${yearOf(today) + 1}-${date}`;
 }
