@@ -1,19 +1,11 @@
-import type { ReferalMilestoneApplyToTypes } from '@/core/enums/account';
+import type { GetReferralMilestonesQuery } from '@/core/graphql/generated';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 
-export type ReferralMilestone = {
-  id: string | number;
-  title: string;
-  action: 'signed_up' | 'completed_guest_booking' | 'host_earnings';
-  /** The threshold of the action, such as what the invited host must earn. */
-  amount: number;
-  who_gets_paid: 'REFERRER' | 'REFERRED';
-  payout_amount: number;
-  payout_type: string;
-  is_active: boolean;
-  apply_to: ReferalMilestoneApplyToTypes | 'ALL';
-};
+/** `amount` is the threshold of the action, such as what the invited host must earn. */
+export type ReferralMilestone = NonNullable<
+  GetReferralMilestonesQuery['referralMilestones']
+>['milestones'][number];
 
 type ReferralMilestonesState = {
   /** The programme opens with the user's own first booking. */

@@ -5,6 +5,7 @@ import { type ReferralMilestone, referralMilestonesStore } from './referralMiles
 import { useRefreshReferralMilestone } from './useRefreshReferralMilestone';
 
 const milestone = (payout_amount: number): ReferralMilestone => ({
+  __typename: 'ReferralMilestone',
   id: '1',
   title: 'Signed up',
   action: 'signed_up',

@@ -1,24 +1,9 @@
-/** The widget that a filter is set with; it also decides the form of the selected value. */
-export type SearchFilterType =
-  | 'CARD_SELECT_VERTICAL'
-  | 'CHECKBOX'
-  | 'HISTOGRAM_RANGE_SLIDER'
-  | 'KEYWORD_PILLS'
-  | 'MAP'
-  | 'MULTISELECT_CARDS'
-  | 'MULTISELECT_PILLS'
-  | 'MULTISELECT_VERTICAL'
-  | 'RADIO_ICON'
-  | 'RADIO_PILLS'
-  | 'RANGE_SLIDER'
-  | 'SELECT_VERTICAL'
-  | 'SLIDER'
-  | 'SLIDER_OPTIONS'
-  | 'TOGGLE';
+import type { SearchFilterType } from '@/core/graphql/generated';
 
 /** What it takes to read, count and send a filter's value. */
 export type SearchFilterDefinition = {
   filter_key: string;
+  /** The widget that it is set with; it also decides the form of the selected value. */
   type: SearchFilterType;
   /** Lists and ranges are joined with ","; a toggle is "true" or "false". */
   default_value?: string | null;

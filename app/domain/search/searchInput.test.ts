@@ -1,3 +1,4 @@
+import type { SearchFilterType } from '@/core/graphql/generated';
 import { useAllSearchFiltersStore } from './allSearchFiltersStore';
 import { useCategoryStore } from './categoryStore';
 import { currentSearchDistance } from './currentSearchDistance';
@@ -5,7 +6,6 @@ import { filterAndCategoryTrackingParameters } from './filterAndCategoryTracking
 import type {
   SearchFilter,
   SearchFilterDefinition,
-  SearchFilterType,
   SelectedFilters,
   SelectedFilterValue,
 } from './SearchFilter';

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
 import { palette } from '@/components';
+import type { SearchFilterType } from '@/core/graphql/generated';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { FilterSearchDebounceMilliseconds, SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import { getPriceFilterDisplayValues } from '@/domain/search/filters/filterDefaults';
 import type { HistogramData } from '@/domain/search/HistogramData';
-import type { SearchFilter, SearchFilterType, SelectedFilterValue } from '@/domain/search/SearchFilter';
+import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
