@@ -111,7 +111,10 @@ describe('the membership popups', () => {
 
   test('stay through the choice of a card and the purchase, although that ends the offer', async () => {
     let isMember = false;
-    const answers = { premiumInfo: () => (isMember ? {} : describeOffers(undefined, new Date())) };
+    const answers = {
+      premiumInfo: () =>
+        isMember ? {} : describeOffers({ viewer: undefined, region: 'us', now: () => new Date() }),
+    };
     const { navigation, onDismiss, seen } = await open(LagunexPremiumOneTime, ['premium_v2'], { answers });
     await press(/^Join for/);
     await press(/^Pay with/);
