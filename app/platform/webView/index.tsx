@@ -5,9 +5,18 @@ import type { WebPageProps, WebView } from './types';
 const PERMISSIONS = 'allow-scripts allow-forms allow-popups';
 
 // Component tests have no page.
-const page = globalThis as Partial<Pick<Window, 'addEventListener' | 'removeEventListener'>>;
+const page = globalThis as Partial<Pick<Window, 'addEventListener' | 'removeEventListener' | 'location'>>;
 
-function Page({ url, testID, onLoad, onNavigate }: WebPageProps) {
+/** A frame has "loaded" the browser's own error page, too. Only our own address may be asked about that. */
+async function hasArrived(url: string) {
+  if (new URL(url).origin !== page.location?.origin) return true;
+  return fetch(url, { method: 'HEAD' }).then(
+    () => true,
+    () => false,
+  );
+}
+
+function Page({ url, testID, onLoad, onError, onNavigate }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const handleMessage = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -27,7 +36,7 @@ function Page({ url, testID, onLoad, onNavigate }: WebPageProps) {
       src={url}
       sandbox={PERMISSIONS}
       data-testid={testID}
-      onLoad={() => onLoad()}
+      onLoad={async () => ((await hasArrived(url)) ? onLoad() : onError())}
       style={{ flex: 1, width: '100%', border: 0 }}
     />
   );

@@ -5,7 +5,7 @@ export type WebPageProps = {
   testID?: string;
   /** Called for every page that has loaded, the ones reached by links too. */
   onLoad(): void;
-  /** A browser does not tell when a framed page fails; only the phone calls this. */
+  /** A browser does not tell when a framed page fails: there only our own pages are known to. */
   onError(): void;
   /**
    * Called with the address of each page that is about to open, maybe twice; false keeps it from opening. A browser
