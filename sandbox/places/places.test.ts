@@ -80,6 +80,7 @@ test.each<[Record<string, string>, string, string | undefined]>([
   [{ components: 'country:US|postal_code:2026|country:AU' }, 'ZERO_RESULTS', undefined],
   [{ components: 'country:US|postal_code: 90071 ' }, 'OK', 'Los Angeles, CA 90071, USA'],
   [{ components: 'country:CA|postal_code:m5h3t9' }, 'OK', 'Toronto, ON M5H 3T9, Canada'],
+  [{ components: 'country:CA|postal_code:M5V 2T6' }, 'OK', 'Toronto, ON M5V 2T6, Canada'],
   [{ components: 'country:AU|postal_code:2026' }, 'OK', 'Bondi Beach NSW 2026, Australia'],
   [{ components: 'country:NZ|postal_code:1010' }, 'OK', 'Auckland, 1010, New Zealand'],
   [{ address: 'Hobart' }, 'OK', 'Hobart TAS, Australia'],
