@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ListingType } from '@/core/enums/listing';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import {
   type DraftSettings,
   hostSettingsStore,

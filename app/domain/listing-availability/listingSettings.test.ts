@@ -2,7 +2,7 @@ import { connectToSandbox } from '@testing/connectToSandbox';
 import { clientRef } from '@/core/graphql/clientRef';
 import { handleLogout } from '@/core/session/handleLogout';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { initStoreWithListing } from './initStoreWithListing';
 import { listingSettingsStore } from './listingSettingsStore';

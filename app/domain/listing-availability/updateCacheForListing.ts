@@ -1,6 +1,6 @@
 import { clientRef } from '@/core/graphql/clientRef';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { listingSettingsStore } from './listingSettingsStore';
 import { statusEnumToNumber } from './listingStatusInput';
 

@@ -1,8 +1,8 @@
 import { useRef, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
-import { findListingBlockingNewListingCreation } from '@/domain/hosting/my-listings/manageTabSelection';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { ChangeListingSheet } from './ChangeListingSheet';

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { UNANSWERED } from '@/core/toast/tellRefusal';
-import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
+import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
 import { demoUser } from '../../../sandbox/data/lookups';
 import { useHostListingSwitchFlow } from './useHostListingSwitchFlow';
 

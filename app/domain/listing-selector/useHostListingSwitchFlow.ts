@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { isListingIncompleteForHostFlows } from '@/domain/hosting/my-listings/manageTabSelection';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { isListingIncompleteForHostFlows } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { useDisplayedListingSwitch } from './useDisplayedListingSwitch';
 

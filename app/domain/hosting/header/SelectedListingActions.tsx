@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
-import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
+import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
 
 type Props = { children(listing?: GuidedListing): ReactNode };
 

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { userStore } from '@/core/stores/userStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { IntroducingMembershipsCard } from './IntroducingMembershipsCard';
 
 const TITLE = 'Introducing vedu zivues!';

@@ -9,7 +9,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { getKey, type IntroductionSection } from './getKey';
 import { IntroducingMembershipsSheet } from './IntroducingMembershipsSheet';
 import { MembershipBetaBadge } from './MembershipBetaBadge';

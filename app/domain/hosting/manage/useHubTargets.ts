@@ -6,8 +6,8 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useProTab } from '@/core/stores/appStore';
-import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { getManageListing, setIdempotencyKeyMutation } from './manageListingDocuments';
 import { navigateFromTargetScreen, type TargetOptions } from './navigateFromTargetScreen';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { userStore } from '@/core/stores/userStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { ListingReviewsList } from '@/domain/reviews/ListingReviewsList';
 
 type Props = {

@@ -7,8 +7,8 @@ import { isValidImageUri } from '@/components/image/isValidImageUri';
 import { poolDefaultImage } from '@/components/image/poolDefaultImage';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { useOpenStripe } from '@/domain/hosting/payouts/useOpenStripe';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type TipListing, tipDestinations } from './tipDestinations';
 
 export type TipType = 'Marketing' | 'Performance';

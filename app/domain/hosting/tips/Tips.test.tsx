@@ -5,7 +5,7 @@ import { localeStore } from '@/core/localization/localeStore';
 import { Region } from '@/core/localization/Region';
 import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { appStore } from '@/core/stores/appStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { simulator } from '@/platform/simulator';
 import type { TipType } from './TipCard';
 import { Tips } from './Tips';

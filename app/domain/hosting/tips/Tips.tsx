@@ -5,7 +5,7 @@ import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { InfoIconSheet } from './InfoIconSheet';
 import { TipCard, type TipType } from './TipCard';
 import { useTips } from './useTips';

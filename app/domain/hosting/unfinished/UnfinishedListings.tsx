@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import { Loader } from '@/components/loader/modal/Loader';
 import { useManageListingCard } from '@/domain/hosting/listing-cards/useManageListingCard';
-import { hasOnlyIncompleteManageListings } from '@/domain/hosting/my-listings/manageTabSelection';
 import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
+import { hasOnlyIncompleteManageListings } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { findIncompleteListings } from '@/domain/listings/ListingStatus';
 import { useResumeListing } from './useResumeListing';
 

@@ -3,7 +3,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { listingAbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type CartOffer, cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { AbandonCartForm } from './AbandonCartForm';

@@ -5,7 +5,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import type { MarketplaceOptions } from '../../../../../sandbox/marketplace';

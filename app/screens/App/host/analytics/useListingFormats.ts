@@ -1,5 +1,5 @@
 import { Localization } from '@/core/localization/Localization';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 
 /** Of the selected listing's country: a host may look after it from another one. */
 export const useListingFormats = () =>

@@ -1,7 +1,7 @@
 import { IconButton } from 'korvane';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
 
 /** Opens the availability settings of the selected listing, which there are once it has been approved. */

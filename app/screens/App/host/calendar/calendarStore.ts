@@ -1,7 +1,7 @@
 import type { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import { enumOf } from '@/core/enums/enumOf';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 
 export const DateSelectionType = enumOf('MULTIPLE', 'RANGE');
 export type DateSelectionType = keyof typeof DateSelectionType;

@@ -3,7 +3,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { FansGroupSelector } from './FansGroupSelector';
 import { FansIntroSheet } from './FansIntroSheet';

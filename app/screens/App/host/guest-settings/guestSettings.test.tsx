@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { ManageGuestSettings } from './ManageGuestSettings';

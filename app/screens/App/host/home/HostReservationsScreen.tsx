@@ -1,8 +1,8 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent } from 'react';
 import { useUserStore } from '@/core/stores/userStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { HostHomePage } from './HostHomePage';
 import { Header } from './header/Header';

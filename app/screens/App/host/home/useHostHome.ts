@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
-import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
 
 type Options = {
   /** How many reservations are shown. */

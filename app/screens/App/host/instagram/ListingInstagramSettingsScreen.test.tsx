@@ -2,7 +2,7 @@ import { renderEditor } from '@testing/renderEditor';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { markSessionEnded } from '@/core/lateAnswers/watchSession';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { webView } from '@/platform/webView';
 import { giveConsent, instagramNamesOf } from '../../../../../sandbox/instagram/instagramAccounts';
 import type { Marketplace } from '../../../../../sandbox/marketplace';

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
 
 export function AbandonCartCta() {

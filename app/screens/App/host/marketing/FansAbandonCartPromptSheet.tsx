@@ -16,7 +16,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
-import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 
 type Props = {
   /** Where the stores may hold another one. */

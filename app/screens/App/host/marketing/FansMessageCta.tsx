@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { getFansInfo } from './getFansInfo';
 
 /** Nothing where the listing's fans did not load. */

@@ -4,7 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import { HostMarketingTab } from './HostMarketingTab';
 

@@ -5,7 +5,7 @@ import { horizontalSpacing } from '@/components';
 import { HostPerfSwitchDashboardSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { Tips } from '@/domain/hosting/tips/Tips';
 import { FeaturedPromoCta } from '@/screens/App/host/promo-codes/featured/FeaturedPromoCta';
 import { AbandonCartCta } from './AbandonCartCta';

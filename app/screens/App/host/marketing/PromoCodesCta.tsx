@@ -4,7 +4,7 @@ import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 
 export function PromoCodesCta() {
   const { navigate } = useAppNavigation();

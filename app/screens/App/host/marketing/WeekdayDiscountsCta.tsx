@@ -4,7 +4,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { getListingDetailsForOffpeakDiscounts } from '@/domain/listing-promotions/promotionDocuments';
 
 export function WeekdayDiscountsCta() {

@@ -7,7 +7,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
 import { myPools, selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { HostNavigator } from './HostNavigator';

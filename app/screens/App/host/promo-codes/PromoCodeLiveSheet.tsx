@@ -6,9 +6,9 @@ import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints
 import { IconRow } from '@/components/list/IconRow';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { systemAlert } from '@/platform/systemAlert';
 import SvgPromoLiveIcon from './assets/promo-live.svg';

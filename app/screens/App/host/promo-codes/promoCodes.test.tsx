@@ -7,8 +7,8 @@ import { Text } from 'react-native';
 import { config } from '@/core/config';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { shareSheet } from '@/platform/share';
 import { PromoCodesStack } from './PromoCodesStack';
 

@@ -1,7 +1,7 @@
 import { renderEditor } from '@testing/renderEditor';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { PreferencesRulesScreen } from './PreferencesRulesScreen';
 

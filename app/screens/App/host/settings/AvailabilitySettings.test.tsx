@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { clipboard } from '@/platform/clipboard';

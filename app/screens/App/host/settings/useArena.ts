@@ -1,4 +1,4 @@
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { listingStore, useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';

@@ -1,6 +1,6 @@
 import { lazyPiece } from '@/components/lazyPiece';
 import { usePassIntroduction } from '@/domain/hosting/introducing-memberships/usePassIntroduction';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 
 const IntroducingMembershipsCard = lazyPiece<{ section: 'hosting' }>(
   () =>

@@ -5,7 +5,7 @@ import { ActionSheetSelector, BarChart, LoadFailure } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import type { EarningsInsightsPeriod } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { CHART_HEIGHT, ChartSkeleton } from './ChartSkeleton';
 import { describePoint, labelAmount, labelDate, readEarnings } from './earningsChart';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { color, LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
 import type { EarningsSummaryQuery } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { earningsSummary } from './earningsDocuments';
 

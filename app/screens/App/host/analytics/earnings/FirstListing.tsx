@@ -1,8 +1,8 @@
 import { Card } from 'korvane';
 import { LoadFailure } from '@/components';
-import { useHostListingStoreSync } from '@/domain/hosting/my-listings/useHostListingStoreSync';
-import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
-import { useManageListingAutoSelection } from '@/domain/hosting/my-listings/useManageListingAutoSelection';
+import { useHostListingStoreSync } from '@/domain/hosting/selected-listing/useHostListingStoreSync';
+import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
+import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
 import { ChartSkeleton } from './ChartSkeleton';
 
 /** Selects a listing for whoever comes here past the dashboard, and stands in the chart's place until then. */

@@ -5,7 +5,7 @@ import { horizontalSpacing } from '@/components';
 import { HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { EarningsGraph } from './EarningsGraph';
 import { EarningsSummary } from './EarningsSummary';
 import { FirstListing } from './FirstListing';

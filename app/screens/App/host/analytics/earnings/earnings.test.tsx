@@ -5,7 +5,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LongList } from '@/components';
 import { userStore } from '@/core/stores/userStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { HostEarningsScreen } from '../HostEarningsScreen';

@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PassIntroduction } from '@/screens/App/host/analytics/dashboard/PassIntroduction';
 import { Scores } from '@/screens/App/host/analytics/performance/scores/Scores';
 import { HostManageToDo } from './HostManageToDo';

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
 import { beginToDos } from '../../../../../../sandbox/hosting/toDos';

@@ -2,7 +2,7 @@ import { LinearGradient, presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { useFigures } from '@/core/graphql/useFigures';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { performanceOverallScore } from './performanceDocuments';
 import { getBannerProps } from './performanceLevels';
 

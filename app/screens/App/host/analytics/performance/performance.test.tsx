@@ -5,7 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { HostAnalyticsScreen } from '../HostAnalyticsScreen';

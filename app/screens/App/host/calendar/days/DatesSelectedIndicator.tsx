@@ -6,7 +6,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 

@@ -1,6 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { selectDay } from './selectDay';
 import { settingsThatClose } from './settingsThatClose';

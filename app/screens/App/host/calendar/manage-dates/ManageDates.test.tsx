@@ -5,7 +5,7 @@ import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { pressBackButton } from '@/platform/backButton';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';

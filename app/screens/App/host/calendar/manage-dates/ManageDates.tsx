@@ -9,7 +9,7 @@ import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';

@@ -9,7 +9,7 @@ import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes, ScheduleData } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { useLeaveWithoutDays } from '@/screens/App/host/calendar/manage-dates/useLeaveWithoutDays';

@@ -2,7 +2,7 @@ import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { isDiscount, modifierLook, toChoice } from './priceModifiers';
 

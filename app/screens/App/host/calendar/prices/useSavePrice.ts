@@ -4,7 +4,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError } from '@/core/toast/notifyError';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { saveListingAvailabilityOverride } from '@/screens/App/host/calendar/scheduleDocuments';
 import type { PriceChange } from './PriceModifierInfo';

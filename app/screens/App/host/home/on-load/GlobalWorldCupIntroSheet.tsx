@@ -4,9 +4,9 @@ import { useTurn } from '@/components/sheet/useTurn';
 import { delay } from '@/core/delay';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
-import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
-import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
 import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
+import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
 
 /** The flow's own screens slide away before they are taken down. */
 const LEAVE_MS = 300;

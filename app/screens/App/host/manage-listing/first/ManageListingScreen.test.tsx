@@ -5,8 +5,8 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { beginToDos, mark } from '../../../../../../sandbox/hosting/toDos';
 import { ManageListingScreen } from './ManageListingScreen';

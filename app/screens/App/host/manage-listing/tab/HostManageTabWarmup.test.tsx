@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { prefetchHostSelectedListing } from '@/domain/hosting/my-listings/hostSelectedListing';
+import { prefetchHostSelectedListing } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
 import { getManageTabDisplay } from './getManageTabDisplay';
 import { HostManageTabWarmup } from './HostManageTabWarmup';

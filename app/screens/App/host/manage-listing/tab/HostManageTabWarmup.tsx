@@ -5,16 +5,16 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import {
   prefetchHostSelectedListing,
   readCachedHostListings,
   readServerSelectedListingId,
-} from '@/domain/hosting/my-listings/hostSelectedListing';
+} from '@/domain/hosting/selected-listing/hostSelectedListing';
 import {
   mergeManageableHostListings,
   pickManageTabPreviewListing,
-} from '@/domain/hosting/my-listings/manageTabSelection';
-import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+} from '@/domain/hosting/selected-listing/manageTabSelection';
 import { isListingLive, isListingManageble } from '@/domain/listings/ListingStatus';
 
 /** Gives the Manage tab its name before the host has opened it. */

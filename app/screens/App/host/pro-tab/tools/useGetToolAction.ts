@@ -7,7 +7,7 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
-import { applyHostSelectedListingToStores } from '@/domain/hosting/my-listings/hostSelectedListing';
+import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
 import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 

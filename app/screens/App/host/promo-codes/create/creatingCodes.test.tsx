@@ -8,7 +8,7 @@ import { HostPressedCreatePromoCodeEnteredFrom as EnteredFrom } from '@/core/ana
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { codesOf } from '../../../../../../sandbox/marketing/promoCodes';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 
 /** Goes on to where the new code is wanted. The form leaves the stack: going back must not offer to save it again. */

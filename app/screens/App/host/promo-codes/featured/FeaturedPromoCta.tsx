@@ -4,7 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
 import { useFeaturedPromo } from './useFeaturedPromo';
 

@@ -1,5 +1,5 @@
 import { GlobalListingType } from '@/core/analytics/plan/enums';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 
 /** The host's selected listing, unless the codes at hand are another one's. */

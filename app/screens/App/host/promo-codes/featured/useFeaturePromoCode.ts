@@ -4,12 +4,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import {
   activateFeaturedPromoCode,
   type ListingPromocode,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { findSelectedListing, trackedListingType } from './selectedListing';
 import { useStopFeaturing } from './useStopFeaturing';
 

@@ -1,9 +1,9 @@
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { deactivateFeaturedPromoCode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { featuredPromoVariables, getListingFeaturedPromoId } from './getListingFeaturedPromoId';
 import { findSelectedListing } from './selectedListing';
 

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useToday } from '@/components/utils/time/useToday';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';

@@ -6,7 +6,7 @@ import { format } from 'date-fns';
 import { useRef, useState } from 'react';
 import { Button } from '@/components/button/Button';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { PauseBottomSheet } from './PauseBottomSheet';
 import { PauseListing } from './PauseListing';

@@ -7,7 +7,7 @@ import { useToday } from '@/components/utils/time/useToday';
 import { HostEarningHistSwitchTabSwitchTo, HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { DateRangeSelector } from './DateRangeSelector';
 import { TransactionsList } from './TransactionsList';
 import { TransactionTypeTabs } from './TransactionTypeTabs';

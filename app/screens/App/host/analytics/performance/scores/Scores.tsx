@@ -5,7 +5,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import HostDrawing from '@/screens/App/host/analytics/performance/assets/host.svg';
 import PoolDrawing from '@/screens/App/host/analytics/performance/assets/pool.svg';
 import { getPerformanceScores } from '@/screens/App/host/analytics/performance/performanceDocuments';

@@ -1,7 +1,7 @@
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { openPhotos, openPrices } from '@/domain/hosting/tips/tipDestinations';
 import { listingDetailsForTipsAndPerformance } from '@/domain/hosting/tips/tipDocuments';
 import type { ScoreInfoType } from './ScoreInfoType';

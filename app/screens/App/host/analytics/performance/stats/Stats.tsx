@@ -7,8 +7,8 @@ import type { PerformanceOverviewPeriod, PerformanceOverviewQuery } from '@/core
 import { useFigures } from '@/core/graphql/useFigures';
 import type { LocalizationService } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performance/performanceOverviewQuery';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { BookingsGuestBreakdown } from './BookingsGuestBreakdown';

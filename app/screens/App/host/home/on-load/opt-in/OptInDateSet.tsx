@@ -5,7 +5,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { appStore } from '@/core/stores/appStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
 

@@ -1,5 +1,5 @@
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { type FeaturedPromo, hostAnalyticsStore } from './hostAnalyticsStore';
-import type { HostListing } from './myPrivateListing';
 
 const dashboard = () => hostAnalyticsStore.getState();
 const listing = Object.freeze({ id: '1', featured_promo_code: null }) as HostListing;

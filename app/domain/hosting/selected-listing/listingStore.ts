@@ -1,6 +1,6 @@
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { createUserStore } from '@/core/stores/createUserStore';
-import type { HostListing } from './myPrivateListing';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 
 type ListingState = {
   /** May still be the former listing after `setSelectedListingId`: where the two differ, trust the id. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { isManageTabSelectableListing } from './manageTabSelection';
-import type { HostListing } from './myPrivateListing';
 
 type Options = {
   selectedListingId?: string;

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import {
   filterManageTabSelectableListings,
   hasOnlyIncompleteManageListings,
   mergeManageableHostListings,
 } from './manageTabSelection';
 import { useHostSelectedListing } from './useHostSelectedListing';
-import { useMyPools } from './useMyPools';
 import { useSyncHostSelectedListingOnFocus } from './useSyncHostSelectedListingOnFocus';
 
 type Selection = {

@@ -1,8 +1,8 @@
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { selectedListingQuery } from './hostListingDocuments';
+import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { applyHostSelectedListingToStores, readServerSelectedListingId } from './hostSelectedListing';
 import { filterManageTabSelectableListings, resolveManageTabServerListingId } from './manageTabSelection';
-import type { HostListing } from './myPrivateListing';
 import { recordSelectedListing } from './recordSelectedListing';
 
 type Listings = readonly HostListing[];

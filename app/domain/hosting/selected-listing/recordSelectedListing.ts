@@ -3,9 +3,9 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { selectListingMutation } from './hostListingDocuments';
+import { selectListingMutation } from '@/domain/hosting/my-listings/hostListingDocuments';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { commitHostSelectedListing, findHostListingById } from './hostSelectedListing';
-import type { HostListing } from './myPrivateListing';
 
 type Recording = {
   /** The one asked for last. */

@@ -2,10 +2,10 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { myPools, selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
-import { myPools, selectedListingQuery } from './hostListingDocuments';
 import { listingStore } from './listingStore';
-import type { HostListing } from './myPrivateListing';
 
 const prefetchStore = createUserStore<{ client?: GraphQLClient; done?: Promise<void> }>(() => ({}));
 

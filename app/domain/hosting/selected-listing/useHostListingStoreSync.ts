@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { isManageTabSelectableListing } from './manageTabSelection';
-import type { HostListing } from './myPrivateListing';
 
 type Options = {
   selectedListingId?: string;

@@ -1,6 +1,6 @@
 import { createUserStore } from '@/core/stores/createUserStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import type { HostListing } from './myPrivateListing';
 
 export type FeaturedPromo = NonNullable<HostListing['featured_promo_code']>;
 

@@ -5,8 +5,8 @@ import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { Logger } from '@/core/logging/Logger';
 import { handleLogout } from '@/core/session/handleLogout';
 import * as toast from '@/core/toast/showToast';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
-import { myPools } from './hostListingDocuments';
 import {
   applyHostSelectedListingToStores,
   commitHostSelectedListing,

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { readServerSelectedListingId } from './hostSelectedListing';
 import { resolveManageTabServerListingId } from './manageTabSelection';
-import type { HostListing } from './myPrivateListing';
 
 type Options = { enabled?: boolean; currentListingId?: string };
 
