@@ -6,34 +6,12 @@ export type BookingSpecialOfferStatus = keyof typeof BookingSpecialOfferStatus;
 export const DiscountType = enumOf('FEATURED_PROMO', 'FIRST_BOOKING', 'MEMBERSHIP_UPSELL', 'Pass', 'WEEKDAY');
 export type DiscountType = keyof typeof DiscountType;
 
-export const GuestBookingsInputSort = enumOf(
-  'BookingStartAsc',
-  'BookingStartDesc',
-  'CreatedAtAsc',
-  'CreatedAtDesc',
-);
-export type GuestBookingsInputSort = keyof typeof GuestBookingsInputSort;
-
-export const GuestBookingsInputStatus = enumOf('Past', 'Today', 'Upcoming', 'UpcomingFuture');
-export type GuestBookingsInputStatus = keyof typeof GuestBookingsInputStatus;
-
 export const GuestCancelRefundType = enumOf('Credits');
 export type GuestCancelRefundType = keyof typeof GuestCancelRefundType;
 
 /** What a guest chose after the host cancelled. */
 export const GuestCompensation = enumOf('Credits110', 'FullRefund', 'NotSelected');
 export type GuestCompensation = keyof typeof GuestCompensation;
-
-export const HostBookingsInputSort = enumOf(
-  'BookingStartAsc',
-  'BookingStartDesc',
-  'CreatedAtAsc',
-  'CreatedAtDesc',
-);
-export type HostBookingsInputSort = keyof typeof HostBookingsInputSort;
-
-export const HostBookingsInputStatus = enumOf('Past', 'Upcoming');
-export type HostBookingsInputStatus = keyof typeof HostBookingsInputStatus;
 
 export const PaymentMethod = enumOf('card', 'credits', 'klarna');
 export type PaymentMethod = keyof typeof PaymentMethod;

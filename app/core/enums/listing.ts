@@ -1,8 +1,5 @@
 import { enumOf } from './enumOf';
 
-export const EntryMethod = enumOf('FrontDoor', 'SideGate');
-export type EntryMethod = keyof typeof EntryMethod;
-
 export const HostInteractionSettings = enumOf('MayGreet', 'WillGreet', 'WillNotGreet');
 export type HostInteractionSettings = keyof typeof HostInteractionSettings;
 
@@ -201,6 +198,3 @@ export const RestroomAccessType = enumOf(
   'ResidenceRestroom',
 );
 export type RestroomAccessType = keyof typeof RestroomAccessType;
-
-export const ShareAccessTiming = enumOf('FortyEightHoursBefore', 'Immediately', 'TwentyFourHoursBefore');
-export type ShareAccessTiming = keyof typeof ShareAccessTiming;

@@ -36,6 +36,3 @@ export type ProToolTarget = keyof typeof ProToolTarget;
 
 export const PromocodePlatform = enumOf('APP');
 export type PromocodePlatform = keyof typeof PromocodePlatform;
-
-export const PromotionType = enumOf('DROP_OFF', 'LONG_BOOKING', 'OFF_PEAK', 'SAME_DAY', 'WEEKDAY');
-export type PromotionType = keyof typeof PromotionType;

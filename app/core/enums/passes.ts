@@ -27,9 +27,6 @@ export const GuestPassState = enumOf(
 );
 export type GuestPassState = keyof typeof GuestPassState;
 
-export const PassDiscountType = enumOf('FIXED', 'PERCENTAGE');
-export type PassDiscountType = keyof typeof PassDiscountType;
-
 export const PassExpirationType = enumOf('END_OF_SEASON', 'INDEFINITELY');
 export type PassExpirationType = keyof typeof PassExpirationType;
 

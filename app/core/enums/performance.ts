@@ -12,11 +12,5 @@ export type BookabilityCategory = keyof typeof BookabilityCategory;
 export const BookabilityScoreStatus = enumOf('AT_RISK', 'EXCELLENT', 'GOOD', 'GREAT', 'NEEDS_WORK');
 export type BookabilityScoreStatus = keyof typeof BookabilityScoreStatus;
 
-export const EarningsInsightsPeriod = enumOf('WEEKLY', 'MONTHLY', 'QUARTERLY', 'YEARLY');
-export type EarningsInsightsPeriod = keyof typeof EarningsInsightsPeriod;
-
 export const PerformanceOverviewPeriod = enumOf('WEEK', 'MONTH', 'YEAR', 'DAYS_365', 'ALL_TIME');
 export type PerformanceOverviewPeriod = keyof typeof PerformanceOverviewPeriod;
-
-export const PerformanceRating = enumOf('FAIR', 'GREAT', 'POOR');
-export type PerformanceRating = keyof typeof PerformanceRating;

@@ -29,5 +29,3 @@ export const dayBookingAvailabilityDetail: TypedDocumentNode<
     }
   }
 `;
-
-export const dailyBookingAvailabilityDetail = dayBookingAvailabilityDetail;

@@ -36,7 +36,6 @@ export const listingPassesV2Query: TypedDocumentNode<ListingPassesV2Query, Listi
     }
   }
 `;
-export const listingPassesV2 = listingPassesV2Query;
 
 export const hostPassesV2: TypedDocumentNode<HostPassesV2Query, HostPassesV2QueryVariables> = gql`
   query hostPassesV2($input: GetHostPassesInput!) {
