@@ -45,29 +45,10 @@ export const bookingSpecialOfferQuery: TypedDocumentNode<
 > = gql`
   query bookingSpecialOffer($id: ID!) {
     bookingSpecialOffer(booking_id: $id) {
-      id
-      booking_id
-      status
-      start_datetime_utc
-      end_datetime_utc
-      special_offer_price
-      adult_guests
-      child_guests
-      infant_guests
-      pet_guests
-      note
-      created_at
-      premiumAmenities {
-        id
-        booking_special_offer_id
-        pool_premium_amenity_id
-        poolPremiumAmenity {
-          ...PremiumAmenities
-        }
-      }
+      ...SpecialOffer
     }
   }
-  ${premiumAmenitiesFragment}
+  ${specialOfferFragment}
 `;
 
 /** Made when the answer is a "BookingSpecialOffer". */
