@@ -1,6 +1,8 @@
 import { renderSettings } from '@testing/renderSettings';
 import { settleSheets } from '@testing/settleSheets';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 
 const renderPair = (fieldName: string, value: string | null, coupled: boolean | null, maxStart: number) =>
   renderSettings([
@@ -65,6 +67,17 @@ test('the sides of a pool know nothing of each other, and begin within the bound
   nudge('Set the second', 'decrement');
   await press('Save');
   expect(draft('3')).toBe('18,9');
+});
+
+test('an Australian host reads metres, and feet are kept', async () => {
+  Localization().setGlobalRegion(Region.AU);
+  const { draft } = await renderPair('v2_pool_size', null, false, 18);
+  await press(/^FIRST/);
+  expect(screen.getByText('5.49 m')).toBeOnTheScreen();
+  await press('Save');
+  expect(screen.getByRole('button', { name: /5.49 m/ })).toBeOnTheScreen();
+  expect(draft('3')).toBe('18,10');
+  Localization().setGlobalRegion(Region.US);
 });
 
 test('a choice that is no longer on offer stays until another is saved', async () => {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { Localization } from '@/core/localization/Localization';
 import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 import { numberToTimeLabel } from './numberToTimeLabel';
@@ -12,7 +13,7 @@ import type { Pair } from './pairs';
 type Props = {
   forwardRef: Ref<SheetHandle>;
   title: string;
-  /** Written after a distance. */
+  /** Written after a distance. Feet are shown in the region's own unit. */
   unit: string;
   /** Hours of the day, in halves; or a whole length. */
   mode: 'time' | 'distance';
@@ -42,8 +43,10 @@ export function DropDownRelationshipSheet({
   closeBottomSheet,
 }: Props) {
   const step = mode === 'time' ? 0.5 : 1;
-  const describe = (number: number) =>
-    mode === 'time' ? numberToTimeLabel(number) : `${number} ${unit}`.trim();
+  const describe = (number: number) => {
+    if (mode === 'time') return numberToTimeLabel(number);
+    return unit === 'ft' ? Localization().formatSize(number, 'short') : `${number} ${unit}`.trim();
+  };
 
   return (
     <SettingSheet

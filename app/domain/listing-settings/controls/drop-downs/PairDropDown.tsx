@@ -1,6 +1,7 @@
 import { Dropdown } from 'korvane';
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { Localization } from '@/core/localization/Localization';
 import type { ListingTypeProperty, PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
 import { DropDownRelationshipSheet } from './DropDownRelationshipSheet';
 import { numberToTimeLabel } from './numberToTimeLabel';
@@ -31,7 +32,7 @@ export function PairDropDown({ control, options, variant, value, onSave }: Props
 
   const describe = (number?: number) => {
     if (number === undefined) return '--';
-    return isTime ? numberToTimeLabel(number) : `${number} ft`;
+    return isTime ? numberToTimeLabel(number) : Localization().formatSize(number, 'short');
   };
 
   const open = (opened: 0 | 1) => () => {
