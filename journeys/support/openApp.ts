@@ -18,6 +18,8 @@ type PhoneOptions = {
   /** The phone tells where it is, unless told otherwise: `locationPermission: 'denied'` has the app ask. */
   simulator?: Partial<SimulatorSettings>;
   viewport?: { width: number; height: number };
+  /** Of the phone's clock. */
+  timeZone?: string;
 };
 
 type Options = PhoneOptions & {
@@ -59,7 +61,7 @@ export async function openApp({ now, greeting, before, ...phone }: Options = {})
 
 async function addPhone(
   { sandbox, clock, pages, pageErrors }: OpenedApp,
-  { as, token, storage = {}, simulator, viewport = PHONE }: PhoneOptions,
+  { as, token, storage = {}, simulator, viewport = PHONE, timeZone = 'America/Los_Angeles' }: PhoneOptions,
   before?: Options['before'],
 ) {
   browser ??= chromium.connect(fromGlobalSetup('JOURNEYS_BROWSER'));
@@ -76,7 +78,7 @@ async function addPhone(
     viewport,
     // The same phone on every machine.
     locale: 'en-US',
-    timezoneId: 'America/Los_Angeles',
+    timezoneId: timeZone,
     storageState: { cookies: [], origins: [{ origin: new URL(sandbox.url).origin, localStorage }] },
   });
   context.setDefaultTimeout(PATIENCE_MS);
