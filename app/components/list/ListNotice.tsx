@@ -1,32 +1,34 @@
-import { Button, presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Button } from 'korvane';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { NoticeFrame } from '@/components/NoticeFrame';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
 type ListNoticeProps = {
   picture: IconName;
-  message: string;
+  title: string;
+  message?: string;
   /** The button's words; without them there is none. */
   action?: string;
-  fullWidth?: boolean;
   onPress?(): void;
 };
 
-/** In the list's place, when there is nothing to list. */
-export function ListNotice({ picture, message, action, fullWidth, onPress }: ListNoticeProps) {
-  useAnnouncement(message);
+/** In the place of a list or a page, when there is nothing to show. */
+export function ListNotice({ picture, title, message, action, onPress }: ListNoticeProps) {
+  const height = Math.min(MAX_PICTURE, useWindowDimensions().height / 5);
+  useAnnouncement(title);
 
   return (
-    <View style={styles.notice}>
-      <LagunexSvg icon={picture} width={PICTURE} height={PICTURE} />
-      <Text role="alert" weight="semibold" style={styles.words}>
-        {message}
-      </Text>
+    <NoticeFrame
+      isAlert
+      title={title}
+      message={message}
+      drawing={<LagunexSvg icon={picture} width={height * RATIO} height={height} />}
+    >
       {!!action && (
         <Button
           buttonStyle="capsule"
-          fullWidth={fullWidth}
           typographyProps={{ weight: 'bold' }}
           onPress={onPress}
           style={styles.button}
@@ -34,14 +36,11 @@ export function ListNotice({ picture, message, action, fullWidth, onPress }: Lis
           {action}
         </Button>
       )}
-    </View>
+    </NoticeFrame>
   );
 }
 
-const PICTURE = 130;
+const MAX_PICTURE = 148;
+const RATIO = 200 / 164;
 
-const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: presets[4], padding: presets[4], paddingTop: presets[7] },
-  words: { maxWidth: 320, textAlign: 'center' },
-  button: { minWidth: 200 },
-});
+const styles = StyleSheet.create({ button: { minWidth: 200 } });

@@ -10,6 +10,7 @@ import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoaderType } from '@/components/loader/LoaderType';
+import { FailedPageContext } from '@/components/loader/LoadFailure';
 import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { isDarkColor } from './isDarkColor';
@@ -107,7 +108,11 @@ export function ScreenLayout({
         >
           {/* A view of its own, for a footer that places itself at the bottom of its parent. */}
           <View style={height}>
-            {hasFailed && <View style={[styles.growing, styles.failure, margins]}>{errorComponent}</View>}
+            {hasFailed && (
+              <View style={[styles.growing, styles.failure, margins]}>
+                <FailedPageContext value={!sheetFitsContent}>{errorComponent}</FailedPageContext>
+              </View>
+            )}
             {hasBody && body}
             {!!footer && <SafeAreaInsetsContext value={insets.footerInsets}>{footer}</SafeAreaInsetsContext>}
           </View>

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, DuckNotice, horizontalSpacing } from '@/components';
+import { horizontalSpacing, ListNotice } from '@/components';
 import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
 import { SMALL_COVER } from '@/domain/favorites/listRow';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
@@ -9,13 +9,18 @@ const NAME_WIDTHS = ['55%', '70%', '45%'] as const;
 
 /** Stands in for lists that have not arrived, and asks for them once more. */
 export function PendingLists() {
-  const { loading, error, refetch } = useGetCollections();
+  const { loading, error, reload } = useGetCollections();
 
   if (error && !loading) {
     return (
       <View style={styles.body}>
-        <DuckNotice title="We couldn't load your lists" message="Check your connection and try again." />
-        <Button preset="fullWidthPrimary" text="Try again" onPress={refetch} />
+        <ListNotice
+          picture="ErrorNetwork"
+          title="We couldn't load your lists"
+          message="Check your connection and try again."
+          action="Try again"
+          onPress={reload}
+        />
       </View>
     );
   }

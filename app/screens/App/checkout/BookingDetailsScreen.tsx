@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, DuckNotice, ScreenLayout } from '@/components';
+import { DuckNotice, ListNotice, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { useListingQuery } from '@/domain/listing-detail/useListingQuery';
@@ -43,9 +43,13 @@ function CheckoutById({ params }: { params: CheckoutParams }) {
         isGone ? (
           <DuckNotice title="This space can't be booked" message="It is no longer listed." />
         ) : (
-          <DuckNotice title="We can't show this booking" message="Check your connection, then try again.">
-            <Button preset="mediumPrimary" text="Try again" onPress={retry} />
-          </DuckNotice>
+          <ListNotice
+            picture="ErrorNetwork"
+            title="We can't show this booking"
+            message="Check your connection, then try again."
+            action="Try again"
+            onPress={retry}
+          />
         )
       }
       onLeftPress={params.customOnBack}

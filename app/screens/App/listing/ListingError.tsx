@@ -6,7 +6,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ListingDetail } from '@/domain/listing-detail/ListingDetailContext';
 
-type ListingProblem = { icon?: IconName; title: string; subtitle?: string; onRetry?(): void };
+type ListingProblem = { icon: IconName; title: string; subtitle?: string; onRetry?(): void };
 
 /** Why there is no listing to show, if there is none. */
 export function findListingProblem(
@@ -31,7 +31,11 @@ export function findListingProblem(
   if (!error) return undefined;
   // What a failed request says of itself is no sentence for a guest.
   const reason = isServerRefusal(error) && error.message;
-  return { title: reason || "Something went wrong, listing can't be displayed", onRetry: retry };
+  return {
+    icon: 'ErrorNetwork',
+    title: reason || "Something went wrong, listing can't be displayed",
+    onRetry: retry,
+  };
 }
 
 export function ListingError({ icon, title, subtitle, onRetry }: ListingProblem) {
@@ -40,12 +44,12 @@ export function ListingError({ icon, title, subtitle, onRetry }: ListingProblem)
   return (
     <View style={[styles.page, { paddingBottom: bottom + presets[3] }]}>
       <View role="alert" style={styles.words}>
-        {icon && <LagunexSvg icon={icon} />}
-        <Text role="heading" preset="title-4" weight="semibold" style={styles.text}>
+        <LagunexSvg icon={icon} />
+        <Text role="heading" preset="title-4" weight="bold" style={styles.text}>
           {title}
         </Text>
         {subtitle && (
-          <Text preset="subheadline-small" color="secondary" style={styles.text}>
+          <Text color="secondary" style={styles.text}>
             {subtitle}
           </Text>
         )}

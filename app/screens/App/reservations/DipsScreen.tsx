@@ -59,14 +59,7 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   }
 
   return (
-    <ScreenLayout
-      preset="fixed"
-      title="Bookings"
-      defaultNavTitlePreset="title-3"
-      titleWeightOverride="bold"
-      onLeftPress={goBack}
-      safeAreaProps={EDGES}
-    >
+    <ScreenLayout preset="fixed" title="Bookings" onLeftPress={goBack} safeAreaProps={EDGES}>
       <View style={styles.pills}>
         <ReservationStatusPills key={openedWith} incomingInitialTab={tab} onStateChange={setTab} />
       </View>
@@ -85,14 +78,15 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
           hasFailed ? (
             <ListNotice
               picture="ErrorNetwork"
-              message="We couldn't load your bookings. Check your connection and try again."
+              title="We couldn't load your bookings"
+              message="Check your connection and try again."
               action="Try again"
               onPress={retry}
             />
           ) : bookings ? (
             <ListNotice
               picture="PickDate"
-              message="You don't have any reservations here yet"
+              title="You don't have any reservations here yet"
               action="Explore Lagunex"
               onPress={() => navigation.navigate('GuestView', { screen: 'ExploreTab' })}
             />

@@ -1,10 +1,8 @@
-import { Button, presets, radius } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { DuckNotice, horizontalSpacing, SkeletonLoader } from '@/components';
-import { useAnnouncement } from '@/components/useAnnouncement';
+import { horizontalSpacing, ListNotice, SkeletonLoader } from '@/components';
 import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 
-const FAILED = "We couldn't load the filters";
 const SECTIONS = ['price', 'distance', 'amenities'];
 
 /** In the place of the list, while no filter is known. */
@@ -12,18 +10,17 @@ export function FiltersStandIn({ isLoading, onRetry }: { isLoading: boolean; onR
   return isLoading ? <FiltersSkeleton /> : <LoadFailure onRetry={onRetry} />;
 }
 
-function LoadFailure({ onRetry }: { onRetry(): void }) {
-  useAnnouncement(FAILED);
-  return (
-    <View role="alert" style={styles.failure}>
-      <DuckNotice title={FAILED} message="Check your connection and try again.">
-        <Button buttonStyle="capsule" onPress={onRetry} style={styles.retry}>
-          Try again
-        </Button>
-      </DuckNotice>
-    </View>
-  );
-}
+const LoadFailure = ({ onRetry }: { onRetry(): void }) => (
+  <View style={styles.failure}>
+    <ListNotice
+      picture="ErrorNetwork"
+      title="We couldn't load the filters"
+      message="Check your connection and try again."
+      action="Try again"
+      onPress={onRetry}
+    />
+  </View>
+);
 
 const FiltersSkeleton = () => (
   <View accessible aria-label="Loading the filters" aria-busy style={styles.skeleton}>
@@ -38,7 +35,6 @@ const FiltersSkeleton = () => (
 
 const styles = StyleSheet.create({
   failure: { flex: 1, paddingHorizontal: presets[4], paddingBottom: SEARCH_FOOTER_HEIGHT },
-  retry: { marginTop: presets[3] },
   skeleton: { gap: presets[6], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   section: { gap: presets[3] },
   line: { borderRadius: radius.sm },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Notice } from '@/domain/results/Notice';
+import { ListNotice } from '@/components';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
@@ -26,7 +26,7 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   if (content.hasFailed) {
     return (
       <EntryPage>
-        <Notice
+        <ListNotice
           picture="ErrorNetwork"
           title="Our suggestions didn't load"
           message="Check your connection and try again."
@@ -39,7 +39,7 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   if (!showsCollections && !content.hasListings) {
     return (
       <EntryPage>
-        <Notice
+        <ListNotice
           picture="PalmTree"
           title="No suggestions here yet"
           message="Try another place or category, or see what a full search finds."

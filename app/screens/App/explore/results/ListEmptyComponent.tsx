@@ -1,9 +1,8 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { DotsLoader } from '@/components';
+import { DotsLoader, ListNotice } from '@/components';
 import { NothingHere } from '@/domain/results/NothingHere';
-import { Notice } from '@/domain/results/Notice';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useIsFilteredOut } from './useIsFilteredOut';
@@ -14,7 +13,7 @@ export const SEARCH_FAILED = "We couldn't load these spaces";
 export const ListEmptyComponent = ({ failed, onRetry }: { failed: boolean; onRetry(): void }) => (
   <BottomSheetScrollView contentContainerStyle={styles.content}>
     {failed ? (
-      <Notice
+      <ListNotice
         picture="ErrorNetwork"
         title={SEARCH_FAILED}
         message="Check your connection and try again."

@@ -37,14 +37,14 @@ export function EmptySpaceTypeSubscription(offer: WaitlistOffer) {
           </>
         )}
       </View>
-      <Text role="heading" weight="semibold" style={styles.centred}>
+      <Text role="heading" preset="title-4" weight="bold" style={styles.centred}>
         {title}
       </Text>
-      <Spacer height={1} />
-      <Text preset="subheadline" color="secondary" style={styles.centred}>
+      <Spacer height={2} />
+      <Text color="secondary" style={styles.centred}>
         {text}
       </Text>
-      <Spacer height={3} />
+      <Spacer height={4} />
       <NotifyButton {...offer} color={color} />
     </View>
   );

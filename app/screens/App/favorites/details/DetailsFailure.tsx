@@ -21,9 +21,11 @@ export function DetailsFailure({ mayBeGone, onRetry, onLeave }: Props) {
     <ScrollView style={styles.frame} contentContainerStyle={styles.content}>
       <EmptyListNotice>
         <View role="alert" style={styles.words}>
-          <CentredText weight="semibold">{MESSAGE}</CentredText>
+          <CentredText preset="title-4" weight="bold">
+            {MESSAGE}
+          </CentredText>
           {mayBeGone && (
-            <CentredText preset="subheadline" color="secondary">
+            <CentredText color="secondary">
               The list may have been deleted, or its link is not complete.
             </CentredText>
           )}

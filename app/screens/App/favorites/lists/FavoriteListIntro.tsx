@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, LoadFailure } from '@/components';
+import { horizontalSpacing, LagunexSvg, ListNotice } from '@/components';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
@@ -18,11 +18,11 @@ const NARROW_WINDOW = 360;
 
 /** The guest's lists, under whatever else the screen has for them. */
 export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode }) {
-  const { loading, error, refetch } = useGetCollections({ nextFetchPolicy: 'cache-first' });
+  const { loading, error, refetch, reload } = useGetCollections({ nextFetchPolicy: 'cache-first' });
   const collections = useFavoritesStore((state) => state.collections);
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
   // A friend may have added to a list meanwhile, or the guest joined one in the browser.
-  useRealtimeResync(() => isSignedIn && refetch());
+  useRealtimeResync(() => isSignedIn && reload());
   // On a narrow phone the names need the room.
   const cover = useWindowDimensions().width < NARROW_WINDOW ? SMALL_COVER : LARGE_COVER;
   const page = useRef<FlatList>(null);
@@ -64,7 +64,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
         </>
       }
       ListEmptyComponent={
-        <NoLists {...{ isSignedIn, loading, cover }} hasFailed={!!error} onRetry={refetch} />
+        <NoLists {...{ isSignedIn, loading, cover }} hasFailed={!!error} onRetry={reload} />
       }
       refreshControl={
         <RefreshControl
@@ -94,9 +94,12 @@ function NoLists({ isSignedIn, loading, hasFailed, cover, onRetry }: NoListsProp
   if (hasLoaded || !isSignedIn) return <ListEmptyComponent />;
   if (hasFailed && !loading) {
     return (
-      <LoadFailure
-        message="We couldn't load your lists. Check your connection and try again."
-        onRetry={onRetry}
+      <ListNotice
+        picture="ErrorNetwork"
+        title="We couldn't load your lists"
+        message="Check your connection and try again."
+        action="Try again"
+        onPress={onRetry}
       />
     );
   }

@@ -18,7 +18,9 @@ export function ListEmptyComponent() {
   return (
     <EmptyListNotice>
       <View style={styles.words}>
-        <CentredText color="secondary">This is where you see the listings you love.</CentredText>
+        <CentredText preset="title-4" weight="bold">
+          This is where you see the listings you love.
+        </CentredText>
         <View accessible aria-label="Tap the heart on a listing to add to favorites" style={styles.hint}>
           <Text color="secondary">Tap </Text>
           <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors.blue} />
@@ -38,7 +40,7 @@ export function ListEmptyComponent() {
 }
 
 const styles = StyleSheet.create({
-  words: { alignItems: 'center', gap: presets[1] },
+  words: { alignItems: 'center', gap: presets[2], maxWidth: 320 },
   hint: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   button: { minWidth: 200 },
 });

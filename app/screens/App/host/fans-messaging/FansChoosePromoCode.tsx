@@ -80,7 +80,7 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
             />
           )}
           ItemSeparatorComponent={Gap}
-          ListEmptyComponent={<ListNotice picture="EmptyList" message="You have no active promo codes" />}
+          ListEmptyComponent={<ListNotice picture="EmptyList" title="You have no active promo codes" />}
           showsVerticalScrollIndicator={false}
         />
       ) : (

@@ -81,7 +81,7 @@ export function PromoCodesListScreen({ navigation, route }: Props) {
         ListEmptyComponent={
           <ListNotice
             picture="PromoCodeCta"
-            message={`You have no ${isActive ? 'active' : 'expired'} promo codes`}
+            title={`You have no ${isActive ? 'active' : 'expired'} promo codes`}
           />
         }
         showsVerticalScrollIndicator={false}

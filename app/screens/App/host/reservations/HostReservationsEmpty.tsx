@@ -16,7 +16,8 @@ export function HostReservationsEmpty({ status, reservations: { loading, hasFail
     return (
       <ListNotice
         picture="ErrorNetwork"
-        message="We couldn't load your reservations. Check your connection and try again."
+        title="We couldn't load your reservations"
+        message="Check your connection and try again."
         action="Try again"
         onPress={fetch}
       />

@@ -1,6 +1,6 @@
-import { Button, presets } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { DuckNotice, horizontalSpacing } from '@/components';
+import { DuckNotice, horizontalSpacing, ListNotice } from '@/components';
 import { ReviewSkeleton } from '@/domain/reviews/ReviewSkeleton';
 
 type Props = { isLoading: boolean; hasFailed: boolean; onRetry(): void };
@@ -20,11 +20,13 @@ export function NoReviews({ isLoading, hasFailed, onRetry }: Props) {
   return (
     <View style={styles.notice}>
       {hasFailed ? (
-        <DuckNotice title="We couldn't load the reviews" message="Check your connection and try again.">
-          <Button buttonStyle="capsule" onPress={onRetry} style={styles.retry}>
-            Try again
-          </Button>
-        </DuckNotice>
+        <ListNotice
+          picture="ErrorNetwork"
+          title="We couldn't load the reviews"
+          message="Check your connection and try again."
+          action="Try again"
+          onPress={onRetry}
+        />
       ) : (
         <DuckNotice title="No reviews yet" message="Guests can leave one after their visit." />
       )}
@@ -34,6 +36,5 @@ export function NoReviews({ isLoading, hasFailed, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   skeletons: { gap: presets[6], padding: horizontalSpacing.midLarge },
-  retry: { marginTop: presets[3] },
-  notice: { paddingVertical: presets[7], paddingHorizontal: horizontalSpacing.midLarge },
+  notice: { paddingVertical: presets[5], paddingHorizontal: horizontalSpacing.midLarge },
 });

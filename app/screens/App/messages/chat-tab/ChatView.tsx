@@ -106,12 +106,13 @@ function Conversations({ userId }: { userId: string }) {
           hasFailed && !loading ? (
             <ListNotice
               picture="ErrorNetwork"
-              message="We couldn't load your messages. Check your connection and try again."
+              title="We couldn't load your messages"
+              message="Check your connection and try again."
               action="Try again"
               onPress={list.retry}
             />
           ) : foundFor && search ? (
-            <ListNotice picture="EmptyChat" message={`Nothing found for “${foundFor}”`} />
+            <ListNotice picture="EmptyChat" title={`Nothing found for “${foundFor}”`} />
           ) : loading || skip ? (
             <View style={styles.loading}>
               <ConversationLoadingView addDivider />

@@ -4,9 +4,8 @@ import { openView } from '@/core/links/linkNavigation';
 export const EmptyChat = () => (
   <ListNotice
     picture="EmptyChat"
-    message="No messages yet!"
+    title="No messages yet!"
     action="Explore Lagunex"
-    fullWidth
     onPress={() => openView('guest', { screen: 'ExploreTab' })}
   />
 );

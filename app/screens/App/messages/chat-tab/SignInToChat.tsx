@@ -9,7 +9,7 @@ export function SignInToChat() {
   return (
     <ListNotice
       picture="EmptyChat"
-      message="Log in to chat with hosts"
+      title="Log in to chat with hosts"
       action="Log in or sign up"
       onPress={() => onNeedsAuthOrCompletion()}
     />

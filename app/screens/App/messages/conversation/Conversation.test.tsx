@@ -111,7 +111,7 @@ test('messages that did not come can be asked for again, and one that did not go
   const { marketplace } = await openConversation(({ faults }) =>
     faults.fail({ operation: 'conversation', times: 1 }),
   );
-  await screen.findByText("We couldn't load your messages.");
+  await screen.findByText("We couldn't load your messages");
   press('Try again');
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
 

@@ -6,13 +6,11 @@ import {
   GenericWave,
   horizontalSpacing,
   LagunexSvg,
-  LoadFailure,
+  ListNotice,
   ScreenLayout,
   type SheetHandle,
   ToastTypes,
 } from '@/components';
-import { CentredText } from '@/components/text/CentredText';
-import { useAnnouncement } from '@/components/useAnnouncement';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
 import { ActiveOrExpired } from '@/core/enums/passes';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -55,7 +53,6 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 
   const notice =
     !hasFailed && passes?.length === 0 ? `You don't have any ${segment.toLowerCase()} passes` : undefined;
-  useAnnouncement(notice);
 
   const [unpaid, setUnpaid] = useState<{ guestPass: GuestPass }>();
   const unpaidSheet = useRef<SheetHandle>(null);
@@ -98,20 +95,16 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 
       {hasFailed && (
         <View style={styles.failure}>
-          <LoadFailure
-            message="We couldn’t load your passes. Check your connection and try again."
-            onRetry={retry}
+          <ListNotice
+            picture="ErrorNetwork"
+            title="We couldn’t load your passes"
+            message="Check your connection and try again."
+            action="Try again"
+            onPress={retry}
           />
         </View>
       )}
-      {notice && (
-        <View style={styles.empty}>
-          <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
-          <CentredText role="alert" color="secondary">
-            {notice}
-          </CentredText>
-        </View>
-      )}
+      {notice && <ListNotice picture="PassesColoredUpdated" title={notice} />}
       {!hasFailed && passes?.length !== 0 && (
         <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.cards}>
           {passes ? (
@@ -159,5 +152,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
-  empty: { alignItems: 'center', gap: presets[3], padding: presets[5] },
 });

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, DuckNotice } from '@/components';
+import { Button, ListNotice } from '@/components';
 import { useConnectionStore } from '@/core/graphql/connectionStore';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -25,7 +25,7 @@ export function ReservationProblem({ error, onRetry, onLeave }: Props) {
 
   return (
     <View style={styles.page}>
-      <DuckNotice {...describe(error, isConnected)} />
+      <ListNotice picture={error ? 'ErrorNetwork' : 'Error404'} {...describe(error, isConnected)} />
       {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
       <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
     </View>

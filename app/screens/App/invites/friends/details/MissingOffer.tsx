@@ -26,7 +26,7 @@ function SignInToInvite() {
   return (
     <ListNotice
       picture="PiggyShare"
-      message="Log in to invite friends"
+      title="Log in to invite friends"
       action="Log in or sign up"
       onPress={() => onNeedsAuthOrCompletion()}
     />
@@ -39,7 +39,7 @@ function FailedOffer() {
     <>
       <ListNotice
         picture="ErrorNetwork"
-        message="Your offer didn’t load"
+        title="Your offer didn’t load"
         action="Try again"
         onPress={() => setAttempt(attempt + 1)}
       />

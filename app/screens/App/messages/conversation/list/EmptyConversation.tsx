@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { DuckNotice, horizontalSpacing, LoadFailure } from '@/components';
+import { DuckNotice, horizontalSpacing, ListNotice } from '@/components';
 import { ConversationLoadingView } from '@/screens/App/messages/conversation/views/ConversationLoadingView';
 
 type Props = {
@@ -20,7 +20,17 @@ export const EmptyConversation = (props: Props) => (
 );
 
 function Reason({ isLoading, hasFailed, isUnknownPerson, firstName, onRetry }: Props) {
-  if (hasFailed) return <LoadFailure message="We couldn't load your messages." onRetry={onRetry} />;
+  if (hasFailed) {
+    return (
+      <ListNotice
+        picture="ErrorNetwork"
+        title="We couldn't load your messages"
+        message="Check your connection and try again."
+        action="Try again"
+        onPress={onRetry}
+      />
+    );
+  }
   if (isLoading) return <ConversationLoadingView />;
   if (isUnknownPerson) {
     return (

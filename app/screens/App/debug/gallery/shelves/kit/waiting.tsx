@@ -194,12 +194,7 @@ export const waiting: Exhibit[] = [
     from,
     use: "In a long list's place, when there is nothing to list.",
     Demo: () => (
-      <ListNotice
-        picture="EmptyChat"
-        message="No messages yet!"
-        action="Explore Lagunex"
-        onPress={() => {}}
-      />
+      <ListNotice picture="EmptyChat" title="No messages yet!" action="Explore Lagunex" onPress={() => {}} />
     ),
   },
   {

@@ -1,0 +1,39 @@
+import { presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
+
+type Props = {
+  drawing: ReactNode;
+  title: string;
+  message?: string;
+  /** It takes the place of what should be there, and is read out at once. */
+  isAlert?: boolean;
+  /** A way on, under the words. */
+  children?: ReactNode;
+};
+
+/** The one form of all that is empty or has failed, in the middle of the free space. */
+export const NoticeFrame = ({ drawing, title, message, isAlert, children }: Props) => (
+  <View style={styles.notice}>
+    {drawing}
+    <View role={isAlert ? 'alert' : undefined} style={styles.words}>
+      <CentredText role="heading" preset="title-4" weight="bold">
+        {title}
+      </CentredText>
+      {!!message && <CentredText color="secondary">{message}</CentredText>}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[4],
+    paddingVertical: presets[5],
+  },
+  words: { maxWidth: 320, gap: presets[2] },
+});
