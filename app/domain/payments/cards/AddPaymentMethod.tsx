@@ -2,6 +2,7 @@ import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, ErrorComponent, horizontalSpacing, Loader } from '@/components';
+import { PageTitle } from '@/components/text/PageTitle';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { type CardEntry, EMPTY_CARD } from './CardEntry';
 import { CardFields } from './CardFields';
@@ -45,9 +46,7 @@ export function AddPaymentMethod({
   return (
     <View style={styles.form}>
       <View>
-        <Text role="heading" preset="title-3" weight="bold">
-          {title}
-        </Text>
+        <PageTitle>{title}</PageTitle>
         {!!subtitle && (
           <Text preset="subheadline" color="secondary">
             {subtitle}

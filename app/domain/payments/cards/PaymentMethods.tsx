@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, SkeletonLoader } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { PageTitle } from '@/components/text/PageTitle';
 import type { PaymentSource } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { GoogleIcon } from '@/domain/payments/GoogleIcon';
@@ -53,9 +54,7 @@ export function PaymentMethods({
 
   const sections = (
     <View style={styles.sections}>
-      <Text role="heading" preset="title-3" weight="bold">
-        Payment Method
-      </Text>
+      <PageTitle>Payment Method</PageTitle>
       {!hideAddNewMethod && (
         <Section title="Add a payment method" weight="bold">
           <PaymentMethodRow

@@ -3,13 +3,12 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CustomSheet, horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { CustomSheet, horizontalSpacing, type SheetHandle } from '@/components';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
 const SNAP_POINTS = ['95%'];
-const DISC = moderateScale(32);
-const GLYPH = DISC * 0.6;
+const GLYPHS = { Back: 'left', Close: 'close' } as const;
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -47,9 +46,7 @@ export function DepositSheet({ sheetRef, title, exit, onClose, footer, contentSt
         onPress={() => sheet.current?.dismiss()}
         style={styles.exit}
       >
-        <HeaderDisc size={DISC}>
-          <LagunexSvg icon={exit} width={GLYPH} height={GLYPH} color={colors['text-primary']} />
-        </HeaderDisc>
+        <NavGlyph name={GLYPHS[exit]} />
       </Touchable>
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}

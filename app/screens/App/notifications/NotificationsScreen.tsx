@@ -31,7 +31,7 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <Header title="Notifications" onBack={goBack} />
+      <Header title="Notifications" titlePreset="title-2" onBack={goBack} />
 
       {notifications.length === 0 ? (
         <LinearGradient colors={[colors['background-primary'], colors['accent-100']]} style={styles.empty}>

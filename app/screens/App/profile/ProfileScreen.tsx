@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LargeTabTitle, ScreenLayout } from '@/components';
+import { horizontalSpacing, LargeTabTitle, ScreenLayout } from '@/components';
 import { RoleEnum } from '@/core/enums/account';
 import { useAppStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
@@ -63,7 +63,7 @@ export function ProfileScreen({ route }: Props) {
 
 const styles = StyleSheet.create({
   // The membership card's ribbon reaches 8 points into the gap and the margin.
-  cards: { gap: 20, paddingHorizontal: presets[4], paddingVertical: presets[2] },
+  cards: { gap: 20, paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   underStatusBar: { paddingTop: presets[4] },
-  end: { gap: presets[4], paddingHorizontal: presets[4], paddingTop: presets[3] },
+  end: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
 });

@@ -1,7 +1,8 @@
-import { colors, MIN_TARGET, presets, radius, Spacer, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LagunexSvg, ScreenStatusBar, useAppNavigation } from '@/components';
+import { horizontalSpacing, ScreenStatusBar, useAppNavigation } from '@/components';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { LocationFilter } from '@/domain/places/picker/LocationFilter';
 
@@ -21,14 +22,13 @@ export function LocationFilterScreen({ route }: ScreenProps<'LocationFilter'>) {
       <ScreenStatusBar barStyle="dark-content" />
       <View style={styles.header}>
         <Touchable aria-label="Close" onPress={goBack} style={styles.end}>
-          <LagunexSvg icon="Close" width={35} />
+          <NavGlyph name="close" />
         </Touchable>
-        <Text role="heading" color="secondary" weight="bold" style={styles.title}>
+        <Text role="heading" preset="headline" style={styles.title}>
           Select location
         </Text>
         <View style={styles.end} />
       </View>
-      <Spacer height={3} />
       <View style={styles.panel}>
         <LocationFilter goBack={goBack} onSearch={route.params?.onSearch} />
       </View>
@@ -38,7 +38,12 @@ export function LocationFilterScreen({ route }: ScreenProps<'LocationFilter'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['accent-50'] },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: horizontalSpacing.small },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingHorizontal: horizontalSpacing.midLarge - 4,
+  },
   end: { width: MIN_TARGET, height: MIN_TARGET, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, textAlign: 'center' },
   panel: {

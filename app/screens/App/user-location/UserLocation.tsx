@@ -3,9 +3,9 @@ import { evenLines, presets, Text } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { Button, horizontalSpacing, LagunexSvg, moderateScale, ScreenLayout, useSubmit } from '@/components';
+import { Button, horizontalSpacing, moderateScale, ScreenLayout, useSubmit } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openPermissionsConfig, stopAwaitingPermission } from '@/domain/user-location/openPermissionsConfig';
 import { requestLocationPermissions } from '@/domain/user-location/requestLocationPermissions';
@@ -139,9 +139,7 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
       </Animated.View>
       <View style={styles.close}>
         <HeaderButton aria-label="Close" hitSlop={5} onPress={leave}>
-          <HeaderDisc size={36}>
-            <LagunexSvg icon="Close" width={20} height={20} />
-          </HeaderDisc>
+          <NavGlyph name="close" />
         </HeaderButton>
       </View>
     </ScreenLayout>

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { colors, presets, Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LagunexSvg } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { GLYPH_LABELS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+
+const GLYPHS = { Back: 'left', Close: 'close' } as const;
 
 export type AuthenticationHeaderProps = {
   title?: string;
@@ -25,12 +27,10 @@ export function AuthenticationHeader({ title, left = 'Close', customBackAction }
       <View style={styles.side}>
         {left !== 'None' && (
           <HeaderButton
-            aria-label={left === 'Back' ? 'Go back' : 'Close'}
+            aria-label={GLYPH_LABELS[GLYPHS[left]]}
             onPress={() => (customBackAction ?? goBack)()}
           >
-            <HeaderDisc size={35}>
-              <LagunexSvg icon={left} width={20} height={20} color={colors['text-primary']} />
-            </HeaderDisc>
+            <NavGlyph name={GLYPHS[left]} />
           </HeaderButton>
         )}
       </View>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     alignItems: 'flex-start',
     justifyContent: 'center',
-    paddingLeft: presets[4] - 2,
+    paddingLeft: horizontalSpacing.midLarge,
     overflow: 'hidden',
   },
   middle: { width: '60%', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type ScreenScrollHandle, ScreenStatusBar, verticalSpacing } from '@/components';
+import { horizontalSpacing, type ScreenScrollHandle, ScreenStatusBar, verticalSpacing } from '@/components';
 import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { ScrollBody } from '@/components/frames/ScrollBody';
@@ -10,7 +10,7 @@ import { Loader } from '@/components/loader/overlay/Loader';
 import { AuthenticationHeader, type AuthenticationHeaderProps } from './AuthenticationHeader';
 import { Poolside } from './Poolside';
 
-const MARGIN = presets[4];
+const MARGIN = horizontalSpacing.midLarge;
 
 /** How much shows between the focused field and the keyboard. */
 const CLEARANCE = {

@@ -1,8 +1,7 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LagunexSvg } from '@/components';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import Poolside from './poolside.svg';
 
 type Props = { subtitle: string; onClose?(): void };
@@ -17,9 +16,7 @@ export function WelcomeHeader({ subtitle, onClose }: Props) {
       </View>
       {onClose && (
         <Touchable aria-label="Close" onPress={onClose} style={[styles.close, { top: top + presets[2] }]}>
-          <HeaderDisc size={35}>
-            <LagunexSvg icon="Close" width={20} height={20} color={colors['text-primary']} />
-          </HeaderDisc>
+          <NavGlyph name="close" />
         </Touchable>
       )}
       <View style={styles.words}>

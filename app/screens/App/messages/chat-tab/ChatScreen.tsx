@@ -1,33 +1,32 @@
-import { Text } from 'korvane';
-import { View } from 'react-native';
-import { ScreenLayout } from '@/components';
-import { useProTab } from '@/core/stores/appStore';
-import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LargeTabTitle, ScreenLayout } from '@/components';
+import { useAppStore, useProTab } from '@/core/stores/appStore';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { ChatView } from './ChatView';
 
 /** The tab of messages, for guests and hosts alike. */
 export function ChatScreen() {
   const hasProTab = useProTab();
+  const isHostView = useAppStore(({ appView }) => appView === 'host');
   const { headerRight, hostingGuideSheet } = useHostHeaderActions();
 
   return (
     <ScreenLayout
       headerPreset="largeBold"
       leftType="none"
-      title={hasProTab ? undefined : 'Messages'}
+      title={isHostView && !hasProTab ? 'Messages' : undefined}
       safeAreaProps={EDGES}
       preset="fixed"
       addHorizontalSpacing
     >
-      {hasProTab && (
-        <View style={hostTitleRowStyles.titleRow}>
-          <Text role="heading" preset="title-3" weight="bold">
-            Chat
-          </Text>
-          <View style={hostTitleRowStyles.actions}>{headerRight}</View>
+      {!isHostView && (
+        <View style={styles.title}>
+          <LargeTabTitle>{hasProTab ? 'Chat' : 'Messages'}</LargeTabTitle>
         </View>
       )}
+      {isHostView && hasProTab && <HostTitleRow title="Chat" actions={headerRight} />}
       <ChatView enteredFrom="TabNavigator" />
       {hostingGuideSheet}
     </ScreenLayout>
@@ -35,3 +34,5 @@ export function ChatScreen() {
 }
 
 const EDGES = { edges: ['top'] } as const;
+
+const styles = StyleSheet.create({ title: { paddingTop: presets[2], paddingBottom: presets[3] } });

@@ -1,7 +1,7 @@
-import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { BackArrow, Fonts, palette, ScreenLayout } from '@/components';
+import { Fonts, palette, ScreenLayout } from '@/components';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { PhotoEditor } from './PhotoEditor';
 import type { ProfileDraft } from './profileDraft';
@@ -31,24 +31,17 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
 
   return (
     <ScreenLayout
-      hideHeader
+      headerPreset="largeBold"
+      title="Edit profile"
+      onLeftPress={goBack}
+      rightType="Save"
+      onRightPress={save}
+      addHorizontalSpacing
       loading={loading}
       loadingTransparent
       keyboardAwareScrollViewProps={{ extraHeight: presets[4] }}
     >
-      <View style={styles.topRow}>
-        <BackArrow icon="ArrowLeftBlack" onClick={goBack} buttonStyle={styles.back} />
-        <Touchable onPress={save} style={styles.save}>
-          <Text preset="headline" weight="bold" color="blue">
-            Save
-          </Text>
-        </Touchable>
-      </View>
-
       <View style={styles.page}>
-        <Text role="heading" preset="title-2" weight="bold">
-          Edit profile
-        </Text>
         <PhotoEditor photo={draft} onChange={onChange} />
         <View>
           <FloatingLabelInput
@@ -89,16 +82,7 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
 }
 
 const styles = StyleSheet.create({
-  topRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: presets[2],
-  },
-  // As much room under the arrow as it keeps above itself, to stand level with "Save".
-  back: { paddingBottom: 10 },
-  save: { minHeight: MIN_TARGET, justifyContent: 'center', paddingHorizontal: presets[3] },
-  page: { gap: presets[4], paddingHorizontal: presets[4] },
+  page: { gap: presets[4] },
   field: {
     marginBottom: presets[3],
     paddingHorizontal: presets[3],

@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { horizontalSpacing } from '@/components';
 import { SectionData, type SectionDataProps } from './SectionData';
 import { SectionSeparator } from './separators';
 
@@ -26,5 +27,5 @@ export function Section({ title, rows = [], setLoading, style, hideSeparator = f
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: presets[4], marginTop: presets[4], marginBottom: presets[1] },
+  title: { marginHorizontal: horizontalSpacing.midLarge, marginTop: presets[4], marginBottom: presets[1] },
 });

@@ -1,6 +1,6 @@
 import { colors, iconColor, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Badge, LagunexSvg, StrokeGlyphIcon } from '@/components';
+import { Badge, horizontalSpacing, LagunexSvg, StrokeGlyphIcon } from '@/components';
 import type { SectionRow } from './SectionRow';
 
 const ICON_SIZE = 20;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[2],
-    paddingHorizontal: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[3],
   },
   words: { flex: 1 },
