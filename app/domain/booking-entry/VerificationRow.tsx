@@ -1,8 +1,8 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, moderateScale } from '@/components';
 
-const MIN_HEIGHT = 64;
+const MIN_HEIGHT = 80;
 
 type Verification = {
   icon: IconName;
@@ -23,13 +23,13 @@ export function VerificationRow({ verification }: { verification: Verification }
 
   const content = (
     <>
-      <LagunexSvg icon={icon} color={iconColor} {...size} />
+      <View style={styles.disc}>
+        <LagunexSvg icon={icon} color={iconColor} {...size} />
+      </View>
       <View style={styles.words}>
-        <Text preset="subheadline" weight="semibold">
-          {title}
-        </Text>
+        <Text weight="semibold">{title}</Text>
         {subtitle && (
-          <Text preset="caption" color="secondary">
+          <Text preset="subheadline-small" color="secondary">
             {subtitle}
           </Text>
         )}
@@ -64,7 +64,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.lg,
   },
-  open: { borderColor: colors['text-tertiary'] },
+  open: { borderColor: colors['border-tertiary'], backgroundColor: colors.white, boxShadow: shadows.card },
   done: { borderColor: colors['accent-100'], backgroundColor: colors['accent-100'] },
-  words: { flex: 1 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1, gap: 2 },
 });

@@ -4,10 +4,11 @@ import { LoadFailure, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { ChangedBooking } from './ChangedBooking';
 
 type Props = {
   title: string;
-  /** A small line above the title. */
+  /** A small line above the title, in place of the booking's picture. */
   breadcrumbTitle?: string;
   leftType?: 'left' | 'close';
   onLeftPress?(): void;
@@ -32,6 +33,7 @@ export function ChangeLayout({ footer, children, ...header }: Props) {
       errorComponent={<LoadFailure message="We couldn’t load this booking." onRetry={refetch} />}
       footer={<LinedFooter>{footer}</LinedFooter>}
     >
+      {booking && !header.breadcrumbTitle && <ChangedBooking pool={booking.pool} />}
       {children}
     </ScreenLayout>
   );

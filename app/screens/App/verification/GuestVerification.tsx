@@ -1,6 +1,6 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, DuckNotice, type IconName, LagunexSvg, ScreenLayout } from '@/components';
+import { type IconName, LagunexSvg, ListNotice, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
@@ -37,40 +37,44 @@ export function GuestVerification() {
 
   return (
     <ScreenLayout
+      headerPreset="largeBold"
+      title="Guest verification"
       addHorizontalSpacing
       loading={loading || !hasLoaded || isStarting}
       error={!loading && error}
       errorComponent={
-        <DuckNotice
+        <ListNotice
+          picture="ErrorNetwork"
           title="There was an error getting your verifications"
           message="Check your connection and try again."
-        >
-          <Button text="Try again" onPress={reload} />
-        </DuckNotice>
+          action="Try again"
+          onPress={reload}
+        />
       }
     >
       <View style={styles.body}>
-        <View style={styles.title}>
-          <Text role="heading" preset="title-4" weight="bold">
-            Guest verification
-          </Text>
-          <LagunexSvg
-            icon={LEVELS[level] ?? 'NonVerified'}
-            width={32}
-            height={32}
-            color={colors.blue}
-            role="img"
-            aria-label={`${level} of 2 steps done`}
-          />
-        </View>
         <Text color="secondary">
           Lagunex asks for ID verification to make sure everyone is who they say they are, keeping the
           community safe and trustworthy.
         </Text>
-        <Text color="secondary" weight="bold">
-          Complete both steps below to be fully verified.
-        </Text>
-        <Text color="secondary">Each step earns you a separate level of verification.</Text>
+        <View style={styles.level}>
+          <View style={styles.emblem}>
+            <LagunexSvg
+              icon={LEVELS[level] ?? 'NonVerified'}
+              width={44}
+              height={44}
+              color={colors.blue}
+              role="img"
+              aria-label={`${level} of 2 steps done`}
+            />
+          </View>
+          <View style={styles.words}>
+            <Text weight="bold">Complete both steps below to be fully verified.</Text>
+            <Text preset="subheadline" color="secondary">
+              Each step earns you a separate level of verification.
+            </Text>
+          </View>
+        </View>
         <View style={styles.steps}>
           <VerificationRow
             verification={{
@@ -97,7 +101,23 @@ export function GuestVerification() {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: presets[3] },
-  title: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  steps: { gap: presets[3], marginTop: presets[2] },
+  body: { gap: presets[4] },
+  level: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  emblem: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 72,
+    height: 72,
+    borderRadius: radius.full,
+    backgroundColor: colors.white,
+  },
+  words: { flex: 1, gap: presets[1] },
+  steps: { gap: presets[3] },
 });

@@ -44,7 +44,7 @@ export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord
         >
           <Text
             preset="subheadline"
-            weight={text ? 'semibold' : 'regular'}
+            weight="semibold"
             color={text ? 'primary' : 'secondary'}
             numberOfLines={1}
           >
@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     borderWidth: 1,
     borderRadius: radius.full,
-    borderColor: colors['text-secondary'],
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors['background-primary'],
   },
-  selected: { borderWidth: 1.5, borderColor: colors['text-primary'] },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
 });

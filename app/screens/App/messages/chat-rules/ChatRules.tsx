@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackArrow, CheckBoxView, Fonts, ImageButton, LagunexSvg, Loader, ScreenLayout } from '@/components';
+import { Button, CheckBoxView, horizontalSpacing, LagunexSvg, Loader, ScreenLayout } from '@/components';
 
 const RULES = [
   {
@@ -36,12 +36,23 @@ export function ChatRules({ isAccepting, onAccept, onBack }: Props) {
   const [ticked, setTicked] = useState(NONE);
 
   return (
-    <ScreenLayout hideHeader>
-      <View style={styles.top}>
-        <BackArrow icon="ArrowLeftBlack" onClick={onBack} />
-        <Text role="heading" preset="title-2" style={styles.title}>
-          Welcome to Lagunex Chat
-        </Text>
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Welcome to Lagunex Chat"
+      onLeftPress={onBack}
+      addHorizontalSpacing
+      footer={
+        <Button
+          preset="fullWidthPrimary"
+          text="I understand"
+          disabled={!(ticked.polite && ticked.safe && ticked.keep)}
+          onPress={onAccept}
+          style={styles.button}
+        />
+      }
+    >
+      <LagunexSvg icon="EmptyChat" style={styles.picture} />
+      <View style={styles.rules}>
         {RULES.map(({ flag, icon, label, text }, index) => (
           <CheckBoxView
             key={flag}
@@ -59,15 +70,6 @@ export function ChatRules({ isAccepting, onAccept, onBack }: Props) {
           {WARNING}
         </Text>
       </View>
-      <ImageButton
-        disabled={!(ticked.polite && ticked.safe && ticked.keep)}
-        onClick={onAccept}
-        fontFamily={Fonts.Proxima_Bold}
-        letterSpacing={0}
-        customStyles={styles.button}
-      >
-        I understand
-      </ImageButton>
       <Loader loading={isAccepting} transparent />
     </ScreenLayout>
   );
@@ -76,19 +78,18 @@ export function ChatRules({ isAccepting, onAccept, onBack }: Props) {
 const ICON = { width: 28, height: 28 };
 
 const styles = StyleSheet.create({
-  top: { flexGrow: 1 },
-  title: { paddingHorizontal: presets[3], paddingTop: presets[2], paddingBottom: presets[3] },
-  rule: { marginHorizontal: presets[3], paddingHorizontal: 0, paddingVertical: presets[3] },
+  picture: { alignSelf: 'center' },
+  rules: { flexGrow: 1 },
+  rule: { paddingHorizontal: 0, paddingVertical: presets[3] },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   warning: {
     flexDirection: 'row',
     gap: presets[2],
-    marginHorizontal: presets[3],
-    marginTop: presets[3],
+    marginVertical: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
     backgroundColor: colors['yellow-100'],
   },
   words: { flex: 1 },
-  button: { minHeight: 52, margin: presets[3], marginBottom: 0, borderRadius: radius.full },
+  button: { marginHorizontal: horizontalSpacing.midLarge },
 });
