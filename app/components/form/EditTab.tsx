@@ -1,4 +1,4 @@
-import { Text, Touchable } from 'korvane';
+import { colors, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/components/theme/color';
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(60),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: horizontalSpacing.small + horizontalSpacing.tiny,
-    borderRadius: 6,
-    backgroundColor: '#F1FBFE',
+    paddingHorizontal: horizontalSpacing.medium,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
   },
 });

@@ -1,4 +1,4 @@
-import { colors, presets, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -69,7 +69,7 @@ export function Reasons({
             <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
               {label}
             </Text>
-            <RadioController isSelected={label === chosen} selectedColor={colors['background-btn-primary']} />
+            <RadioController isSelected={label === chosen} />
           </ReasonRow>
         ))}
       </View>

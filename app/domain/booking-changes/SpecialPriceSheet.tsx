@@ -71,7 +71,7 @@ export function SpecialPriceSheet({
           onChangeText={(text) => setAmount(toCents(parseCurrency(text)))}
         />
         <Button
-          preset="mediumBlack"
+          preset="mediumPrimary"
           text="Set price"
           disabled={isTooMuch || (amount !== undefined && amount < 1)}
           onPress={() => {

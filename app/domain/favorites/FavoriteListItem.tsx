@@ -67,7 +67,7 @@ export function FavoriteListItem({
       </View>
       {onShare && <View style={styles.shareRoom} />}
       {isSelector ? (
-        <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
+        <Checkbox selected={selected} selectedColor={colors.blue} />
       ) : (
         <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
       )}

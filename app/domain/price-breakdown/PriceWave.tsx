@@ -1,7 +1,7 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BottomWave, DotsLoader, horizontalSpacing, palette } from '@/components';
+import { BottomWave, Button, DotsLoader, horizontalSpacing } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { haptics } from '@/platform/haptics';
@@ -51,20 +51,16 @@ export function PriceWave({
 
   const isWaiting = isPartnershipListing && amount.isLoading;
   const button = (
-    <Touchable
-      disabled={disabled}
+    <Button
+      preset="mediumPrimary"
+      text={buttonText}
       aria-label={buttonText}
+      disabled={disabled}
       onPress={press}
-      style={[styles.button, isPartnershipListing && styles.wide, disabled && styles.disabled]}
+      style={[styles.button, isPartnershipListing && styles.wide]}
     >
-      {isWaiting ? (
-        <DotsLoader size={8} height={6} dotColor={colors.white} />
-      ) : (
-        <Text weight="bold" color="white" style={styles.caption}>
-          {buttonText}
-        </Text>
-      )}
-    </Touchable>
+      {isWaiting && <DotsLoader size={8} height={6} dotColor={colors.white} />}
+    </Button>
   );
 
   return (
@@ -91,17 +87,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   roomBelow: { paddingBottom: presets[3] },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: '40%',
-    minHeight: 48,
-    paddingVertical: presets[2],
-    paddingHorizontal: presets[4],
-    borderRadius: radius.full,
-    backgroundColor: palette.ctaBlue,
-  },
+  button: { minWidth: '40%' },
   wide: { flex: 1 },
-  disabled: { backgroundColor: palette.disabledGrayLighter },
-  caption: { textAlign: 'center' },
 });

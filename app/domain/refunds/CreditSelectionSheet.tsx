@@ -58,7 +58,7 @@ export function Content({ sheetRef, onConfirm }: ContentProps) {
         <Divider />
         <DoubleTapGuard>
           <Button
-            preset="fullWidthBlack"
+            preset="fullWidthPrimary"
             text="Accept Lagunex Credits Refund"
             style={styles.accept}
             onPress={onConfirm}

@@ -49,7 +49,7 @@ export const SelectionComponent = <const Option,>({
       </View>
       {description}
     </View>
-    <RadioController isSelected={isSelected} selectedColor={colors['background-btn-primary']} />
+    <RadioController isSelected={isSelected} />
   </Touchable>
 );
 

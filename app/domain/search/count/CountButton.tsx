@@ -12,7 +12,7 @@ type Props = {
   testID?: string;
 };
 
-/** The dark button that leads to the listings of an edited search. */
+/** Leads to the listings of an edited search. */
 export function CountButton({ label, isCounting = false, onPress, style, testID }: Props) {
   // A press in a browser first takes the focus from a field, whose report begins the count: the press still holds.
   const hasBegunFree = useRef(false);
@@ -50,7 +50,7 @@ export function CountButton({ label, isCounting = false, onPress, style, testID 
 
 const styles = StyleSheet.create({
   button: {
-    ...getButtonContainerStyle({ size: 'xl', variant: 'primary', buttonStyle: 'capsule' }),
+    ...getButtonContainerStyle({ size: 'xl', variant: 'accent', buttonStyle: 'capsule' }),
     flexShrink: 1,
     // So that it holds still when its text changes.
     minWidth: moderateScale(190),

@@ -35,7 +35,7 @@ export function DeleteAccountConfirmationScreen() {
       </View>
       <Button
         testID="deletionOkay"
-        preset="fullWidthDark"
+        preset="fullWidthPrimary"
         text="Okay"
         disabled={isAcknowledged}
         onPress={acknowledge}

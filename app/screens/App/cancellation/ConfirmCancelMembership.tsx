@@ -37,7 +37,7 @@ export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props
           </NoticeText>
         </StepNotice>
         <Button
-          preset="fullWidthBlack"
+          preset="fullWidthPrimary"
           text="Okay"
           style={styles.button}
           onPress={() => sheet.current?.dismiss()}

@@ -87,7 +87,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
                   change.renderWalletButton()
                 ) : (
                   <Button
-                    preset="fullWidthBlack"
+                    preset="fullWidthPrimary"
                     text={isLast ? 'Continue and pay' : 'Continue'}
                     disabled={price.loading || (isLast && (!isPriced || lacksMethod))}
                     onPress={isLast ? change.submit : goOn}
@@ -104,7 +104,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
               </Text>
             )}
             <Button
-              preset="fullWidthBlack"
+              preset="fullWidthPrimary"
               text={isSettled ? 'Check in' : ONWARD[step]}
               disabled={disabled}
               onPress={goOn}

@@ -110,7 +110,7 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
 }
 
 const Choice = (props: Pick<ButtonProps, 'onPress' | 'text'>) => (
-  <Button preset="fullWidthBlack" style={styles.choice} {...props} />
+  <Button preset="fullWidthPrimary" style={styles.choice} {...props} />
 );
 
 const styles = StyleSheet.create({

@@ -82,7 +82,7 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
         <View style={styles.footer}>
           <DoubleTapGuard>
             <Button
-              preset="fullWidthBlack"
+              preset="fullWidthPrimary"
               text={button}
               loading={isSending || isDone}
               disabled={isGuest && !hasMessage}

@@ -30,7 +30,7 @@ export function RefundReasons({ route }: ScreenProps<'SelectRefundReason'>) {
       footer={
         <View style={styles.footer}>
           <Button
-            preset="fullWidthBlack"
+            preset="fullWidthPrimary"
             text="Next"
             disabled={!reason}
             style={styles.button}
@@ -42,7 +42,7 @@ export function RefundReasons({ route }: ScreenProps<'SelectRefundReason'>) {
       <ReasonSelect
         reasons={refundRasons[isOwnBooking(reservation) ? 'guest' : 'host']}
         randomizeReasons
-        selectedBackgroundColor={colors['background-btn-primary']}
+        selectedBackgroundColor={colors.blue}
         accessibilityLabel={TITLE}
         onSelect={setReason}
       />

@@ -53,7 +53,7 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
             Cancelling is permanent and you will not be able to recover this reservation
           </CentredText>
           <Button
-            preset="fullWidthBlack"
+            preset="fullWidthPrimary"
             text={cancelledByGuest.confirm_cancellation}
             onPress={submit}
             style={styles.button}

@@ -39,7 +39,12 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
         </CentredText>
       )}
       <DoubleTapGuard key={currentStep}>
-        <Button preset="fullWidthBlack" text={nameButton(currentStep)} loading={isWorking} onPress={onNext} />
+        <Button
+          preset="fullWidthPrimary"
+          text={nameButton(currentStep)}
+          loading={isWorking}
+          onPress={onNext}
+        />
       </DoubleTapGuard>
     </LinedFooter>
   );

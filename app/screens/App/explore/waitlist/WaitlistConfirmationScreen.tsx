@@ -73,13 +73,7 @@ export function WaitlistConfirmationScreen() {
       addHorizontalSpacing
       footer={
         <BottomWave style={styles.footerRow} overrideWrapperStyle={styles.footer}>
-          <Button
-            variant="primary"
-            size="xl"
-            buttonStyle="capsule"
-            style={styles.button}
-            onPress={openExplore}
-          >
+          <Button size="xl" buttonStyle="capsule" style={styles.button} onPress={openExplore}>
             Sounds good!
           </Button>
         </BottomWave>

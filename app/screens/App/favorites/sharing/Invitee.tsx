@@ -33,7 +33,7 @@ export const Invitee = ({ friend: { img_url, firstname, email }, selected, onTog
         </Text>
       )}
     </View>
-    <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
+    <Checkbox selected={selected} selectedColor={colors.blue} />
   </Touchable>
 );
 

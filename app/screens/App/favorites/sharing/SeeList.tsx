@@ -46,7 +46,7 @@ export function SeeList({ friends, isRemoving, onRemove, onInvite }: Props) {
       </BottomSheetScrollView>
       <View style={styles.footer}>
         <Button
-          preset={chosen.length > 0 ? 'fullWidthSummerSun' : 'fullWidthBlack'}
+          preset={chosen.length > 0 ? 'fullWidthSummerSun' : 'fullWidthPrimary'}
           text="Remove selected"
           disabled={chosen.length === 0}
           onPress={() => onRemove(chosen)}

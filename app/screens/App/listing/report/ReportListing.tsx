@@ -1,4 +1,4 @@
-import { Button, radius } from 'korvane';
+import { Button } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
@@ -16,13 +16,11 @@ export function ReportListing({ listingId }: { listingId: string }) {
     <View style={styles.section}>
       <ListingSectionDivider />
       <Button
-        variant="outline"
+        variant="ghost"
         fullWidth
-        borderColor="gray-blue"
         labelColor="gray-blue"
         typographyProps={{ weight: 'bold' }}
         onPress={() => sheet.current?.present()}
-        style={styles.button}
       >
         Report Listing
       </Button>
@@ -33,5 +31,4 @@ export function ReportListing({ listingId }: { listingId: string }) {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: 32 },
-  button: { borderRadius: radius.sm },
 });

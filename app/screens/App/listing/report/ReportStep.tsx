@@ -28,7 +28,6 @@ export function ReportStep({ title, children, action }: Props) {
       </View>
       <LinedFooter style={styles.footer}>
         <Button
-          variant="primary"
           size="lg"
           fullWidth
           typographyProps={{ weight: 'bold' }}

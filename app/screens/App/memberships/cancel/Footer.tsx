@@ -31,7 +31,7 @@ export function Footer({
   return (
     <LinedFooter style={[{ paddingBottom: Math.max(bottom, presets[3]) }, loading && styles.dimmed]}>
       <Button
-        preset={redCta === 'primary' ? 'fullWidthRed' : 'fullWidthBlack'}
+        preset={redCta === 'primary' ? 'fullWidthRed' : 'fullWidthPrimary'}
         text={primaryCta}
         loading={isWaiting}
         disabled={loading}

@@ -7,7 +7,7 @@ export function ContactSupportButton({ dismissSheet }: { dismissSheet(): void })
 
   return (
     <Button
-      preset="fullWidthDark"
+      preset="fullWidthPrimary"
       text="Contact support"
       onPress={() => {
         dismissSheet();

@@ -5,7 +5,7 @@ import { Button, type ButtonProps, LagunexSvg } from '@/components';
 const LABEL = 'Send special offer';
 
 export const SendOfferButton = (props: Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'>) => (
-  <Button preset="fullWidthBlack" accessibilityLabel={LABEL} {...props}>
+  <Button preset="fullWidthPrimary" accessibilityLabel={LABEL} {...props}>
     <View style={styles.icon}>
       <LagunexSvg
         icon="DiscoverFilled"

@@ -54,7 +54,7 @@ export function RefundChoice(props: Props) {
         </CentredText>
       )}
       <Button
-        preset="fullWidthBlack"
+        preset="fullWidthPrimary"
         text={buttonLabel}
         style={styles.button}
         onPress={() => (isCredits ? sheet.current?.present() : onConfirm())}

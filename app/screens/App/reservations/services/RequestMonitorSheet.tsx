@@ -106,7 +106,7 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
             {body}
           </Text>
           <Button
-            preset={status === 'failed' ? 'fullWidthBlack' : 'fullWidthBlue'}
+            preset="fullWidthPrimary"
             text={button}
             style={styles.button}
             onPress={() => (isAsking ? void payOnce(request) : sheet.current?.dismiss())}

@@ -21,11 +21,11 @@ import { type CancelStep, CancelStepBody } from './CancelStepBody';
 import { isFullyRefunded } from './useCancelInfo';
 
 const cancelStepButtons: Record<CancelStep, Pick<ButtonProps, 'preset' | 'text'>> = {
-  intro: { preset: 'fullWidthBlack', text: 'Continue' },
+  intro: { preset: 'fullWidthPrimary', text: 'Continue' },
   forfeit: { preset: 'fullWidthSummerSun', text: 'Confirm cancellation' },
-  reasons: { preset: 'fullWidthBlack', text: 'Next' },
+  reasons: { preset: 'fullWidthPrimary', text: 'Next' },
   charge: { preset: 'fullWidthSummerSun', text: 'Confirm cancellation' },
-  success: { preset: 'fullWidthBlack', text: 'Okay' },
+  success: { preset: 'fullWidthPrimary', text: 'Okay' },
 };
 
 type Props = {

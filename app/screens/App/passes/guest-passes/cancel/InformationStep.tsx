@@ -11,7 +11,7 @@ type Props = { guestPass: GuestPass; onBack(): void; onNext(): void; onNevermind
 export const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: Props) => (
   <StepFrame
     onBack={onBack}
-    action={{ preset: 'fullWidthBlack', text: 'Next', onPress: onNext }}
+    action={{ preset: 'fullWidthPrimary', text: 'Next', onPress: onNext }}
     onNevermind={onNevermind}
   >
     <Text role="heading" preset="title-3" weight="bold">

@@ -15,7 +15,7 @@ const REASONS = CANCELATION_REASONS.map((label) => ({ label }));
 export const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: Props) => (
   <StepFrame
     onBack={onBack}
-    action={{ preset: 'fullWidthBlack', text: 'Next', disabled: !reason, onPress: onNext }}
+    action={{ preset: 'fullWidthPrimary', text: 'Next', disabled: !reason, onPress: onNext }}
     onNevermind={onNevermind}
   >
     <PassReasons

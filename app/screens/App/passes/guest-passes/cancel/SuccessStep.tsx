@@ -6,6 +6,6 @@ export const SuccessStep = ({ guestPass, onFinish }: { guestPass: GuestPass; onF
   <DoneStep
     title="Your pass has been canceled"
     text={describeRefund(guestPass).outcome}
-    action={{ preset: 'fullWidthBlack', text: 'Okay', onPress: onFinish }}
+    action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: onFinish }}
   />
 );

@@ -31,7 +31,7 @@ export function DeclineWords({
       footer={
         <View style={styles.footer}>
           <Button
-            preset="fullWidthBlack"
+            preset="fullWidthPrimary"
             text="Decline reservation change"
             disabled={!text}
             loading={isSending}

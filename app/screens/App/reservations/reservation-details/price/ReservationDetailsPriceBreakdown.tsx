@@ -1,7 +1,7 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Collapse, moderateScale } from '@/components';
+import { Collapse } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
@@ -78,7 +78,7 @@ export function ReservationDetailsPriceBreakdown({
               onPress={toggle}
               style={styles.pill}
             >
-              <Text preset="subheadline" color="white">
+              <Text preset="subheadline" weight="semibold" color="blue">
                 {isVisible ? 'Hide' : 'See'} receipt
               </Text>
             </Touchable>
@@ -117,7 +117,7 @@ export function ReservationDetailsPriceBreakdown({
   );
 }
 
-const PILL_HEIGHT = 32;
+const PILL_HEIGHT = 36;
 
 const styles = StyleSheet.create({
   // Not a gap: while it is folded, the receipt would leave one.
@@ -126,8 +126,8 @@ const styles = StyleSheet.create({
   pill: {
     justifyContent: 'center',
     minHeight: PILL_HEIGHT,
-    paddingHorizontal: presets[2] + presets[1],
-    borderRadius: moderateScale(8),
-    backgroundColor: colors.blue,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
   },
 });

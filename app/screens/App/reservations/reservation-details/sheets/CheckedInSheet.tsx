@@ -43,7 +43,7 @@ export function CheckedInSheet({ sheetRef, onInvite, canInvite }: Props) {
             message="Send invites and share booking details with the adult guests who join your reservation."
           />
           {canInvite && <Button preset="fullWidthBlue" text="Invite friends to check in" onPress={invite} />}
-          <Button preset="fullWidthBlack" text="View booking details" onPress={() => setPage('invite')} />
+          <Button preset="fullWidthPrimary" text="View booking details" onPress={() => setPage('invite')} />
         </>
       ) : (
         <>
@@ -56,7 +56,7 @@ export function CheckedInSheet({ sheetRef, onInvite, canInvite }: Props) {
             title="Share it on socials and earn credits"
             message="Earn $10 credit when you post on Instagram or TikTok and tag us @lagunex."
           />
-          <Button preset="fullWidthBlack" text="Good to know!" onPress={close} />
+          <Button preset="fullWidthPrimary" text="Good to know!" onPress={close} />
         </>
       )}
     </ArrivalSheet>

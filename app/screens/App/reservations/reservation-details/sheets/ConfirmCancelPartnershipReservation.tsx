@@ -64,7 +64,7 @@ export function ConfirmCancelPartnershipReservation({
           This action cannot be undone.
         </Text>
         <Button
-          preset="fullWidthBlack"
+          preset="fullWidthPrimary"
           text="Keep Reservation"
           onPress={() => sheet.current?.dismiss()}
           style={styles.keep}
