@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
+import { PageTitle } from '@/components/text/PageTitle';
 import { sumGuests } from '@/components/utils/sumGuests';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
@@ -48,11 +49,13 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
       }
       testID="SendMessageToHost"
     >
-      <UserAvatar user={host} size="m" />
       <View style={styles.words}>
-        <Text role="heading" preset="title-4" weight="bold">
-          Say hi to your host
-        </Text>
+        <View style={styles.title}>
+          <View style={styles.greeting}>
+            <PageTitle>Say hi to your host</PageTitle>
+          </View>
+          <UserAvatar user={host} size="m" />
+        </View>
         <Text color="secondary">
           A quick note helps {host.firstname} know what you’re planning and makes it easier for them to
           approve your booking quicker.
@@ -70,5 +73,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
 }
 
 const styles = StyleSheet.create({
-  words: { gap: presets[1], marginTop: presets[3], marginBottom: presets[4] },
+  words: { gap: presets[2], marginBottom: presets[4] },
+  title: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  greeting: { flex: 1 },
 });
