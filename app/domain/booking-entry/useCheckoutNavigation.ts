@@ -1,4 +1,4 @@
-import { CommonActions, NavigationContext, StackActions } from '@react-navigation/native';
+import { NavigationContext, StackActions } from '@react-navigation/native';
 import { type RefObject, use, useLayoutEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import {
@@ -22,6 +22,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
 import { showUnderAgeToast } from './showUnderAgeToast';
+import { toNextStep } from './toNextStep';
 import { trackBookingEntry } from './trackBookingEntry';
 
 const GATE = {
@@ -95,7 +96,7 @@ export function useCheckoutNavigation(options: Options) {
     void logData(current);
     const { screenName, params } = planBookingEntry(current, entryOptions);
     checkoutStore.getState().beginBooking();
-    navigation.dispatch(CommonActions.navigate(screenName, params));
+    navigation.dispatch(toNextStep(screenName, params));
   }
 
   /** Of somebody who has just signed in: they may hold a pass already. */

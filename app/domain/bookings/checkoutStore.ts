@@ -11,6 +11,8 @@ import type {
 } from './checkoutRecords';
 
 type Checkout = {
+  /** Another object for each booking that is begun. */
+  booking: object;
   listingId?: string;
   bookingConfig: BookingConfig;
   /** Counted by `updateBookingConfig` alone, and 0 until then. */
@@ -60,7 +62,7 @@ type CheckoutState = Checkout & {
 
 const noReason = { reasonForBooking: undefined, messageForHost: undefined, hasPassUpsell: undefined };
 
-const defaults: Omit<Checkout, 'customPrice'> = {
+const defaults: Omit<Checkout, 'booking' | 'customPrice'> = {
   ...noReason,
   listingId: undefined,
   bookingConfig: { selectedDate: '', startTime: 0, endTime: 0, adults: 1, children: 0, infants: 0, pets: 0 },
@@ -81,6 +83,7 @@ const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...
 /** The booking that a guest is putting together, from the listing page to the payment. */
 export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   ...defaults,
+  booking: {},
   initializeStore: ({ bookingConfig, amenities = [], listingId, customPrice, promoCode, selectedPass }) =>
     set({
       bookingConfig,
@@ -110,6 +113,7 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   resetReason: () => set(noReason),
   beginBooking: () =>
     set({
+      booking: {},
       ...noReason,
       applyCredits: false,
       isUsingKlarna: false,

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
@@ -8,6 +9,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
@@ -309,6 +311,25 @@ test("a host's own price is what the guest pays", async () => {
   const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
   expect(total).toBeGreaterThan(offer.price / 100);
   fireEvent.press(accept);
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
+});
+
+test('a booking that a link opens on top of an offer has a checkout of its own, and leaves the offer as it was', async () => {
+  const app = await openCheckout();
+  await openSpecialOffer(app);
+  act(() => checkoutStore.getState().setMessageForHost('For my grandmother'));
+  const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
+
+  await act(async () => app.navigation.dispatch(StackActions.push('PoolDetailsLong')));
+  act(() => checkoutStore.getState().beginBooking());
+  await act(async () => app.navigation.dispatch(toNextStep('BookingDetailsScreen', visit)));
+  await findButton(/^Confirm and pay • \$165\.00/);
+  expect(checkoutStore.getState()).toMatchObject({ listingId: '1', messageForHost: undefined });
+
+  await act(async () => app.navigation.dispatch(StackActions.pop(2)));
+  expect(checkoutStore.getState().messageForHost).toBe('For my grandmother');
+  fireEvent.press(await findButton(/^Accept and pay/));
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
 });

@@ -4,6 +4,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
@@ -33,6 +34,7 @@ type Props = { listing: ListingRecord; params: CheckoutParams };
 export function Checkout({ listing, params }: Props) {
   const [hasStarted, setHasStarted] = useState(false);
   const { startCart } = useStartCart({ listingId: listing.id });
+  useOwnBooking();
 
   const start = useEffectEvent(() => {
     startCheckout(listing, params);

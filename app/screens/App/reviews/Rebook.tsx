@@ -17,6 +17,8 @@ import { findCover } from '@/components/image/findCover';
 import { Loader } from '@/components/loader/overlay/Loader';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
@@ -75,13 +77,14 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
 
     noteStepTap();
     checkoutStore.getState().beginBooking();
-    navigation.navigate('SelectDateTimeScreen', {
+    const params: BookingFlowParams = {
       pool: toBookedListing(listing),
       selectedDate: undefined,
       guestPass: passes?.guestPass ?? undefined,
       fromScreen: 'Reviews',
       availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
-    });
+    };
+    navigation.dispatch(toNextStep('SelectDateTimeScreen', params));
     void track().catch(() => {});
     if (!fromResDetails) onClose(true);
   });

@@ -1,11 +1,12 @@
-import { CommonActions } from '@react-navigation/native';
 import { useAppNavigation } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
@@ -28,6 +29,7 @@ type Props = {
 export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: Props) {
   const { fromScreen, upsellPassInfo } = params;
   const navigation = useAppNavigation();
+  useOwnBooking();
   const { searchId } = useSearchAnalytics();
   const chosen = chosenOf(amenities ?? []);
   const ids = chosen.map(({ id }) => id);
@@ -58,7 +60,7 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
     const isReservation = params.isReservation ?? !check.isInstant;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
   const price = describePrice(summary, listing);

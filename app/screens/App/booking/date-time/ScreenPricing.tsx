@@ -1,13 +1,14 @@
-import { CommonActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useAppNavigation } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { RouteName } from '@/core/navigation/routes';
 import type { DateTimeChoice } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -52,6 +53,7 @@ export function ScreenPricing({
 }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen, lfl } = params;
   const navigation = useAppNavigation();
+  useOwnBooking();
   const { selectedDate } = chosen;
   const startTime = chosen.startTime || 0;
   const endTime = chosen.endTime || 0;
@@ -106,7 +108,7 @@ export function ScreenPricing({
       // Where the programme did not load, the next step asks for it again.
       if (partnership && !partnership.survey?.length) return void booking.bookPartnershipCallback(choice);
       const next = planNextStep({ ...params, pool: listing }, choice, false);
-      return navigation.navigate('SurveyScreen', next.params);
+      return navigation.dispatch(toNextStep('SurveyScreen', next.params));
     }
     if (params.onNext) return params.onNext(choice);
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
@@ -115,7 +117,7 @@ export function ScreenPricing({
     // What the opener knew counts only while the server has not spoken of these very hours.
     const isReservation = check.loading || check.error ? params.isReservation === true : !check.isInstant;
     const next = planNextStep({ ...params, pool: listing }, choice, isReservation);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
   if (params.renderFooter) return params.renderFooter({ disabled, onSave });

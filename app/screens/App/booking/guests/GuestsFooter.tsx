@@ -1,15 +1,16 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppNavigation } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
@@ -32,6 +33,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;
   const navigation = useAppNavigation();
+  useOwnBooking();
   const { searchId } = useSearchAnalytics();
 
   const visit = { selectedDate, startTime, endTime };
@@ -82,7 +84,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     }
     updateOpenSteps(listing.id, { ...chosen, hasPartyStep: true });
     const next = planAfterGuests(params, listing, chosen, !isInstant);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
   // A question to the host books nothing, and an inquiry that they have accepted already is as good as confirmed.

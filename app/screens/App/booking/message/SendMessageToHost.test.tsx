@@ -35,6 +35,7 @@ test('a party of more than ten introduces itself, and all goes on to the checkou
   expect(navigate).toHaveBeenCalledWith(
     'BookingDetailsScreen',
     expect.objectContaining({ ...params, fromScreen: 'SendMessageToHost' }),
+    { pop: false },
   );
 });
 

@@ -8,6 +8,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
@@ -25,6 +26,7 @@ const LARGEST_SILENT_PARTY = 10;
 /** The last step before the checkout where the host must accept the booking first. */
 export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessageToHost'>) {
   const navigation = useAppNavigation();
+  useOwnBooking();
   const hasMessage = useCheckoutStore(({ messageForHost }) => !!messageForHost?.trim());
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;
@@ -43,7 +45,11 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
           disabled={isMessageMissing}
           hint={isMessageMissing ? `Tell ${host.firstname} a little about such a large group` : undefined}
           onPress={() =>
-            navigation.navigate('BookingDetailsScreen', { ...params, fromScreen: 'SendMessageToHost' })
+            navigation.navigate(
+              'BookingDetailsScreen',
+              { ...params, fromScreen: 'SendMessageToHost' },
+              { pop: false },
+            )
           }
         />
       }

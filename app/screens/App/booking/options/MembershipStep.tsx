@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,7 +5,9 @@ import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
@@ -27,6 +28,7 @@ export function MembershipStep({ listing, params }: Props) {
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
+  useOwnBooking();
   // Nobody starts a pass by overlooking it.
   const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
   const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
@@ -62,7 +64,7 @@ export function MembershipStep({ listing, params }: Props) {
 
   function navigateToNext() {
     const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
   return (

@@ -7,6 +7,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
 import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -38,7 +39,8 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
 
   // One that was bought meanwhile pays for the booking. A trial cannot yet.
   const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : undefined);
-  const selectTime = () => navigation.navigate('SelectDateTimeScreen', { ...rest, pool: listing, guestPass });
+  const selectTime = () =>
+    navigation.dispatch(toNextStep('SelectDateTimeScreen', { ...rest, pool: listing, guestPass }));
 
   return (
     <ScreenLayout

@@ -37,6 +37,7 @@ test('every question wants an answer before the checkout of a programme that cos
       surveyResponse: { occasion: 'Forty years ', song: 'Sol' },
       submitCaption: 'Request a spot',
     }),
+    { pop: false },
   );
 });
 

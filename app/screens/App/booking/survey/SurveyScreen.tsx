@@ -42,12 +42,8 @@ export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>)
       return showError('All fields are required, please submit missing answers.');
     }
     if (partnership?.isPriced) {
-      return navigation.navigate('BookingDetailsScreen', {
-        ...params,
-        isPaidPartnership: true,
-        surveyResponse,
-        submitCaption,
-      });
+      const paid = { ...params, isPaidPartnership: true, surveyResponse, submitCaption };
+      return navigation.navigate('BookingDetailsScreen', paid, { pop: false });
     }
     void booking.bookPartnershipCallback({ selectedDate, startTime, endTime, surveyResponse });
   }

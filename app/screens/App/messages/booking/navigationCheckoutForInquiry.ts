@@ -70,11 +70,12 @@ export async function navigationCheckoutForInquiry(
 
   noteStepTap();
   checkoutStore.getState().beginBooking();
-  if (!start || !end || hasDayPassed) navigation.navigate('SelectDateTimeScreen', params);
-  else if (isOneAdult(guests)) navigation.navigate('SelectGuestsScreen', params);
+  const onTop = { pop: false };
+  if (!start || !end || hasDayPassed) navigation.navigate('SelectDateTimeScreen', params, onTop);
+  else if (isOneAdult(guests)) navigation.navigate('SelectGuestsScreen', params, onTop);
   else if (PoolAvailability.isExistPremiumAmenities(listing)) {
-    navigation.navigate('SelectPremiumAmenitiesScreen', params);
-  } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack });
+    navigation.navigate('SelectPremiumAmenitiesScreen', params, onTop);
+  } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
 
   if (hasDayPassed) {
     systemAlert.show(

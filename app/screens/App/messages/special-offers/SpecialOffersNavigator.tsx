@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useLeaveFlow } from '@/domain/booking-changes/useLeaveFlow';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { LeaveAMessage } from './LeaveAMessage';
 import type { SpecialOffersRoutes } from './OfferRoutes';
 import { SpecialOffers } from './SpecialOffers';
@@ -12,6 +13,7 @@ const Stack = createNativeStackNavigator<SpecialOffersRoutes>();
 /** A host's offer to a guest: its terms, and the words that go with it. */
 export function SpecialOffersNavigator() {
   const leave = useLeaveFlow();
+  useOwnBooking();
 
   // Nobody's next booking may begin with this offer's terms, or cost its price.
   useEffect(
