@@ -28,7 +28,11 @@ export function useNotificationSettings({
   onPermissionGrantedCallback,
 }: Options = {}) {
   const isSignedIn = useUserStore((state) => Boolean(state.user));
-  const { data, loading } = useQuery(getNotificationSettings, { fetchPolicy, skip: skip || !isSignedIn });
+  const { data, loading, error, reload } = useQuery(getNotificationSettings, {
+    fetchPolicy,
+    skip: skip || !isSignedIn,
+    notifyOnNetworkStatusChange: true,
+  });
   const [lastAnswer, setLastAnswer] = useState<Settings>();
   const [sendUpdate, { loading: isSaving }] = useMutation(updateNotificationSettings, {
     fetchPolicy: 'network-only',
@@ -75,6 +79,8 @@ export function useNotificationSettings({
 
   return {
     loading: loading || permissionStatus === null,
+    /** Given where the settings have failed to load: nobody knows then which are on. */
+    retry: error && !settings ? reload : undefined,
     isSaving,
     permissionStatus,
     isChannelEnabled,

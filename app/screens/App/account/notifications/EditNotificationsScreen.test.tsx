@@ -8,8 +8,8 @@ const uncovered = () => waitFor(() => expect(screen.queryByRole('progressbar')).
 const ticked = () =>
   screen.queryAllByRole('checkbox', { checked: true }).map((row) => row.props.accessibilityLabel);
 
-async function open() {
-  const app = await renderWithApp(<EditNotificationsScreen />, { as: 'guest' });
+async function open(options?: Parameters<typeof renderWithApp>[1]) {
+  const app = await renderWithApp(<EditNotificationsScreen />, { as: 'guest', ...options });
   await uncovered();
   return app;
 }
@@ -34,6 +34,18 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
   await screen.findByText('Please try later.');
   await uncovered();
   expect(ticked()).toEqual(['Transactional text messages']);
+});
+
+test('settings that did not load are not shown as off, and can be asked for again', async () => {
+  const notificationSettings = jest.fn(() => [{ channel: 'EMAIL', is_opted_in: true }]);
+  notificationSettings.mockImplementationOnce(() => {
+    throw new Error('Please try later.');
+  });
+  await open({ answers: { notificationSettings } });
+  expect(screen.queryByRole('checkbox')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('checkbox', { name: 'Emails', checked: true })).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loader, ScreenLayout } from '@/components';
+import { Loader, LoadFailure, ScreenLayout } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
 import { ChannelRow } from './ChannelRow';
@@ -14,7 +14,7 @@ declare module '@/core/navigation/routes' {
 }
 
 export function EditNotificationsScreen() {
-  const { loading, isSaving, isChannelEnabled, toggleSetting } = useNotificationSettings({
+  const { loading, retry, isSaving, isChannelEnabled, toggleSetting } = useNotificationSettings({
     fetchPolicy: 'network-only',
   });
   const isBusy = loading || isSaving;
@@ -27,7 +27,12 @@ export function EditNotificationsScreen() {
   }
 
   return (
-    <ScreenLayout preset="fixed" title="Notification Settings">
+    <ScreenLayout
+      preset="fixed"
+      title="Notification Settings"
+      error={!!retry}
+      errorComponent={retry && <LoadFailure message="Your settings did not load." onRetry={retry} />}
+    >
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.list}>
         {CHANNEL_ROWS.map((row, index) => (
           <Fragment key={row.channel}>
