@@ -33,17 +33,17 @@ export function TransactionCard({ trx, loading = false }: Props) {
             </Text>
           </View>
         )}
-        {!!booking_id && (
-          <Text preset="subheadline-small" color="secondary">
-            {`#${booking_id}`}
-          </Text>
-        )}
       </View>
       <View style={styles.payout}>
         <Text weight="bold">{amount ? formatCurrency(amount) : UNKNOWN}</Text>
         <Text preset="subheadline-small" color="secondary">
           {isValid(payout) ? formatDay(payout) : UNKNOWN}
         </Text>
+        {!!booking_id && (
+          <Text preset="caption" color="secondary">
+            {`#${booking_id}`}
+          </Text>
+        )}
       </View>
     </View>
   );
