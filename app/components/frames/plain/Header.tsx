@@ -1,4 +1,4 @@
-import { presets, Row, Spacer, Text, type TextPreset } from 'korvane';
+import { presets, Row, Text, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
@@ -31,7 +31,7 @@ export function Header({
   const hasRow = leftIcon !== 'None' || !!right || inlineTitle;
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, !hasRow && styles.bare]}>
       {hasRow && (
         <Row style={styles.row}>
           {leftIcon !== 'None' && (
@@ -50,12 +50,9 @@ export function Header({
         </Row>
       )}
       {!inlineTitle && !!title && (
-        <>
-          <Spacer height={2} />
-          <Text role="heading" preset={titlePreset} weight="bold">
-            {title}
-          </Text>
-        </>
+        <Text role="heading" preset={titlePreset} weight="bold">
+          {title}
+        </Text>
       )}
     </View>
   );
@@ -69,8 +66,10 @@ const half = {
 } as const;
 
 const styles = StyleSheet.create({
-  header: { paddingTop: presets[1], paddingHorizontal: horizontalSpacing.midLarge },
-  row: { minHeight: 56 },
+  header: { paddingHorizontal: horizontalSpacing.midLarge },
+  bare: { paddingTop: presets[3] },
+  // As high as the row of the header scaffold.
+  row: { minHeight: 60 },
   // Both halves run to the screen's edges, so that clipping the button's reach spares its shadow.
   left: {
     ...half,
