@@ -5,7 +5,7 @@ import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { Screen } from '@/core/enums/manage';
 import { Footer } from '@/domain/listing-onboarding/Footer';
@@ -92,7 +92,7 @@ export function EditorFrame({
       <SpacedContainer>
         {copy.loading && <HeadingSkeleton />}
         {loading && skeleton}
-        {failure && !loading && <LoadFailure {...failure} />}
+        <FailedPageContext value>{failure && !loading && <LoadFailure {...failure} />}</FailedPageContext>
         {hasBody && !failure && (
           <View
             collapsable={false}

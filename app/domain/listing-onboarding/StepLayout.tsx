@@ -8,7 +8,7 @@ import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackB
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -117,7 +117,7 @@ export function StepLayout({
       <SpacedContainer>
         {isHeadingLoading && <HeadingSkeleton />}
         {loading && skeleton}
-        {failure && !loading && <LoadFailure {...failure} />}
+        <FailedPageContext value>{failure && !loading && <LoadFailure {...failure} />}</FailedPageContext>
         {hasBody && !failure && (
           <View
             collapsable={false}

@@ -9,13 +9,13 @@ import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackB
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
@@ -189,16 +189,18 @@ export function SpaceSettingsDynamicForm({
   return (
     <ScreenLayout {...screen} footer={footer}>
       <SpacedContainer>
-        {status === 'idle' && !isOnboarding && (
-          <LoadFailure
-            message="Choose one of your listings first, then come back to its settings."
-            buttonText="Go back"
-            onRetry={navigation.goBack}
-          />
-        )}
-        {status === 'failed' && !isLoading && (
-          <LoadFailure message="We could not load these settings." onRetry={retry} />
-        )}
+        <FailedPageContext value>
+          {status === 'idle' && !isOnboarding && (
+            <LoadFailure
+              message="Choose one of your listings first, then come back to its settings."
+              buttonText="Go back"
+              onRetry={navigation.goBack}
+            />
+          )}
+          {status === 'failed' && !isLoading && (
+            <LoadFailure message="We could not load these settings." onRetry={retry} />
+          )}
+        </FailedPageContext>
         {copy.loading && <HeadingSkeleton />}
         {isLoading && (isSingleChoice ? <CardsSkeleton /> : <StepSkeleton />)}
         {asksForType && (

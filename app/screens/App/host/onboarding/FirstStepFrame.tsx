@@ -4,7 +4,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
@@ -93,7 +93,7 @@ export function FirstStepFrame({
     >
       <SpacedContainer>
         {loading && skeleton}
-        {hasFailed && <LoadFailure {...failure} />}
+        <FailedPageContext value>{hasFailed && <LoadFailure {...failure} />}</FailedPageContext>
         {!loading && !hasFailed && (
           <View collapsable={false} {...outOfReach(saving)} style={[styles.body, saving && styles.held]}>
             {children}

@@ -1,4 +1,5 @@
-import { LoadFailure, ScreenLayout } from '@/components';
+import { ScreenLayout } from '@/components';
+import { ListNotice } from '@/components/list/ListNotice';
 import { resetToPassSetupScreen } from './setup/resetToPassSetupScreen';
 
 /** For a screen about a pass that the listing doesn't have. */
@@ -7,10 +8,11 @@ export const PassNotFound = ({ listingID }: { listingID: number }) => (
     addHorizontalSpacing
     error
     errorComponent={
-      <LoadFailure
-        message="We couldn't find this pass."
-        buttonText="See your passes"
-        onRetry={() => resetToPassSetupScreen(listingID)}
+      <ListNotice
+        picture="PassesColoredUpdated"
+        title="We couldn't find this pass."
+        action="See your passes"
+        onPress={() => resetToPassSetupScreen(listingID)}
       />
     }
   />

@@ -1,4 +1,5 @@
 import { LoadFailure, ScreenLayout } from '@/components';
+import { ListNotice } from '@/components/list/ListNotice';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { PassFormEditor } from './edit/PassFormEditor';
 import { PassFormSkeleton } from './edit/PassFormSkeleton';
@@ -40,10 +41,11 @@ function PoolPassesEdit({ navigation, route }: Props) {
       error={!!loaded || !isLoading}
       errorComponent={
         loaded ? (
-          <LoadFailure
-            message="This pass is not for your space."
-            buttonText="See your passes"
-            onRetry={goToSelection}
+          <ListNotice
+            picture="PassesColoredUpdated"
+            title="This pass is not for your space."
+            action="See your passes"
+            onPress={goToSelection}
           />
         ) : (
           <LoadFailure message="We couldn't load this pass." onRetry={retry} />

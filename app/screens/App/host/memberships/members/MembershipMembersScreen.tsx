@@ -2,17 +2,9 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  AnimatedSwitch,
-  DotsLoader,
-  horizontalSpacing,
-  LagunexSvg,
-  LoadFailure,
-  LongList,
-  ScreenLayout,
-} from '@/components';
-import { CentredText } from '@/components/text/CentredText';
-import { useAnnouncement } from '@/components/useAnnouncement';
+import { AnimatedSwitch, DotsLoader, horizontalSpacing, LongList, ScreenLayout } from '@/components';
+import { ListNotice } from '@/components/list/ListNotice';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { SEGMENTS, type Segment, useMembers } from './useMembers';
@@ -51,33 +43,24 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
           contentContainerStyle={{ paddingBottom: bottom + presets[4] }}
         />
       ) : members ? (
-        <NoMembers notice={`You don't have any ${segment.toLowerCase()} members`} />
+        <ListNotice
+          picture="PassesColoredUpdated"
+          title={`You don't have any ${segment.toLowerCase()} members`}
+        />
       ) : loading ? (
         <View style={styles.notice}>
           <Text color="secondary">Getting your members...</Text>
           <DotsLoader />
         </View>
       ) : (
-        <View style={styles.failure}>
+        <FailedPageContext value>
           <LoadFailure
             message="We couldn’t load your members. Check your connection and try again."
             onRetry={reload}
           />
-        </View>
+        </FailedPageContext>
       )}
     </ScreenLayout>
-  );
-}
-
-function NoMembers({ notice }: { notice: string }) {
-  useAnnouncement(notice);
-  return (
-    <View style={styles.notice}>
-      <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
-      <CentredText role="alert" color="secondary">
-        {notice}
-      </CentredText>
-    </View>
   );
 }
 
@@ -87,5 +70,4 @@ const EDGES = { edges: ['top', 'left', 'right'] } as const;
 const styles = StyleSheet.create({
   switch: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   notice: { alignItems: 'center', gap: presets[4], padding: presets[5], paddingTop: presets[7] },
-  failure: { paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -1,6 +1,7 @@
 import { AnnounceToFans, Button, poolPassesLive, presets, ShareLink, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { ListNotice } from '@/components/list/ListNotice';
 import { Confetti } from '@/components/motion/Confetti';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
@@ -81,7 +82,12 @@ function PoolPassesLive({ navigation, route }: Props) {
       error={!loading}
       errorComponent={
         forms ? (
-          <LoadFailure message="Pass not found." buttonText={poolPassesLive.backCta} onRetry={goToPasses} />
+          <ListNotice
+            picture="PassesColoredUpdated"
+            title="Pass not found."
+            action={poolPassesLive.backCta}
+            onPress={goToPasses}
+          />
         ) : (
           <LoadFailure message="We couldn't load your pass." onRetry={retry} />
         )

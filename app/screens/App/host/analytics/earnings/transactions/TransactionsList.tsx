@@ -1,6 +1,8 @@
-import { colors, presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, LongList, OutlineGlyphIcon } from '@/components';
+import { LongList } from '@/components';
+import { ListNotice } from '@/components/list/ListNotice';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { CentredText } from '@/components/text/CentredText';
 import { TransactionCard } from './TransactionCard';
 import type { TransactionType } from './transactionDocuments';
@@ -20,7 +22,12 @@ export function TransactionsList({ type, startDate, endDate }: Props) {
     endDate,
   });
 
-  if (hasFailed) return <LoadFailure message="Your transactions did not load." onRetry={retry} />;
+  if (hasFailed)
+    return (
+      <FailedPageContext value>
+        <LoadFailure message="Your transactions did not load." onRetry={retry} />
+      </FailedPageContext>
+    );
   if (transactions.length === 0) return isLoading ? <Placeholders /> : <NoTransactions type={type} />;
 
   return (
@@ -56,17 +63,10 @@ const Placeholders = () => (
 );
 
 const NoTransactions = ({ type }: { type: TransactionType }) => (
-  <View style={styles.empty}>
-    <OutlineGlyphIcon name="frowno" size={32} color={colors['icon-secondary']} />
-    <Text weight="bold" style={styles.words}>
-      No {type} transactions{'\n'}in this date range.
-    </Text>
-  </View>
+  <ListNotice picture="EmptyList" title={`No ${type} transactions in this date range.`} />
 );
 
 const styles = StyleSheet.create({
   placeholders: { flex: 1, overflow: 'hidden' },
   footer: { marginVertical: presets[4] },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3], padding: presets[4] },
-  words: { textAlign: 'center' },
 });
