@@ -1,12 +1,10 @@
-import { Text } from 'korvane';
 import { type RefObject, useState } from 'react';
-import { Divider, EditSheet, type SheetHandle } from '@/components';
+import { EditSheet, type SheetHandle } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
-import { type GuestCounts, GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
 import { useRunningStay } from './useRunningStay';
@@ -68,15 +66,11 @@ export function EditGuestsSheet({ forwardRef }: Props) {
           booking={booking}
         />
       )}
-      <Text preset="subheadline" color="secondary">
-        {describeGuestLimit(listing)}
-      </Text>
-      <Divider />
-      <GuestsSelector
+      <ListingGuestsSelector
+        listing={listing}
         bookingConfig={pending}
         isCheckIn={canOnlyGrow}
         booking={booking}
-        {...readGuestRules(listing)}
         onChange={setChosen}
       />
     </EditSheet>

@@ -1,7 +1,7 @@
 import type { ListingTypeName } from '@/core/enums/listing';
 import type { GuestsSelectorProps } from './GuestsSelector';
 
-type Rules = {
+export type GuestRules = {
   max_guests?: number | null;
   guests_children_allowed?: boolean | null;
   guests_infants_allowed?: boolean | null;
@@ -11,7 +11,7 @@ type Rules = {
 
 /** Who is welcome at a listing, as the selector takes it. */
 export const readGuestRules = (
-  listing: Rules,
+  listing: GuestRules,
 ): Pick<GuestsSelectorProps, 'maxGuests' | 'allowed' | 'listingType'> => ({
   listingType: listing.listingType?.name,
   maxGuests: listing.max_guests ?? null,

@@ -1,16 +1,10 @@
-import { Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
-import { Divider, EditSheet, type SheetHandle } from '@/components';
+import { EditSheet, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
-import {
-  type GuestCounts,
-  GuestsSelector,
-  type GuestsSelectorHandle,
-} from '@/domain/bookings/guests/GuestsSelector';
-import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
+import type { GuestCounts, GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
+import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
@@ -61,14 +55,10 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
       {selectedPass && (
         <BookingMembershipCard fullWidth screen="guests" guestPass={selectedPass} bookingConfig={wanted} />
       )}
-      <Text preset="subheadline" color="secondary">
-        {describeGuestLimit(listing)}
-      </Text>
-      <Divider />
-      <GuestsSelector
+      <ListingGuestsSelector
+        listing={listing}
         ref={selector}
         bookingConfig={bookingConfig}
-        {...readGuestRules(listing)}
         onChange={setChanged}
       />
     </EditSheet>

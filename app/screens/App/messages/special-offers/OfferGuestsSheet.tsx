@@ -1,11 +1,9 @@
-import { Text } from 'korvane';
 import { useRef } from 'react';
-import { Divider, EditSheet } from '@/components';
+import { EditSheet } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
-import { GuestsSelector, type GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
-import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
+import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
+import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import type { OfferSheetProps } from './OfferDateSheet';
 
 /** Who may come. */
@@ -35,14 +33,10 @@ export function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: Offe
       height="80%"
       save={{ text: 'Save guests', onPress: save }}
     >
-      <Text preset="subheadline" color="secondary">
-        {describeGuestLimit(listing)}
-      </Text>
-      <Divider />
-      <GuestsSelector
+      <ListingGuestsSelector
+        listing={listing}
         ref={selector}
         bookingConfig={bookingConfig}
-        {...readGuestRules(listing)}
         // Read when it is saved.
         onChange={() => {}}
       />
