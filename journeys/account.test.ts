@@ -83,6 +83,16 @@ test('a guest reaches support, after the ways there failed to load', async () =>
   sandbox.marketplace.faults.fail({ operation: 'getLagunexContactOptions', times: 1 });
   await press(page, 'Contact support');
   await press(page, 'Try again');
+
+  sandbox.setDown(true);
+  await press(page, /Request a call/);
+  await see(page, "This page didn't load");
+  sandbox.setDown(false);
+  await press(page, 'Try again');
+  await page.frameLocator('iframe').getByText('We call you').waitFor();
+  await press(page, 'Back');
+
+  await press(page, 'Contact support');
   await press(page, /Chat with us/);
 
   await fill(page, 'Message', 'Is the water warm?');
