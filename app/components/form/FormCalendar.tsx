@@ -15,7 +15,7 @@ import { FormSheetRow, type FormSheetRowProps } from './FormSheetRow';
 /** What a month of six weeks takes, with all that stands around it. */
 const CONTENT_HEIGHT = 600;
 
-export type FormCalendarProps = FormSheetRowProps &
+type FormCalendarProps = FormSheetRowProps &
   FormCalendarComponentProps & {
     /** Over the calendar. */
     customHeader?: ReactNode;
