@@ -36,7 +36,10 @@ function Page({ url, testID, onLoad, onError, onNavigate }: WebPageProps) {
       src={url}
       sandbox={PERMISSIONS}
       data-testid={testID}
-      onLoad={async () => ((await hasArrived(url)) ? onLoad() : onError())}
+      onLoad={async () => {
+        onLoad();
+        if (!(await hasArrived(url))) onError();
+      }}
       style={{ flex: 1, width: '100%', border: 0 }}
     />
   );
