@@ -14,6 +14,15 @@ document.head.append(Object.assign(document.createElement('style'), { textConten
 
 const toLeaflet = ({ latitude, longitude }: LatLng) => L.latLng(latitude, longitude);
 
+/** Whether the map is a part of a page that the wheel would scroll. */
+function liesInPage(map: HTMLElement) {
+  for (let outer = map.parentElement; outer; outer = outer.parentElement) {
+    const scrolls = /auto|scroll/.test(getComputedStyle(outer).overflowY);
+    if (scrolls && outer.scrollHeight > outer.clientHeight) return true;
+  }
+  return false;
+}
+
 export type LeafletMap = ReturnType<typeof openLeafletMap>;
 
 /** `props` answers with the latest ones. */
@@ -95,6 +104,10 @@ export function openLeafletMap(
     isGesture = true;
   };
   container.addEventListener('wheel', byHand, { passive: true });
+  // Leaflet would zoom, and hold the page. A pinch on a touchpad is a wheel with Ctrl.
+  const leaveToPage = (event: WheelEvent) =>
+    !event.ctrlKey && liesInPage(container) && event.stopPropagation();
+  container.addEventListener('wheel', leaveToPage, { capture: true, passive: true });
   container.addEventListener('dblclick', byHand);
   container.addEventListener('keydown', ({ target }) => target === container && byHand());
   container.addEventListener('touchstart', ({ touches }) => touches.length > 1 && byHand(), {
