@@ -11,7 +11,7 @@ import type {
 } from './checkoutRecords';
 
 type Checkout = {
-  /** Another object for each booking that is begun. */
+  /** Another object for each booking that is begun, and each listing's page that takes the store. */
   booking: object;
   listingId?: string;
   bookingConfig: BookingConfig;

@@ -1,21 +1,25 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect, useRef } from 'react';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { checkoutStore } from './checkoutStore';
 
 /**
- * A link can open another booking on top of this screen, and the store holds one at a time. Whoever comes back here
- * finds their own again.
+ * A link can open another listing on top of this screen, and the store holds one booking at a time. Whoever comes back
+ * here finds their own again.
  */
 export function useOwnBooking() {
+  const screen = use(NavigationContext);
   const isFocused = useIsScreenFocused();
   const own = useRef<ReturnType<typeof checkoutStore.getState>>(undefined);
 
-  useEffect(() => {
-    if (isFocused) return;
-    return checkoutStore.subscribe((state, before) => {
-      if (state.booking !== before.booking) own.current ??= before;
-    });
-  }, [isFocused]);
+  useEffect(
+    () =>
+      checkoutStore.subscribe((state, before) => {
+        // Asked of the screen itself: the one on top may take the store before this one is drawn without the focus.
+        if (state.booking !== before.booking && screen?.isFocused() === false) own.current ??= before;
+      }),
+    [screen],
+  );
 
   useLayoutEffect(() => {
     if (!isFocused || !own.current) return;

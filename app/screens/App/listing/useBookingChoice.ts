@@ -34,7 +34,11 @@ export function useBookingChoice(
   const searched = { ...partyOf(params), selectedDate, startTime, endTime, flexibleDuration };
   const claim = `${useId()} ${JSON.stringify(searched)}`;
   const isFocused = useIsFocused();
-  const write = useEffectEvent(() => useCheckoutStore.getState().updateBookingConfig(searched));
+  const write = useEffectEvent(() => {
+    // Tells a booking that lies under this page to keep its own.
+    useCheckoutStore.setState({ booking: {} });
+    useCheckoutStore.getState().updateBookingConfig(searched);
+  });
   useEffect(() => {
     if (!isFocused || storedClaim === claim) return;
     storedClaim = claim;
