@@ -60,6 +60,8 @@ function doneIn(world: World, listing: Listing): Set<string> {
     return steps.slice(0, count).map(({ name }) => name);
   });
   const seeded = new Set(done);
+  // Only pools have something to answer there.
+  if (listing.type !== 'pool') seeded.add('V2_ListingSubType');
   doneOf(world).set(listing.id, seeded);
   return seeded;
 }

@@ -88,6 +88,12 @@ test.each([
   },
 );
 
+test('a draft that is no pool is not asked for the kind of pool', async () => {
+  const { listing, send } = setUp(0);
+  listing.type = 'home';
+  expect((await send(LOOK)).next).toBe('V2_BasicsIntro');
+});
+
 test('a draft goes on where its host has left it, and is not published early', async () => {
   const { marketplace, listing, send, complete } = setUp(20);
   expect((await send(LOOK)).next).toBe('V2_SpecialFeatures');
