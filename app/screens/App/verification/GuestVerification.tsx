@@ -4,9 +4,10 @@ import { type IconName, LagunexSvg, ListNotice, ScreenLayout } from '@/component
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
+import { hasBooked } from '@/domain/account/hasBooked';
 import { VerificationRow } from '@/domain/booking-entry/VerificationRow';
 import { identityRows } from './identityRows';
-import { hasBooked, useFreshVerifications } from './useFreshVerifications';
+import { useFreshVerifications } from './useFreshVerifications';
 import { useIdentityCheck } from './useIdentityCheck';
 import { getVerificationStatus } from './verificationDocuments';
 

@@ -2,11 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { IdVerificationStatus } from '@/core/graphql/generated';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { type User, userStore } from '@/core/stores/userStore';
+import { userStore } from '@/core/stores/userStore';
+import { hasBooked } from '@/domain/account/hasBooked';
 import { getMyVerifications } from './verificationDocuments';
-
-export const hasBooked = (user: User | null) =>
-  user?.verificationsPrivate?.some((record) => record.successful_booking) ?? false;
 
 /** Brings the stored user's verifications up to date whenever the status changes. Says whether it has once. */
 export function useFreshVerifications(status: IdVerificationStatus | undefined): boolean {

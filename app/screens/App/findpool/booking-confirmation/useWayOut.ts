@@ -7,9 +7,9 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { REVIEW_REASONS } from '@/core/review/reviewReasons';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
 import { useUserStore } from '@/core/stores/userStore';
+import { hasBooked } from '@/domain/account/hasBooked';
 import { checkNotificationPermission } from '@/domain/account/notifications/notificationPermission';
 import { backButton } from '@/platform/backButton';
-import { hasBooked } from '@/screens/App/verification/useFreshVerifications';
 import { useLimitedNotificationPermissionRequest } from './notifications/useLimitedNotificationPermissionRequest';
 
 /** Leads to the bookings, with one question at most on the way: about notifications, or else for a review. */
