@@ -55,7 +55,7 @@ export function PartnershipIntro() {
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another programme or user is a reason to show it anew
-  useEffect(() => setIsWaiting(isDue), [isDue, partnership, userId]);
+  useEffect(() => setIsWaiting(isDue), [isDue, partnership?.id, userId]);
   useEffect(() => {
     if (!isWaiting || !isInFront) return;
     const timer = setTimeout(() => present(), PRECEDENCE_MS);
