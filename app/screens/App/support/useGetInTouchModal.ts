@@ -13,8 +13,6 @@ export function useGetInTouchModal() {
   });
   const contactOptions = data?.lagunexContactOptions ?? null;
 
-  // A failure comes back as the query's `error`.
-
   const userId = useUserStore((state) => state.user?.id ?? null);
   const fetchedFor = useRef(userId);
   useEffect(() => {

@@ -33,9 +33,9 @@ export function PhoneNumberField({ countryCode, selector, ...rest }: Props) {
   const isFull = (digits: string) => digits.length === getMaxDigits(region.phoneFormatter);
   const isWrong = isFull(shown) && !stored;
 
-  const handleChange = (_masked: string, masked = '') => {
+  const handleChange = (_masked: string, unmasked = '') => {
     // Australians write "0491 570 156" at home, and after "+61" the number begins with its 4.
-    const digits = masked.replace(/^0+/, '');
+    const digits = unmasked.replace(/^0+/, '');
     setTyped(digits);
     useAuthStore.getState().setPhoneNumber(toStored(digits));
     if (isFull(digits)) putKeyboardAway();
