@@ -119,6 +119,21 @@ describe('a modal sheet', () => {
     expect(index()).toBe(0);
   });
 
+  test.each([0, 20])(
+    'that is called off opens all the same when asked for again %i ms later',
+    async (wait) => {
+      await renderSheet({ isModal: true });
+      act(() => sheet.current?.present());
+      await pass(30);
+      act(() => sheet.current?.dismiss());
+      await pass(wait);
+      await move('present');
+      expect(index()).toBe(0);
+      expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+      expect(onDismiss).toHaveBeenCalledTimes(1);
+    },
+  );
+
   test('that is still to rise when its screen is left does not open over the next one', async () => {
     const { navigation } = await renderWithApp(
       <Stack.Navigator>

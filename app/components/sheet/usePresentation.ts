@@ -11,6 +11,8 @@ type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving t
 export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onRequestClose?: () => void) {
   const phase = useRef<Phase>('gone');
   const isDrawn = useRef(false);
+  // A moment after it was taken back, the library ends the sheet again, and would take the next one along.
+  const hasEndToCome = useRef(false);
   // Outlives the owner, whose sheet may arrive after it has left.
   const presented = useRef<BottomSheetModal>(null);
 
@@ -24,6 +26,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
 
   /** Before a sheet rises, only a second `dismiss` takes it away: the library lets the first one wait for its end. */
   const takeBack = () => {
+    hasEndToCome.current = true;
     const asked = sheet.current ?? presented.current;
     asked?.dismiss();
     asked?.dismiss();
@@ -46,7 +49,8 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
     }
     if (phase.current !== 'shown') {
       phase.current = 'coming';
-      early.begin();
+      // A sheet that is no longer there would never give the back button back.
+      if (sheet.current) early.begin();
     }
     presented.current = sheet.current;
     sheet.current?.present();
@@ -81,6 +85,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
     },
 
     noteRisen() {
+      hasEndToCome.current = false;
       early.end();
       if (phase.current === 'called off') phase.current = 'leaving';
       if (isLeaving()) presented.current?.dismiss();
@@ -89,10 +94,13 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
     /** Whether that is news for the owner: not a second time, nor of a sheet that it has presented anew. */
     noteGone() {
       const before = phase.current;
+      const isWanted = before === 'coming' || before === 'shown';
+      const returns = before === 'leaving to return' || (isWanted && hasEndToCome.current);
+      if (before !== 'called off') hasEndToCome.current = false;
       phase.current = 'gone';
       early.end();
-      if (before === 'leaving to return') present();
-      return before !== 'leaving to return' && before !== 'gone';
+      if (returns) present();
+      return !returns && before !== 'gone';
     },
   };
 }
