@@ -2,6 +2,8 @@ import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CentredText } from '@/components/text/CentredText';
+import { windowWidth } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = {
   drawing: ReactNode;
@@ -35,5 +37,6 @@ const styles = StyleSheet.create({
     gap: presets[4],
     paddingVertical: presets[5],
   },
-  words: { maxWidth: 320, gap: presets[2] },
+  // Many lists run to the screen's edges, and the smallest screens are no wider than this.
+  words: { maxWidth: Math.min(320, windowWidth - 2 * horizontalSpacing.midLarge), gap: presets[2] },
 });
