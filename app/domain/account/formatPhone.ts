@@ -6,8 +6,9 @@ export const PHONE_REGEX = /(\d{3})(\d{3})(\d{4})/;
 
 /** "+1 (213) 555-0101", "+61 491 570 156". Empty for what is no whole number. */
 export function formatPhone(number?: string | null, countryCode?: string | null, withoutCode = false) {
-  const national = formatNational(number ?? '', countryCode || NORTH_AMERICAN);
-  return national && !withoutCode ? `+${countryCode} ${national}` : national;
+  const code = countryCode || NORTH_AMERICAN;
+  const national = formatNational(number ?? '', code);
+  return national && !withoutCode ? `+${code} ${national}` : national;
 }
 
 function formatNational(number: string, countryCode: string) {
