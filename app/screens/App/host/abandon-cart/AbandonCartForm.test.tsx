@@ -86,7 +86,7 @@ test('an offer that did not load can be neither read nor overwritten, until it d
   await open(RUNNING, ({ faults }) =>
     faults.fail({ operation: 'listingAbandonedCartSettingsQuery', times: 1 }),
   );
-  await screen.findByRole('alert');
+  await button('Try again');
   expect(screen.queryByRole('button', { name: /abandon cart/ })).toBeNull();
   await press('Try again');
   expect(await screen.findByDisplayValue(RUNNING.message)).toBeOnTheScreen();
