@@ -22,10 +22,11 @@ function describe(error: unknown, isConnected: boolean) {
 /** Why there is no reservation to show, and the ways on. */
 export function ReservationProblem({ error, onRetry, onLeave }: Props) {
   const isConnected = useConnectionStore((state) => state.status === 'connected');
+  const isGone = !error || isServerRefusal(error);
 
   return (
     <View style={styles.page}>
-      <ListNotice picture={error ? 'ErrorNetwork' : 'Error404'} {...describe(error, isConnected)} />
+      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describe(error, isConnected)} />
       {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
       <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
     </View>
