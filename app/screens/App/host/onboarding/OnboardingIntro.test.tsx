@@ -45,9 +45,9 @@ test.each([
   ['the arrow', () => void fireEvent.press(screen.getByRole('button', { name: 'Go back' }))],
   ['the phone’s button', () => void pressBackButton()],
 ])('%s leads out of an intro that lies on nothing', async (_name, goBack) => {
-  const { goTo, navigation, routeName } = await open();
+  const { goTo, routeName } = await open();
+  act(() => onboardingStore.getState().setSuppressIncompleteListingPromptOnce());
   await goTo('OnboardingIntro');
-  await act(async () => navigation.setParams({ omitPending: true }));
   await screen.findByText('Share the basics');
   await act(async () => goBack());
   expect(routeName()).toBe('HostView');

@@ -54,6 +54,7 @@ test('without a listing nothing is sent, and the host is led to the one that the
     await press('Close');
   }
   await press('Yep, continue!');
+  await screen.findByRole('button', { name: 'Finish existing listing' });
   await press('Finish existing listing');
   await screen.findByText('Finish a listing');
   expect(sent('savePoolLocation')).toEqual([]);
