@@ -19,7 +19,12 @@ const forAnybody: Case[] = [
   ['ListingDetails', '/pooldetails/s1', 'Monthly passes offered!'],
   ['Search', '/s/pickleball', 'The Dink Den'],
   ['Favorites', '/favs', 'This is where you see the listings you love.'],
-  ['PurchaseLagunexPremium', '/purchase-lagunex-premium', 'Warm water, month by month'],
+  // What is on offer goes by the season.
+  [
+    'PurchaseLagunexPremium',
+    '/purchase-lagunex-premium',
+    /^(One pass, all summer|Warm water, month by month)$/,
+  ],
   ['NotificationsScreen', '/notifications-screen', "You're all caught up!"],
 ];
 
