@@ -1,13 +1,6 @@
-import {
-  Animated,
-  type DimensionValue,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/components/theme/color';
-import { useSkeletonPulse } from './useSkeletonPulse';
+import { Pulsing } from './Pulsing';
 
 export type SkeletonLoaderProps = {
   /** A hidden skeleton keeps its room. */
@@ -18,13 +11,10 @@ export type SkeletonLoaderProps = {
 };
 
 export function SkeletonLoader({ visible = true, width, height, style }: SkeletonLoaderProps) {
-  const pulse = useSkeletonPulse(visible);
-
   // A view of its own: one that the native driver has moved may keep its last opacity.
   if (!visible) return <View aria-hidden style={[styles.hidden, { width, height }, style]} />;
 
-  const opacity = pulse.interpolate({ inputRange: [0, 1], outputRange: [0.25, 0.5] });
-  return <Animated.View aria-hidden style={[styles.block, { width, height, opacity }, style]} />;
+  return <Pulsing look="block" style={[styles.block, { width, height }, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
 
-const PULSE_MS = 2000;
+export const PULSE_MS = 2000;
 
 const pulse = new Animated.Value(0);
 let loop: Animated.CompositeAnimation | undefined;

@@ -1,13 +1,12 @@
 import { radius } from 'korvane';
 import {
-  Animated,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import { useSkeletonPulse } from '@/components/loader/useSkeletonPulse';
+import { Pulsing } from '@/components/loader/Pulsing';
 import { color } from '@/components/theme/color';
 
 type Props = {
@@ -19,18 +18,12 @@ type Props = {
 /** A faint line, tinted by the text's own colour so that it shows on a dark ground too. */
 export function TextPlaceholder({ width, style }: Props) {
   const windowWidth = useWindowDimensions().width;
-  const opacity = useSkeletonPulse().interpolate({ inputRange: [0, 1], outputRange: [0.1, 0.2] });
   const { color: ink = color.primaryDarker, ...box } = StyleSheet.flatten(style);
 
   return (
-    <Animated.View
-      aria-hidden
-      style={[
-        styles.line,
-        { width: (windowWidth * width) / 100, backgroundColor: ink },
-        box as ViewStyle,
-        { opacity },
-      ]}
+    <Pulsing
+      look="text"
+      style={[styles.line, { width: (windowWidth * width) / 100, backgroundColor: ink }, box as ViewStyle]}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { colors, HAS_NATIVE_DRIVER } from 'korvane';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -11,8 +11,11 @@ type Props = { icon: IconName; focusedIcon: IconName; focused: boolean };
 
 export function AnimatedTabIcon({ icon, focusedIcon, focused }: Props) {
   const [opacity] = useState(() => new Animated.Value(Number(focused)));
+  const shown = useRef(focused);
 
   useEffect(() => {
+    if (focused === shown.current) return;
+    shown.current = focused;
     Animated.timing(opacity, {
       toValue: Number(focused),
       duration: FADE_MS,
