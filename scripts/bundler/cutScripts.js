@@ -45,7 +45,7 @@ function cutScripts(serialize) {
       url: code.source ? `/${fileNameOf(name, code.source)}` : undefined,
       modules: cuts.map((file) => options.createModuleId(file)),
     }));
-    first.code.source = `globalThis.lagunexScripts=${JSON.stringify(list)};${first.code.source}`;
+    first.code.source = `globalThis.lagunexScripts=${JSON.stringify(list)};${runOnEmptyStack(first.code.source)}`;
 
     const scripts = written
       .filter(({ code }) => code.source)
@@ -61,6 +61,10 @@ function cutScripts(serialize) {
     };
   };
 }
+
+/** React makes errors as it loads. For a stack that holds the script itself, the browser would read all of it again. */
+const runOnEmptyStack = (source) =>
+  source.replace(/(__r\(\d+\);\s*)+$/, (calls) => `queueMicrotask(()=>{${calls}});`);
 
 const fileNameOf = (name, source) => `${FOLDER}/${name}-${createHash('md5').update(source).digest('hex')}.js`;
 
