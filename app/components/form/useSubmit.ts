@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
-import { hideToast } from '@/core/toast/showToast';
+import { hideFormerToast } from '@/core/toast/showToast';
 
 /**
  * Runs a form's request once at a time, however often it is pressed. `isInFront` tells the work whether the
@@ -34,8 +34,7 @@ export function useSubmit<Args extends unknown[] = []>(
     void work(isInFront, ...args).finally(() => {
       isLocked.current = false;
       setIsRunning(false);
-      // What the work has just told its user is not for the next one.
-      if (user && hasSignedOut()) hideToast();
+      if (user && hasSignedOut()) hideFormerToast();
     });
   }
 

@@ -45,5 +45,6 @@ async function expireSession() {
     type: ToastTypes.API_ERROR,
     text1: 'Session expired, please login again.',
     visibilityTime: 3000,
+    isFarewell: true,
   });
 }

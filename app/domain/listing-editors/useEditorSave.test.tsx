@@ -2,6 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
+import { handleInvalidAuth } from '@/core/session/handleInvalidAuth';
 import { handleLogout } from '@/core/session/handleLogout';
 import { showToast } from '@/core/toast/showToast';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
@@ -39,4 +40,15 @@ test('what a save says after a sign-out does not greet the next user', async () 
   const editor = await screen.findByText(/^Yours: \w+ /);
   await act(async () => fireEvent.press(editor));
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a save that ends only then does not hide why the session is over', async () => {
+  let finish = () => {};
+  const save = () => new Promise<boolean>((resolve) => (finish = () => resolve(false)));
+  await renderWithApp(<Editor save={save} />, { as: 'host' });
+  fireEvent.press(await screen.findByText(/^Yours: \w+ /));
+  handleInvalidAuth({ errors: [{ message: 'Unauthenticated.' }] });
+  await screen.findByText('Session expired, please login again.');
+  await act(async () => finish());
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
 });
