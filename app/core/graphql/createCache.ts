@@ -226,6 +226,8 @@ class AgingCache extends InMemoryCache {
         },
         // Two queries of the listing page each ask for a part of it.
         ListingPassesForGuestOutput: { merge: true },
+        // A booking's card asks for their photo alone.
+        AttendeeUser: { merge: true },
         // So do two of the step in which a listing gets its title.
         GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
