@@ -10,7 +10,6 @@ type Props = {
   onBack(): void;
   /** Waits for a reason. */
   action: ButtonProps;
-  markColor?: string;
 };
 
 /** Asks a host why they end a pass, or its sale. */

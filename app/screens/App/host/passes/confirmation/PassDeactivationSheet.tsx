@@ -1,4 +1,3 @@
-import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
@@ -117,7 +116,6 @@ export function PassDeactivationSheet({
         <HostReasonStep
           title="What’s your reason for deactivating?"
           reason={reason}
-          markColor={colors.blue}
           onChoose={setReason}
           onBack={() => setDeactivationStep(DeactivationStep.Confirmation)}
           action={{

@@ -1,4 +1,3 @@
-import { colors } from 'korvane';
 import type { RefObject } from 'react';
 import type { SheetHandle } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
@@ -68,7 +67,6 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
             onChoose={setReason}
             onBack={goBack}
             action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: submitReason }}
-            markColor={colors.blue}
           />
         );
       case CancelationStep.Note:
