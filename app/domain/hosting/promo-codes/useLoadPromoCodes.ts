@@ -10,12 +10,12 @@ function readCodes(data: ListingPromocodesQuery | undefined) {
 
 /** A listing's codes: those known already at once, and then the latest. A failure leaves what is known. */
 export function useLoadPromoCodes(listingId: string) {
-  const { data, previousData, loading, refetch } = useQuery(listingPromoCodesQuery, {
+  const { data, previousData, loading, reload } = useQuery(listingPromoCodesQuery, {
     variables: { input: { listingId } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
 
-  return { codes: readCodes(data) ?? readCodes(previousData), loading, retry: () => void refetch() };
+  return { codes: readCodes(data) ?? readCodes(previousData), loading, retry: reload };
 }

@@ -24,7 +24,7 @@ function preselect(counts: FanCounts) {
 
 /** Whom of a listing's fans to write to. To begin with, all of them. */
 export function FansGroupSelector({ listingId }: { listingId: string }) {
-  const { data, loading, refetch } = useQuery(getFans, {
+  const { data, loading, reload } = useQuery(getFans, {
     variables: { id: Number(listingId) },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -36,7 +36,7 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
 
   if (loading) return <FansGroupsSkeleton />;
   const counts = data?.myPool;
-  if (!counts) return <LoadFailure message="We couldn’t load your fans." onRetry={() => void refetch()} />;
+  if (!counts) return <LoadFailure message="We couldn’t load your fans." onRetry={reload} />;
   return FAN_GROUPS.map((group) => (
     <FansGroupItem
       key={group}

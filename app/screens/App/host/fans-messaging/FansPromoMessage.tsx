@@ -25,7 +25,7 @@ const LENGTH = { least: 3, most: 250 };
 function MessageForm({ listingId }: { listingId: string }) {
   const guestTypes = useFansStore((state) => state.guestTypes);
   const [message, setMessage] = useState('');
-  const { data, loading, refetch } = useQuery(getFans, {
+  const { data, loading, reload } = useQuery(getFans, {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
@@ -43,7 +43,7 @@ function MessageForm({ listingId }: { listingId: string }) {
       loading={loading}
       loaderType={LoaderType.LoadingNoContent}
       error={!loading && !fans}
-      errorComponent={<LoadFailure message="We couldn’t load your fans." onRetry={() => void refetch()} />}
+      errorComponent={<LoadFailure message="We couldn’t load your fans." onRetry={reload} />}
       footer={
         <LinedFooter>
           <Button

@@ -33,7 +33,7 @@ export function useQuickReplies({ booking, otherParticipant }: Options) {
   const isBooked =
     booking?.status === BookingStatuses.Confirmed || booking?.status === BookingStatuses.Completed;
 
-  const { data, loading, error, refetch } = useQuery(listingMessageTemplatesForChatQuery, {
+  const { data, loading, error, reload } = useQuery(listingMessageTemplatesForChatQuery, {
     variables: { input: { listingId: Number(listingId) } },
     skip: !isOpen || !listingId,
     fetchPolicy: 'cache-and-network',
@@ -78,7 +78,7 @@ export function useQuickReplies({ booking, otherParticipant }: Options) {
       close();
       navigation.navigate('ManageAutomatedMessagesV2', { listingId: String(listingId) });
     },
-    onRetry: error && !templates ? () => void refetch() : undefined,
+    onRetry: error && !templates ? reload : undefined,
   };
 
   function openQuickReplies() {

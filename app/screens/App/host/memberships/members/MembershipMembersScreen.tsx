@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedSwitch, DotsLoader, horizontalSpacing, LongList, ScreenLayout } from '@/components';
 import { ListNotice } from '@/components/list/ListNotice';
-import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { SEGMENTS, type Segment, useMembers } from './useMembers';
@@ -53,12 +52,13 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
           <DotsLoader />
         </View>
       ) : (
-        <FailedPageContext value>
-          <LoadFailure
-            message="We couldn’t load your members. Check your connection and try again."
-            onRetry={reload}
-          />
-        </FailedPageContext>
+        <ListNotice
+          picture="ErrorNetwork"
+          title="We couldn’t load your members"
+          message="Check your connection and try again."
+          action="Try again"
+          onPress={reload}
+        />
       )}
     </ScreenLayout>
   );

@@ -19,7 +19,7 @@ type Options = {
     data?: { poolPublic?: Partial<Record<ListingText, string | null>> | null };
     loading: boolean;
     error?: unknown;
-    refetch(): unknown;
+    reload(): void;
   };
   toTexts(written: string): { name?: string; description?: string };
   /** Of the bar over the keyboard. */
@@ -86,7 +86,7 @@ export function useTextStep({
       onSaveAndExit: leave,
       failure:
         stored.error && !stored.loading
-          ? { message: `We could not load your ${part}.`, onRetry: () => void stored.refetch() }
+          ? { message: `We could not load your ${part}.`, onRetry: stored.reload }
           : undefined,
       typingBar: isTyping ? (
         <RewriteDoneRow isRewriteDisabled={!canRewrite || rewriteCount >= mostRewrites} onRewrite={rewrite} />

@@ -42,7 +42,7 @@ export function ManagePassBottomSheet({
 }: Props) {
   useSheetStep(manageStep);
   // A booking, or the host, may have changed since the list was loaded what can be cancelled and renewed.
-  const { data, error, refetch } = useQuery(guestPassToManage, {
+  const { data, error, reload } = useQuery(guestPassToManage, {
     variables: { guestPassId: Number(guestPass.id) },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -96,7 +96,7 @@ export function ManagePassBottomSheet({
           onRenew={onRenew}
         />
       ) : error || data ? (
-        <LoadFailure message="We couldn’t load how this Pass goes on." onRetry={() => void refetch()} />
+        <LoadFailure message="We couldn’t load how this Pass goes on." onRetry={reload} />
       ) : (
         <SkeletonLoader height={140} style={styles.loading} />
       )}

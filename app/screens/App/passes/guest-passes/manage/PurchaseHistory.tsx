@@ -6,7 +6,7 @@ import { guestPassPurchaseHistory } from '@/screens/App/passes/held-pass/manageP
 import { Purchase } from './Purchase';
 
 export function PurchaseHistory({ guestPassId }: { guestPassId: string }) {
-  const { data, error, refetch } = useQuery(guestPassPurchaseHistory, {
+  const { data, error, reload } = useQuery(guestPassPurchaseHistory, {
     variables: { input: { guestPassId } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -27,9 +27,7 @@ export function PurchaseHistory({ guestPassId }: { guestPassId: string }) {
           You haven’t paid for this Pass yet
         </Text>
       )}
-      {!purchases && error && (
-        <LoadFailure message="We couldn’t load your purchases." onRetry={() => void refetch()} />
-      )}
+      {!purchases && error && <LoadFailure message="We couldn’t load your purchases." onRetry={reload} />}
       {!purchases && !error && (
         <View role="progressbar" aria-label="Loading your purchases" style={styles.notice}>
           <SkeletonLoader height={64} style={styles.block} />
