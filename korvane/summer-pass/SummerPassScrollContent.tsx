@@ -41,7 +41,7 @@ export function SummerPassScrollContent({
       <IconButton
         icon="x"
         variant="secondary"
-        size="sm"
+        size="xs"
         iconColor="whiteAlpha-full"
         accessibilityLabel="Close"
         onPress={() => onClose?.()}
@@ -92,7 +92,8 @@ export function SummerPassScrollContent({
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
-  close: { position: 'absolute', right: 22, zIndex: 1, backgroundColor: colors['whiteAlpha-20'] },
+  // Opaque, as the words scroll away beneath it.
+  close: { position: 'absolute', right: presets[3], zIndex: 1, backgroundColor: colors['accent-500'] },
   content: { paddingHorizontal: presets[4], paddingBottom: presets[4] },
   illustration: { alignSelf: 'center', pointerEvents: 'none' },
   offer: { gap: presets[3] },

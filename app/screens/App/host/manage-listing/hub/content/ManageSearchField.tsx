@@ -1,4 +1,5 @@
 import { Button, colors, IconButton, presets, radius, TextInput, Typography } from 'korvane';
+import pluralize from 'pluralize';
 import { useRef } from 'react';
 import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -36,7 +37,7 @@ export function ManageSearchField({ value, placeholder, count, onChange, onClose
             autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="search"
-            containerStyle={styles.pill}
+            containerStyle={[styles.pill, !!value && styles.clearOfButton]}
           />
           {!!value && (
             <IconButton
@@ -55,7 +56,7 @@ export function ManageSearchField({ value, placeholder, count, onChange, onClose
       </View>
       {count !== undefined && (
         <Typography size="sm" color="text-secondary" aria-live="polite">
-          {`${count} results found`}
+          {`${pluralize('result', count, true)} found`}
         </Typography>
       )}
     </View>
@@ -77,9 +78,10 @@ const styles = StyleSheet.create({
     minHeight: HEIGHT,
     paddingVertical: presets[2],
     paddingLeft: presets[3],
-    paddingRight: HEIGHT,
+    paddingRight: presets[2],
     borderWidth: 0,
     borderRadius: radius.full,
   },
+  clearOfButton: { paddingRight: HEIGHT },
   empty: { position: 'absolute', right: 12 },
 });
