@@ -1,8 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, ListNotice, LoadFailure, LongList, ScreenLayout } from '@/components';
+import { Button, ListNotice, LongList, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -84,7 +85,9 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
           showsVerticalScrollIndicator={false}
         />
       ) : (
-        <LoadFailure message="We couldn’t load your promo codes." onRetry={retry} />
+        <FailedPageContext value>
+          <LoadFailure message="We couldn’t load your promo codes." onRetry={retry} />
+        </FailedPageContext>
       )}
     </ScreenLayout>
   );

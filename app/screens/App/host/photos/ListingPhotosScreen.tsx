@@ -6,7 +6,7 @@ import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimate
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { BoldBlock } from '@/components/frames/header-scaffold/titles';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { Loader } from '@/components/loader/modal/Loader';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
@@ -110,9 +110,9 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     if (loadingImages) return <PhotosSkeleton />;
     if (hasFailedToLoad)
       return (
-        <View style={styles.failure}>
+        <FailedPageContext value>
           <LoadFailure message="We couldn't load your photos." onRetry={reloadImages} />
-        </View>
+        </FailedPageContext>
       );
     if (isEmpty) return <NoPhotos onAdd={listingId ? addPhotos : undefined} />;
     return (
@@ -184,5 +184,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { flexGrow: 1, paddingBottom: presets[4] },
   photos: { flexGrow: 1, paddingTop: presets[3] },
-  failure: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { proTabHeader } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/components';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useFigures } from '@/core/graphql/useFigures';
 import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
@@ -50,9 +50,9 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
         ) : (
           <View style={styles.page}>
             <HostTitleRow title={proTabHeader.header.title} actions={headerRight} />
-            <View style={styles.notice}>
+            <FailedPageContext value>
               <LoadFailure message="There was an issue loading Pro tab. Please try again." onRetry={retry} />
-            </View>
+            </FailedPageContext>
           </View>
         )}
       </HostTabLayout>
@@ -64,5 +64,4 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
-  notice: { flex: 1, justifyContent: 'center' },
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { DotsLoader } from '@/components/loader/DotsLoader';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
@@ -58,7 +58,9 @@ function CodesOfListing({ route, navigation, listingId }: Props & { listingId: s
             <DotsLoader />
           </View>
         ) : (
-          <LoadFailure message="We couldn't load your promo codes." onRetry={retry} />
+          <FailedPageContext value>
+            <LoadFailure message="We couldn't load your promo codes." onRetry={retry} />
+          </FailedPageContext>
         )}
       </ScreenLayout>
     );

@@ -3,7 +3,7 @@ import { Card, presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -116,7 +116,9 @@ export function ManageDates({ navigation, route }: Props) {
         contentContainerStyle={[styles.body, { paddingBottom: bottom + presets[4] }]}
       >
         {hasFailed ? (
-          <LoadFailure message="The schedule for these dates didn't load." onRetry={reload} />
+          <FailedPageContext value>
+            <LoadFailure message="The schedule for these dates didn't load." onRetry={reload} />
+          </FailedPageContext>
         ) : (
           <>
             <Card style={styles.options}>
@@ -171,7 +173,12 @@ const toInstant = (day: string) => `${day}T00:00:00.000Z`;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.grayCalendarBg },
-  body: { gap: presets[4], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  body: {
+    flexGrow: 1,
+    gap: presets[4],
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
   options: { padding: 0 },
   last: { borderBottomWidth: 0 },
 });

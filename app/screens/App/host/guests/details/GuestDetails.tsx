@@ -3,7 +3,8 @@ import { colors, ManageGuest, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DotsLoader, horizontalSpacing, LoadFailure, useAppNavigation } from '@/components';
+import { DotsLoader, horizontalSpacing, useAppNavigation } from '@/components';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useQuery } from '@/core/graphql/hooks';
@@ -47,7 +48,7 @@ export function GuestDetails({ userId, close }: Props) {
       <View style={styles.bar}>
         <SheetCross onPress={close} />
       </View>
-      <BottomSheetScrollView bounces contentContainerStyle={{ paddingBottom }}>
+      <BottomSheetScrollView bounces contentContainerStyle={{ flexGrow: 1, paddingBottom }}>
         {guest ? (
           <ManageGuest
             name={firstname}
@@ -69,11 +70,13 @@ export function GuestDetails({ userId, close }: Props) {
             {loading ? (
               <DotsLoader />
             ) : (
-              <LoadFailure
-                message="This guest's details did not load."
-                // Its failure comes back with the query.
-                onRetry={reload}
-              />
+              <FailedPageContext value>
+                <LoadFailure
+                  message="This guest's details did not load."
+                  // Its failure comes back with the query.
+                  onRetry={reload}
+                />
+              </FailedPageContext>
             )}
           </View>
         )}
@@ -98,5 +101,5 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  waiting: { minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+  waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 });

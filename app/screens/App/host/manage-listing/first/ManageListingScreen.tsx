@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LoadFailure } from '@/components';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
@@ -67,7 +67,9 @@ export function ManageListingScreen({
     if (pools.loading || !pools.error) return <HubSkeleton />;
     return (
       <HubFrame>
-        <LoadFailure message="Your listings did not load." onRetry={() => void pools.refetch()} />
+        <FailedPageContext value>
+          <LoadFailure message="Your listings did not load." onRetry={() => void pools.refetch()} />
+        </FailedPageContext>
       </HubFrame>
     );
   }

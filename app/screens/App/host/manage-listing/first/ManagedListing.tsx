@@ -1,8 +1,9 @@
 import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { LoadFailure, type SheetHandle } from '@/components';
+import type { SheetHandle } from '@/components';
 import { findCover } from '@/components/image/findCover';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
@@ -72,15 +73,17 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   if (!listing) {
     return (
       <HubFrame>
-        {answer ? (
-          <LoadFailure
-            message="This listing isn’t one of yours."
-            buttonText="See your listings"
-            onRetry={onOwnListings}
-          />
-        ) : (
-          <LoadFailure message="Your listing did not load." onRetry={reload} />
-        )}
+        <FailedPageContext value>
+          {answer ? (
+            <LoadFailure
+              message="This listing isn’t one of yours."
+              buttonText="See your listings"
+              onRetry={onOwnListings}
+            />
+          ) : (
+            <LoadFailure message="Your listing did not load." onRetry={reload} />
+          )}
+        </FailedPageContext>
       </HubFrame>
     );
   }

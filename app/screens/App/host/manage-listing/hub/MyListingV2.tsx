@@ -1,6 +1,7 @@
 import { main } from 'korvane';
 import { useEffect, useRef } from 'react';
-import { LoadFailure, type SheetHandle } from '@/components';
+import type { SheetHandle } from '@/components';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ManageCategory } from '@/core/enums/manage';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -89,7 +90,9 @@ export function MyListingV2({
           listHeader={head}
           placeholder={
             content ? undefined : hasFailed ? (
-              <LoadFailure message="Your settings did not load." onRetry={load} />
+              <FailedPageContext value>
+                <LoadFailure message="Your settings did not load." onRetry={load} />
+              </FailedPageContext>
             ) : (
               <HubContentSkeleton />
             )

@@ -6,7 +6,7 @@ import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { outOfReach } from '@/components/frames/outOfReach';
-import { LoadFailure } from '@/components/loader/LoadFailure';
+import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -136,7 +136,9 @@ export function HowLagunexWorksScreen({
         <SpacedContainer>
           {loading && <TipsSkeleton />}
           {!loading && !listing && (
-            <LoadFailure message="We could not load your booking preferences." onRetry={reload} />
+            <FailedPageContext value>
+              <LoadFailure message="We could not load your booking preferences." onRetry={reload} />
+            </FailedPageContext>
           )}
           {listing && (
             <View collapsable={false} {...outOfReach(isBusy)} style={[styles.tips, isBusy && styles.held]}>
