@@ -4,6 +4,8 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
@@ -123,6 +125,13 @@ test('in the off season a member can pause, and is offered the Nivlo pass when t
   await press('Okay');
   see('Last active on 10/10/2027');
   expect(screen.getByRole('button', { name: 'Upgrade' })).toBeOnTheScreen();
+});
+
+test('an Australian is offered no pause, as it would take their summer', async () => {
+  Localization().setGlobalRegion(Region.AU);
+  await openPage({ as: 'premium', now: OCTOBER });
+  expect(screen.getByRole('button', { name: 'Cancel membership' })).toBeOnTheScreen();
+  Localization().setGlobalRegion(Region.US);
 });
 
 test('a pause whose answer is lost is a pause, and can be canceled', async () => {

@@ -1,6 +1,8 @@
 import { readIso, type TimeText } from '@/components/utils/time/readTime';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 
 const HELD: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL, PremiumStatus.PENDING];
@@ -39,8 +41,9 @@ export function isOffSeason() {
   return month >= SEPTEMBER || month < APRIL;
 }
 
-/** One pause is for one off season. */
+/** One pause is for one off season, and lasts until the northern summer: Australians would miss their own. */
 export function canPause(membership: Premium) {
+  if (Localization().getRegion() === Region.AU) return false;
   const today = new Date();
   const year = today.getMonth() >= SEPTEMBER ? today.getFullYear() : today.getFullYear() - 1;
   const hasPaused = readIso(membership.pausedAt) >= new Date(year, SEPTEMBER, 1).getTime();
