@@ -6,6 +6,8 @@ export const DISC_SIZE = 36;
 const CONTAINED_INK = '#25291C';
 const BARE_INK = '#BEBEBE';
 
+/** By what older headers call them. */
+export const GLYPHS = { Back: 'left', Close: 'close' } as const;
 export const GLYPH_LABELS = { left: 'Go back', close: 'Close' } as const;
 // The outline set is a hairline at these sizes.
 const STROKES = { left: 'chevron-left', close: 'x' } as const;

@@ -3,10 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { HeaderButton } from '@/components/frames/HeaderButton';
-import { GLYPH_LABELS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import { GLYPH_LABELS, GLYPHS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { horizontalSpacing } from '@/components/theme/spacing';
-
-const GLYPHS = { Back: 'left', Close: 'close' } as const;
 
 export type HeaderProps = {
   leftIcon?: keyof typeof GLYPHS | 'None';

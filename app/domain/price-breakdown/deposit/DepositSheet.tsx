@@ -4,11 +4,10 @@ import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet, horizontalSpacing, type SheetHandle } from '@/components';
-import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import { GLYPHS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
 const SNAP_POINTS = ['95%'];
-const GLYPHS = { Back: 'left', Close: 'close' } as const;
 
 type Props = {
   sheetRef: Ref<SheetHandle>;

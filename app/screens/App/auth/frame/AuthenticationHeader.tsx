@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
-import { GLYPH_LABELS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
-
-const GLYPHS = { Back: 'left', Close: 'close' } as const;
+import { GLYPH_LABELS, GLYPHS, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 
 export type AuthenticationHeaderProps = {
   title?: string;
