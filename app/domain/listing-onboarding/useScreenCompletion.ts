@@ -17,8 +17,8 @@ type Completion = {
 };
 
 type Options = {
-  /** Tells the host why the step is not done, in place of a toast. */
-  onRefusal?: (answer: Parameters<typeof tellRefusal>[0]) => void;
+  /** Tells the host why the step is not done, in place of a toast. May have to ask for that first. */
+  onRefusal?: (answer: Parameters<typeof tellRefusal>[0]) => unknown;
 };
 
 /** Marks a step of the onboarding as done, and opens the one that the server has next. */
@@ -34,7 +34,7 @@ export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
     const { input } = completion.request;
     const { steps, refusal } = await send(input);
     if (!steps) {
-      if (isInFront()) onRefusal(refusal);
+      if (isInFront()) await onRefusal(refusal);
       return;
     }
 
