@@ -7,6 +7,7 @@ import { findCover } from '@/components/image/findCover';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { formatTime } from '@/domain/reservations/formatTime';
 import { readParty } from '@/domain/reservations/readParty';
@@ -67,7 +68,8 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
           <View style={styles.notice}>
             <LagunexSvg icon="Alert" width={22} height={22} color={colors['accent-500']} />
             <Text preset="subheadline" style={styles.words}>
-              Pre-approving will enable this guest to book your pool{' '}
+              Pre-approving will enable this guest to book your{' '}
+              {arenaForListingType(listing.listingType.name)}{' '}
               <Text preset="subheadline" weight="bold">
                 instantly
               </Text>{' '}

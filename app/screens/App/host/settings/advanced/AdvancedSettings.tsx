@@ -7,6 +7,7 @@ import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
 import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
+import { useArena } from '@/screens/App/host/settings/useArena';
 import { type SettingsExit, useLeaveSettings } from '@/screens/App/host/settings/useLeaveSettings';
 import { useListingSettings } from '@/screens/App/host/settings/useListingSettings';
 import { describeStored } from './describeStored';
@@ -24,6 +25,7 @@ const MONTH_DAYS = 30;
 export function AdvancedSettings({ route }: { route: { params?: AdvancedSettingsParams } }) {
   const { listingId, loading, failure } = useListingSettings(route.params?.poolId);
   const leave = useLeaveSettings(route.params);
+  const arena = useArena();
   const [save, isSaving] = useEditorSave({ listingId, save: useSaveAdvancedSettings(listingId), leave });
   const listingType = useListingSettingsStore((state) => state.customSettings.listingType);
   const savedLimit = useListingSettingsStore((state) => state.incomingSettings.futureBookingLimit);
@@ -54,7 +56,7 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
         <Selector
           selectorKey="futureBookingLimit"
           title="Future Bookings"
-          subtitle="How far in the future can a guest book your pool?"
+          subtitle={`How far in the future can a guest book your ${arena}?`}
           options={futureBookingsOptions.filter(
             ({ value }) => savedLimit === MONTH_DAYS || value > MONTH_DAYS,
           )}
