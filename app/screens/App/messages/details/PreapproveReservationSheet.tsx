@@ -5,7 +5,6 @@ import { BottomSheet, Button, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { SendOfferButton } from '@/screens/App/messages/special-offers/SendOfferButton';
 import { BookingDetails } from './BookingDetails';
 import type { Inquiry } from './Inquiry';
 
@@ -65,7 +64,14 @@ export function PreapproveReservationSheet({
             loading={loading}
             onPress={() => submit(bookingInquiry.id, close)}
           />
-          {canCreateSpecialOffer && <SendOfferButton loading={loading} onPress={onSendSpecialOffer} />}
+          {canCreateSpecialOffer && (
+            <Button
+              preset="fullWidthInverse"
+              text="Send special offer"
+              disabled={loading}
+              onPress={onSendSpecialOffer}
+            />
+          )}
         </LinedFooter>
       )}
     </BottomSheet>
