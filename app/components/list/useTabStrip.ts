@@ -20,9 +20,9 @@ export function useTabStrip<Tab extends string>(open: Tab) {
     /** For each tab. */
     handleLayout: (tab: Tab) => (event: LayoutChangeEvent) => {
       const start = event.nativeEvent.layout.x;
-      const isFirst = starts.current[tab] === undefined;
       starts.current[tab] = start;
-      if (isFirst && tab === open) show(start);
+      // It can grow past the edge after it was opened.
+      if (tab === open) show(start);
     },
   };
 }
