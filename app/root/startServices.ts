@@ -1,3 +1,4 @@
+import { init } from 'korvane';
 import { LogBox } from 'react-native';
 import { awsWafTokenRef } from '@/core/graphql/awsWafTokenRef';
 import { LinkHandler } from '@/core/links/LinkHandler';
@@ -23,6 +24,8 @@ import { fetchScriptsAhead } from './scripts/fetchScriptsAhead';
 /** Starts what lives as long as the process. Nothing is waited for: each service goes on by itself. */
 export function startServices() {
   splash.hold();
+  // The first component waits for the fonts, which by then are on their way.
+  init().catch(() => {});
   void fetchScriptsAhead();
   fillSlots();
   readStoredCopiesAhead();

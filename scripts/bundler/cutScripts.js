@@ -5,6 +5,8 @@ const { findCuts } = require('./reach');
 const { SCRIPTS } = require('./scriptTable');
 
 const FOLDER = '_expo/static/js/web';
+/** A browser reads them side by side. */
+const PARTS_OF_FIRST = 3;
 
 /**
  * Has Expo's serializer write the browser's build once for each script of ours. Its own cutting will not do: what
@@ -21,11 +23,13 @@ function cutScripts(serialize) {
     const entries = [entry, ...options.runBeforeMainModule.filter((file) => modules.has(file))];
     const plan = planScripts({ modules, entries, table: SCRIPTS, nameOf });
 
+    const [first, ...others] = plan;
+    const parts = divide([...first.files.keys()], (file) => sizeOf(modules.get(file)));
     const written = [];
-    for (const [index, script] of plan.entries()) {
-      const { artifacts, assets } = await serialize(entry, index === 0 ? preModules : [], graph, {
+    for (const script of [...parts.map((files) => ({ ...first, files })), ...others]) {
+      const { artifacts, assets } = await serialize(entry, written.length === 0 ? preModules : [], graph, {
         ...options,
-        runModule: index === 0,
+        runModule: written.length === PARTS_OF_FIRST - 1,
         serializerOptions: { ...options.serializerOptions, splitChunks: false },
         processModuleFilter: (module) => script.files.has(module.path) || !modules.has(module.path),
       });
@@ -38,14 +42,14 @@ function cutScripts(serialize) {
       });
     }
 
-    const [first, ...later] = written;
-    const list = later.map(({ name, after, cuts, code }) => ({
+    const list = written.slice(PARTS_OF_FIRST).map(({ name, after, cuts, code }) => ({
       name,
       after,
       url: code.source ? `/${fileNameOf(name, code.source)}` : undefined,
       modules: cuts.map((file) => options.createModuleId(file)),
     }));
-    first.code.source = `globalThis.lagunexScripts=${JSON.stringify(list)};${runOnEmptyStack(first.code.source)}`;
+    const { code: last } = written[PARTS_OF_FIRST - 1];
+    last.source = `globalThis.lagunexScripts=${JSON.stringify(list)};${runOnEmptyStack(last.source)}`;
 
     const scripts = written
       .filter(({ code }) => code.source)
@@ -56,11 +60,25 @@ function cutScripts(serialize) {
       }));
     const assets = new Map(written.flatMap(({ assets }) => assets).map((asset) => [asset.files[0], asset]));
     return {
-      artifacts: [...scripts, ...first.styles, contentsOf(plan, nameOf)],
+      artifacts: [...scripts, ...written[0].styles, contentsOf(plan, nameOf)],
       assets: [...assets.values()],
     };
   };
 }
+
+/** The files in their order, cut into parts of about the same weight. */
+function divide(files, weigh) {
+  const parts = Array.from({ length: PARTS_OF_FIRST }, () => new Set());
+  const total = files.reduce((sum, file) => sum + weigh(file), 0);
+  let before = 0;
+  for (const file of files) {
+    parts[Math.floor((before / total) * PARTS_OF_FIRST)].add(file);
+    before += weigh(file);
+  }
+  return parts;
+}
+
+const sizeOf = ({ output }) => output.reduce((sum, { data }) => sum + data.code.length, 0);
 
 /** React makes errors as it loads. For a stack that holds the script itself, the browser would read all of it again. */
 const runOnEmptyStack = (source) =>

@@ -21,7 +21,7 @@ function Driven({ look, style }: Props) {
 /** Without a native driver, each frame would render every skeleton anew, just when loading needs that time. */
 function Styled({ look, style }: Props) {
   const resting = useReducedMotion();
-  const [animationDelay] = useState(() => `-${performance.now() % PULSE_MS}ms`);
+  const [animationDelay] = useState(() => `-${Date.now() % PULSE_MS}ms`);
   const [opacity] = opacities[look];
   const motion = !resting && [pulses[look], { animationDelay } as ViewStyle];
   return <View aria-hidden style={[style, { opacity }, motion]} />;
