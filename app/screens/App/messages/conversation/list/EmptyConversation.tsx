@@ -43,7 +43,7 @@ function Reason({ isLoading, hasFailed, isUnknownPerson, firstName, onRetry }: P
   return (
     <DuckNotice
       title={firstName ? `Say hello to ${firstName}` : 'Say hello'}
-      message="Ask anything before you meet."
+      message="Nothing has been written here yet."
     />
   );
 }
