@@ -149,7 +149,10 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         >
           <BoldBlock
             title="Add photos to your listing"
-            subtitle={replacePoolWords(SUBTITLE, data?.myPool?.listingType.name)}
+            // On a low screen it would push the way to try again out of sight.
+            subtitle={
+              hasFailedToLoad ? undefined : replacePoolWords(SUBTITLE, data?.myPool?.listingType.name)
+            }
           />
           <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>
