@@ -41,9 +41,11 @@ export function isOffSeason() {
   return month >= SEPTEMBER || month < APRIL;
 }
 
-/** One pause is for one off season, and lasts until the northern summer: Australians would miss their own. */
+const SOUTHERN: Region[] = [Region.AU, Region.NZ];
+
+/** One pause is for one off season, and lasts until the northern summer: the south would miss its own. */
 export function canPause(membership: Premium) {
-  if (Localization().getRegion() === Region.AU) return false;
+  if (SOUTHERN.includes(Localization().getRegion())) return false;
   const today = new Date();
   const year = today.getMonth() >= SEPTEMBER ? today.getFullYear() : today.getFullYear() - 1;
   const hasPaused = readIso(membership.pausedAt) >= new Date(year, SEPTEMBER, 1).getTime();
