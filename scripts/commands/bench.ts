@@ -11,7 +11,13 @@ import { filesAt, root } from '../lib/workspace';
 
 const LIVE = { EXPO_PUBLIC_LIVE: 'true' };
 
-const appBundle: Bundle = { ...browserBundle, name: 'live', title: 'production build', env: LIVE };
+const appBundle: Bundle = {
+  ...browserBundle,
+  name: 'live',
+  title: 'production build',
+  isUnminified: false,
+  env: LIVE,
+};
 
 const wordBundle: Bundle = {
   name: 'word',

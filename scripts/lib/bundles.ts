@@ -20,6 +20,8 @@ export type Bundle = {
   title: string;
   platform: 'web' | 'android';
   env?: Environment;
+  /** Made in three quarters of the time, for a page that comes from this machine. */
+  isUnminified?: boolean;
   /** What it is made from, besides the configuration. */
   sources: string[];
 };
@@ -43,6 +45,7 @@ export const browserBundle: Bundle = {
   name: 'browser',
   title: 'browser build',
   platform: 'web',
+  isUnminified: true,
   sources: APP_SOURCES,
 };
 
@@ -74,7 +77,8 @@ export async function ensureBuilt(bundle: Bundle, onBuild?: () => void) {
   onBuild?.();
   removeUnused(builds);
   const draft = mkdtempSync(path.join(builds, 'draft-'));
-  const { ok, output } = await runTool('expo', ['export', '-p', bundle.platform, '--output-dir', draft], {
+  const options = ['-p', bundle.platform, ...(bundle.isUnminified ? ['--no-minify'] : [])];
+  const { ok, output } = await runTool('expo', ['export', ...options, '--output-dir', draft], {
     ...QUIET_EXPO,
     ...bundle.env,
     CI: '1',
