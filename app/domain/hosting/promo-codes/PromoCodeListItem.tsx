@@ -43,7 +43,7 @@ export function PromoCodeListItem({ promo, isShowingExpired, onItemTapped, selec
           {!isShowingExpired && <PromoPill text={formattedPromoCodeDiscount(promo.discountPercent)} />}
         </View>
         <Text preset="subheadline-small" color="secondary">
-          {describeUse(promo, isShowingExpired)}
+          {describeUse(promo)}
         </Text>
       </View>
       {!isBoxed && <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />}
@@ -64,11 +64,12 @@ export function PromoCodeListItem({ promo, isShowingExpired, onItemTapped, selec
   );
 }
 
-function describeUse(promo: ListingPromocode, namesDiscount: boolean) {
+function describeUse(promo: ListingPromocode) {
   const progress = promoRedemptionProgress(promo.redemptionCount, promo.maxRedemptions);
   const date = formattedPromoCodeExpirationDate(promo.expirationDate);
-  const use = `${progress} redemptions • ${promo.isExpired ? 'Expired' : 'Expires'} ${date}`;
-  return namesDiscount ? `${formattedPromoCodeDiscount(promo.discountPercent)} • ${use}` : use;
+  return promo.isExpired
+    ? `${formattedPromoCodeDiscount(promo.discountPercent)} | ${progress} redemptions | Expired ${date}`
+    : `${progress} redemptions • Expires ${date}`;
 }
 
 const styles = StyleSheet.create({

@@ -58,8 +58,8 @@ test('a host finds each code by whether it still works, and shares only those', 
   fireEvent.press(screen.getByRole('radio', { name: 'Inactive' }));
   await settleSheets();
   expect(screen.queryByText('H-NEIGHBORS')).toBeNull();
-  screen.getByText(/^10% off • 17\/50 redemptions • Expired/);
-  screen.getByText(/^20% off • 20\/20 redemptions • Expires/);
+  screen.getByText(/^10% off \| 17\/50 redemptions \| Expired/);
+  screen.getByText(/^20\/20 redemptions • Expires/);
   await press(/^H-FIRST20/);
   screen.getByText('THIS PROMO CODE IS INACTIVE');
   expect(screen.queryByRole('button', { name: 'Share promo code' })).toBeNull();

@@ -5,6 +5,7 @@ import { BottomSheet, Button, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { SendOfferButton } from '@/screens/App/messages/special-offers/SendOfferButton';
 import { BookingDetails } from './BookingDetails';
 import type { Inquiry } from './Inquiry';
 
@@ -64,14 +65,7 @@ export function PreapproveReservationSheet({
             loading={loading}
             onPress={() => submit(bookingInquiry.id, close)}
           />
-          {canCreateSpecialOffer && (
-            <Button
-              preset="fullWidthInverse"
-              text="Send special offer"
-              disabled={loading}
-              onPress={onSendSpecialOffer}
-            />
-          )}
+          {canCreateSpecialOffer && <SendOfferButton loading={loading} onPress={onSendSpecialOffer} />}
         </LinedFooter>
       )}
     </BottomSheet>

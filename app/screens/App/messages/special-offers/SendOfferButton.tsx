@@ -4,7 +4,7 @@ import { Button, type ButtonProps, LagunexSvg } from '@/components';
 
 const LABEL = 'Send special offer';
 
-export const SendOfferButton = (props: Pick<ButtonProps, 'disabled' | 'onPress'>) => (
+export const SendOfferButton = (props: Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'>) => (
   <Button preset="fullWidthPrimary" accessibilityLabel={LABEL} {...props}>
     <View style={styles.icon}>
       <LagunexSvg

@@ -43,11 +43,7 @@ export function CheckedInSheet({ sheetRef, onInvite, canInvite }: Props) {
             message="Send invites and share booking details with the adult guests who join your reservation."
           />
           {canInvite && <Button preset="fullWidthBlue" text="Invite friends to check in" onPress={invite} />}
-          <Button
-            preset={canInvite ? 'fullWidthInverse' : 'fullWidthPrimary'}
-            text="View booking details"
-            onPress={() => setPage('invite')}
-          />
+          <Button preset="fullWidthPrimary" text="View booking details" onPress={() => setPage('invite')} />
         </>
       ) : (
         <>
