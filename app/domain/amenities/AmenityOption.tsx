@@ -38,7 +38,7 @@ export function AmenityOption({
       <View style={styles.words}>
         <Text weight="semibold">{title}</Text>
         {!!description && (
-          <Text preset="subheadline" color="secondary">
+          <Text preset="subheadline" weight="light" color="secondary">
             {description}
           </Text>
         )}

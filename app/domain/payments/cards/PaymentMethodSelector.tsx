@@ -43,14 +43,14 @@ export function PaymentMethodSelector({
       >
         <LagunexSvg icon={getCardLagunexIcon(shown)} {...(shrink ? SMALL : LARGE)} />
         <Text
-          preset={shrink ? 'subheadline-small' : 'subheadline'}
-          weight={shrink ? 'semibold' : undefined}
+          preset={shrink ? 'caption' : 'subheadline'}
+          weight={shrink ? 'bold' : undefined}
           style={styles.words}
         >
           {wallet ?? (
             <>
               {isCard && 'Card ending in '}
-              <Text preset={shrink ? 'subheadline-small' : 'subheadline'} weight="semibold">
+              <Text preset={shrink ? 'caption' : 'subheadline'} weight={shrink ? 'bold' : 'semibold'}>
                 {isCard ? shown.last4 : 'Select a payment method'}
               </Text>
             </>
@@ -72,7 +72,7 @@ export function PaymentMethodSelector({
 }
 
 const LARGE = { width: 40, height: 26 };
-const SMALL = { width: 30, height: 20 };
+const SMALL = { width: 20, height: 13 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

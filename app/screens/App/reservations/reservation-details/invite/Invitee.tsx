@@ -54,7 +54,11 @@ export function Invitee({ invitee, isSelected, onSelect, isPrime }: Props) {
       style={styles.row}
     >
       {content}
-      <Checkbox selected={isSelected} selectedColor={palette.black} />
+      <Checkbox
+        selected={isSelected}
+        selectedColor={palette.black}
+        overrideStyle={!isSelected && styles.unselected}
+      />
     </Touchable>
   );
 }
@@ -83,4 +87,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.grass,
   },
   words: { flex: 1, gap: 2 },
+  unselected: { borderWidth: 0, backgroundColor: palette.grayDarkCal },
 });
