@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { MIN_TARGET, presets, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { horizontalSpacing } from '@/components';
-import { DISC_SIZE, NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import { horizontalSpacing, LagunexSvg } from '@/components';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
 import { CentredText } from '@/components/text/CentredText';
@@ -39,7 +39,14 @@ export function HostCancelLayout(props: Props) {
         onPress={onLeftPress ?? navigation.goBack}
         style={styles.left}
       >
-        <NavGlyph name={leftButtonType} />
+        <HeaderDisc size={DISC}>
+          <LagunexSvg
+            icon={leftButtonType === 'close' ? 'Close' : 'Back'}
+            width={GLYPH}
+            height={GLYPH}
+            color={colors['text-primary']}
+          />
+        </HeaderDisc>
       </Touchable>
       <ScrollBody
         showsVerticalScrollIndicator={false}
@@ -60,6 +67,8 @@ export function HostCancelLayout(props: Props) {
 }
 
 const ROOM_FOR_LINES = 340;
+const DISC = 30;
+const GLYPH = 15;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
@@ -69,7 +78,7 @@ const styles = StyleSheet.create({
     width: MIN_TARGET,
     height: MIN_TARGET,
     marginTop: presets[2],
-    marginLeft: horizontalSpacing.midLarge - (MIN_TARGET - DISC_SIZE) / 2,
+    marginLeft: horizontalSpacing.midLarge - (MIN_TARGET - DISC) / 2,
   },
   body: {
     gap: presets[4],
