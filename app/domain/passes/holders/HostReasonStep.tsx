@@ -10,6 +10,7 @@ type Props = {
   onBack(): void;
   /** Waits for a reason. */
   action: ButtonProps;
+  markColor?: string;
 };
 
 /** Asks a host why they end a pass, or its sale. */

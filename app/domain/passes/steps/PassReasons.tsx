@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { RadioController } from '@/components/controls/RadioController';
 import { ReasonRow } from '@/components/reasons/ReasonRow';
@@ -9,6 +9,8 @@ type Props<Reason extends { label: string }> = {
   chosen?: string;
   /** Without a reason where the chosen one was pressed again. */
   onChoose(reason?: Reason): void;
+  /** Of the chosen one's mark. */
+  markColor?: string;
 };
 
 /** Why a pass is to end. */
@@ -17,6 +19,7 @@ export const PassReasons = <Reason extends { label: string }>({
   reasons,
   chosen,
   onChoose,
+  markColor = colors['background-btn-primary'],
 }: Props<Reason>) => (
   <>
     <Text role="heading" preset="title-3" weight="bold">
@@ -34,7 +37,7 @@ export const PassReasons = <Reason extends { label: string }>({
             <Text color="secondary" style={styles.words}>
               {reason.label}
             </Text>
-            <RadioController isSelected={isChosen} />
+            <RadioController isSelected={isChosen} selectedColor={markColor} />
           </ReasonRow>
         );
       })}

@@ -26,7 +26,7 @@ export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: P
           <StepFrame
             isCentred
             action={{
-              preset: 'fullWidthPrimary',
+              preset: 'fullWidthBlack',
               text: 'Continue',
               onPress: () => setStep(CancelationStep.Reason),
             }}
@@ -48,7 +48,7 @@ export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: P
             onChoose={setReason}
             onBack={goBack}
             action={{
-              preset: 'fullWidthPrimary',
+              preset: 'fullWidthBlack',
               text: 'Continue',
               onPress: () => setStep(CancelationStep.Note),
             }}

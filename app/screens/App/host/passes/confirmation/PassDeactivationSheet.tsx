@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
@@ -116,6 +117,7 @@ export function PassDeactivationSheet({
         <HostReasonStep
           title="What’s your reason for deactivating?"
           reason={reason}
+          markColor={colors.blue}
           onChoose={setReason}
           onBack={() => setDeactivationStep(DeactivationStep.Confirmation)}
           action={{

@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import type { RefObject } from 'react';
 import type { SheetHandle } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
@@ -67,6 +68,7 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
             onChoose={setReason}
             onBack={goBack}
             action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: submitReason }}
+            markColor={colors.blue}
           />
         );
       case CancelationStep.Note:
