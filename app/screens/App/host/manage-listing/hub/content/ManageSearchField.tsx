@@ -1,5 +1,4 @@
 import { Button, colors, IconButton, presets, radius, TextInput, Typography } from 'korvane';
-import pluralize from 'pluralize';
 import { useRef } from 'react';
 import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -56,7 +55,7 @@ export function ManageSearchField({ value, placeholder, count, onChange, onClose
       </View>
       {count !== undefined && (
         <Typography size="sm" color="text-secondary" aria-live="polite">
-          {`${pluralize('result', count, true)} found`}
+          {`${count} results found`}
         </Typography>
       )}
     </View>
