@@ -1,6 +1,7 @@
 import { splash } from '@/platform/splash';
 
 let asked = false;
+let lifted = false;
 let hidden = false;
 let markHidden = () => {};
 
@@ -11,15 +12,25 @@ export const splashHidden = new Promise<void>((resolve) => {
 
 export const isSplashHidden = () => hidden;
 
-/** Lifts the launch screen, once, two frames from now: by then the calling screen has been drawn. */
-export function hideSplashAfterPaint() {
+/**
+ * Lifts the launch screen, once, two frames from now: by then the calling screen has been drawn. One that `isDrawn`,
+ * as it is in a layout effect, shows sooner where the launch screen fades in the same page.
+ */
+export function hideSplashAfterPaint({ isDrawn = false } = {}) {
+  if (isDrawn && splash.isInPage) lift();
   if (asked) return;
   asked = true;
   requestAnimationFrame(() =>
     requestAnimationFrame(() => {
-      splash.hide();
+      lift();
       hidden = true;
       markHidden();
     }),
   );
+}
+
+function lift() {
+  if (lifted) return;
+  lifted = true;
+  splash.hide();
 }

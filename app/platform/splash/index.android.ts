@@ -4,4 +4,5 @@ import type { Splash } from './types';
 export const splash: Splash = {
   hold: () => void preventAutoHideAsync().catch(() => {}),
   hide,
+  isInPage: false,
 };

@@ -4,6 +4,7 @@ import type { Splash } from './types';
 const FADE_MS = 200;
 
 export const splash: Splash = {
+  isInPage: true,
   // The page's launch screen stays by itself.
   hold() {},
   hide() {

@@ -1,5 +1,5 @@
 import { colors, LinearGradient, presets, radius, Text } from 'korvane';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
@@ -45,8 +45,9 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
   const loading = useAuthStore((state) => state.loading);
   const isFocused = useIsScreenFocused();
 
+  useLayoutEffect(() => hideSplashAfterPaint({ isDrawn: true }), []);
+
   useEffect(() => {
-    hideSplashAfterPaint();
     updateAuthId();
   }, []);
 

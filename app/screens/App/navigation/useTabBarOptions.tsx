@@ -9,6 +9,7 @@ const LABEL_SIZE = 11;
 /** Five labels in larger letters than this would be cut off on a small phone. */
 const LARGEST_TYPE = 1.2;
 const PRESSED_OPACITY = 0.5;
+const AT_ONCE = { animation: 'timing', config: { duration: 0 } } as const;
 
 /** The `screenOptions` of every bottom tab navigator. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
@@ -25,6 +26,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     tabBarIconStyle: styles.icon,
     // By itself it would only ripple, which a browser does not do.
     tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={PRESSED_OPACITY} />,
+    // The bar is never hidden, but would animate its first appearance, and be rendered anew for each frame of that.
+    tabBarVisibilityAnimationConfig: { show: AT_ONCE, hide: AT_ONCE },
     tabBarAllowFontScaling: false,
     tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(fontScale, LARGEST_TYPE) }],
   };

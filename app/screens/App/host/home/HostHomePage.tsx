@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
@@ -37,10 +37,8 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (!isOpen && !home.reservations.loading) setIsOpen(true);
 
-  // The app can open on this screen, so it lifts the launch screen.
-  useEffect(() => {
-    hideSplashAfterPaint();
-  }, []);
+  // The app can open on this screen, so it lifts the launch screen, and before all that it asks the server.
+  useLayoutEffect(() => hideSplashAfterPaint({ isDrawn: true }), []);
 
   return (
     <View style={styles.screen}>

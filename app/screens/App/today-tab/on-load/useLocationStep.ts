@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { delay, delayWithValue } from '@/core/delay';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -18,14 +18,18 @@ export function useLocationStep(isInFront: boolean) {
   const [isOver, setIsOver] = useState(false);
   const [status, setStatus] = useState<LocationStatus>();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const check = Promise.race([checkUserLocationStatus(), delayWithValue(CHECK_LIMIT_MS, undefined)])
       .catch(() => undefined)
       .then((answer) => {
-        if (answer?.promptUser && !promptStore.getState().wasOpened) setStatus(answer);
+        const opensPrompt = answer?.promptUser && !promptStore.getState().wasOpened;
+        if (opensPrompt) setStatus(answer);
         else setIsOver(true);
+        return opensPrompt;
       });
-    void Promise.race([check, delay(LAUNCH_SCREEN_LIMIT_MS)]).then(hideSplashAfterPaint);
+    void Promise.race([check, delay(LAUNCH_SCREEN_LIMIT_MS)]).then((opensPrompt) =>
+      hideSplashAfterPaint({ isDrawn: !opensPrompt }),
+    );
   }, []);
 
   const openPrompt = useEffectEvent(({ locationPermission }: LocationStatus) => {
