@@ -2,13 +2,15 @@ import { getAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
+import { fetchIntroPictures } from '@/screens/App/auth/intro/fetchIntroPictures';
 import { afterFirstScreen } from './afterFirstScreen';
 import { insistOnScript } from './scriptStore';
 
-/** The home's script at once for somebody who is signed in; the other screens when the first one is up. */
+/** What the first screen needs at once: the home's script for somebody who is signed in. The others when it is up. */
 export async function fetchScriptsAhead() {
   const [token] = await Promise.all([getAccessToken(), appSnapshot.restored]);
   if (token) void insistOnScript(appStore.getState().appView === 'host' ? 'host-home' : 'guest-home');
+  else fetchIntroPictures();
 
   await afterFirstScreen;
   await insistOnScript('guest');

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { HAS_NATIVE_DRIVER, presets } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -68,6 +68,8 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
     skip: !userId,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
+  // Deferred: first, what Home asks the server must be on its way.
+  const drawsAhead = useDeferredValue(isLaunching, false);
 
   // Only where a scroll ends: while it runs, no script does.
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -75,11 +77,11 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
 
   const statusBar = <ScreenStatusBar barStyle={isPastPicture ? 'dark-content' : 'light-content'} />;
 
-  if (!isOpen) {
+  // While the answers travel, the top of the page is drawn under the launch screen.
+  if (!isOpen && !(isLaunching && drawsAhead)) {
     return (
       <>
         {statusBar}
-        {/* Under the launch screen nobody would see it, and drawing it would hold up the page. */}
         {!isLaunching && <TodayTabSkeleton />}
       </>
     );
@@ -102,7 +104,7 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
         <View>
           <TodayHeader scrollY={scrollY} />
           {/* A slow phone first shows what is in sight. Then the long rest comes in one go, not between other work. */}
-          {!isLaunching && (
+          {isOpen && !isLaunching && (
             <>
               <TodayInformationWhatsNew summerPassData={summerPassData} />
               <TodayPlans
@@ -119,7 +121,7 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
         </View>
       </Animated.ScrollView>
       <StatusBarBacking scrollY={scrollY} />
-      <GuestOnLoadSheetsResolver />
+      {isOpen && <GuestOnLoadSheetsResolver />}
     </View>
   );
 }
