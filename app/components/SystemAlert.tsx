@@ -5,6 +5,7 @@ import { backButton } from '@/platform/backButton';
 import type { AlertButton, ShownAlert } from '@/platform/systemAlert/types';
 import { backdropShade } from './modal/backdropShade';
 
+/** In a file of its own, as no start needs to load it. */
 export function SystemAlert({ title, message, buttons, options, close }: ShownAlert & { close(): void }) {
   const dismiss = () => {
     if (!options.cancelable) return;
