@@ -40,6 +40,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 const { cleanupAsync, configure } = require('@testing-library/react-native');
 afterEach(cleanupAsync);
+afterEach(require('./atTestEnd').endTest);
 
 // A second is too little for a first render on a busy machine, and ten are too few on a very busy one.
 configure({ asyncUtilTimeout: 30_000 });

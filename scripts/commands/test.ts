@@ -1,12 +1,8 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
-import path from 'node:path';
 import { androidBundle, browserBundle, ensureBuilt } from '../lib/bundles';
 import { chromiumOptions } from '../lib/chromium';
 import { Problem } from '../lib/Problem';
-import { type Environment, runTool } from '../lib/processes';
+import { runJest } from '../lib/runJest';
 import { conclude, PASSED, startStaticSteps, step } from '../lib/steps';
-import { tallyJest } from '../lib/tally';
-import { cacheFolder } from '../lib/workspace';
 
 export async function test() {
   // Installing a browser takes a while, so it begins now; a failure is the journeys' to report.
@@ -40,24 +36,4 @@ export async function test() {
     });
   });
   conclude([...steps, journeys]);
-}
-
-async function runJest(name: string, args: string[], env?: Environment) {
-  const reportFile = path.join(cacheFolder('reports'), `${name}-${process.pid}.json`);
-  const { ok, output } = await runTool(
-    'jest',
-    [...args, '--ci', '--forceExit', '--json', `--outputFile=${reportFile}`],
-    { ...env, NODE_ENV: 'test' },
-  );
-  const report = existsSync(reportFile) ? JSON.parse(readFileSync(reportFile, 'utf8')) : undefined;
-  rmSync(reportFile, { force: true });
-
-  const tally = tallyJest(report, ok);
-  const note = Object.entries(tally)
-    .filter(([, count]) => count > 0)
-    .map(([kind, count]) => `${count} ${kind}`)
-    .join(', ');
-  // Jest's summary says every failure a second time.
-  const failures = output.replace(/^PASS .*\n/gm, '').replace(/^Summary of all failing tests$.*/ms, '');
-  return { ...tally, note, output: failures };
 }
