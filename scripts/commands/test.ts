@@ -1,10 +1,15 @@
 import { androidBundle, browserBundle, ensureBuilt } from '../lib/bundles';
 import { chromiumOptions } from '../lib/chromium';
 import { Problem } from '../lib/Problem';
+import { showProgress } from '../lib/progress';
 import { runJest } from '../lib/runJest';
 import { conclude, PASSED, startStaticSteps, step } from '../lib/steps';
 
+const UNIT_TESTS = ['app', 'korvane', 'testing', 'sandbox', 'scripts'];
+
 export async function test() {
+  showProgress();
+
   // Installing a browser takes a while, so it begins now; a failure is the journeys' to report.
   const chromium = chromiumOptions();
   chromium.catch(() => {});
@@ -18,7 +23,9 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', () => runJest('unit', ['--ignoreProjects', 'journeys'], { COMPILE_AHEAD: '1' })),
+    step('Unit tests', (progress) =>
+      runJest(UNIT_TESTS, ['--ignoreProjects', 'journeys'], progress, { COMPILE_AHEAD: '1' }),
+    ),
     step('Android bundle', () => ensureBuilt(androidBundle).then(() => PASSED)),
     step('Browser build', async () => {
       build = await ensureBuilt(browserBundle);
@@ -27,10 +34,10 @@ export async function test() {
   ]);
 
   // Last and alone: journeys watch the clock, and the bundlers take every core.
-  const journeys = await step('Journeys', async () => {
+  const journeys = await step('Journeys', async (progress) => {
     const { executablePath } = await chromium;
     if (!build) throw new Problem('The journeys could not run without the browser build.');
-    return runJest('journeys', ['--selectProjects', 'journeys', '--maxWorkers=50%'], {
+    return runJest(['journeys'], ['--selectProjects', 'journeys', '--maxWorkers=50%'], progress, {
       CHROMIUM_PATH: executablePath,
       JOURNEYS_BUILD: build,
     });
