@@ -34,10 +34,10 @@ const wordBundle: Bundle = {
 
 /** Runs every file of `bench/measurements/`, one after the other. */
 export async function bench() {
-  const launchOptions = await chromiumOptions();
+  // First, so that a missing browser is said before minutes of building.
+  const browser = await chromium.launch(await chromiumOptions()).catch(refuseToLaunch);
   await generateTypes();
   const [app, word] = await Promise.all([serve(appBundle), serve(wordBundle)]);
-  const browser = await chromium.launch(launchOptions).catch(refuseToLaunch);
 
   const missed: string[] = [];
   try {
