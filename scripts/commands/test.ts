@@ -1,11 +1,11 @@
+import { joinTests } from '../../testing/suites/joinTests';
+import testFolders from '../../testing/suites/testFolders.json';
 import { androidBundle, browserBundle, ensureBuilt } from '../lib/bundles';
 import { chromiumOptions } from '../lib/chromium';
 import { Problem } from '../lib/Problem';
 import { showProgress } from '../lib/progress';
 import { runJest } from '../lib/runJest';
 import { conclude, PASSED, startStaticSteps, step } from '../lib/steps';
-
-const UNIT_TESTS = ['app', 'korvane', 'testing', 'sandbox', 'scripts'];
 
 export async function test() {
   showProgress();
@@ -23,9 +23,11 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', (progress) =>
-      runJest(UNIT_TESTS, ['--ignoreProjects', 'journeys'], progress, { COMPILE_AHEAD: '1' }),
-    ),
+    step('Unit tests', (progress) => {
+      joinTests();
+      const folders = Object.values(testFolders).flat();
+      return runJest(folders, ['--ignoreProjects', 'journeys'], progress, { JOINED_TESTS: '1' });
+    }),
     step('Android bundle', () => ensureBuilt(androidBundle).then(() => PASSED)),
     step('Browser build', async () => {
       build = await ensureBuilt(browserBundle);

@@ -1,0 +1,60 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { cacheFolder, filesAt, root } from '../../scripts/lib/workspace';
+import testFolders from './testFolders.json';
+
+/** In characters: long enough to save much loading, short enough that no worker is busy long after the others. */
+const SUITE_LENGTH = 40_000;
+
+/** What a file does to modules, or before its first test, would reach its neighbours. */
+const STAYS_ALONE = /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp\(/m;
+
+/**
+ * Joins neighbouring test files into suites, which load the modules that they share once instead of once a file.
+ * With the setting JOINED_TESTS, Jest runs these.
+ */
+export function joinTests() {
+  for (const [project, folders] of Object.entries(testFolders)) {
+    const place = cacheFolder('suites', project);
+    rmSync(place, { recursive: true });
+
+    const files = folders
+      .flatMap((folder) => filesAt(path.join(root, folder)))
+      .filter((file) => /\.test\.tsx?$/.test(file));
+    for (const [index, suite] of divide(files).entries()) {
+      writeFileSync(
+        path.join(cacheFolder('suites', project), `${index}.js`),
+        suite.map(describeFile).join(''),
+      );
+    }
+  }
+}
+
+function divide(files: string[]) {
+  const alone: string[][] = [];
+  const joined: string[][] = [];
+  let room = 0;
+  for (const file of files) {
+    const source = readFileSync(file, 'utf8');
+    if (STAYS_ALONE.test(source)) {
+      alone.push([file]);
+      continue;
+    }
+    if (room <= 0) {
+      joined.push([]);
+      room = SUITE_LENGTH;
+    }
+    joined.at(-1)?.push(file);
+    room -= source.length;
+  }
+  return [...joined, ...alone];
+}
+
+const describeFile = (file: string) => `describe(${JSON.stringify(path.relative(root, file))}, () => {
+  require(${JSON.stringify(file)});
+  afterAll(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+});
+`;
