@@ -15,18 +15,13 @@ const STAYS_ALONE = /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModu
  */
 export function joinTests() {
   for (const [project, folders] of Object.entries(testFolders)) {
+    rmSync(cacheFolder('suites', project), { recursive: true });
     const place = cacheFolder('suites', project);
-    rmSync(place, { recursive: true });
-
     const files = folders
       .flatMap((folder) => filesAt(path.join(root, folder)))
       .filter((file) => /\.test\.tsx?$/.test(file));
-    for (const [index, suite] of divide(files).entries()) {
-      writeFileSync(
-        path.join(cacheFolder('suites', project), `${index}.js`),
-        suite.map(describeFile).join(''),
-      );
-    }
+    for (const [index, suite] of divide(files).entries())
+      writeFileSync(path.join(place, `${index}.js`), suite.map(describeFile).join(''));
   }
 }
 
@@ -50,11 +45,13 @@ function divide(files: string[]) {
   return [...joined, ...alone];
 }
 
+/** Its neighbours find what it leaves behind, so it leaves nothing that can be cleared for all alike. */
 const describeFile = (file: string) => `describe(${JSON.stringify(path.relative(root, file))}, () => {
   require(${JSON.stringify(file)});
   afterAll(() => {
     jest.restoreAllMocks();
     jest.useRealTimers();
+    globalThis.lagunexSimulator?.reset();
   });
 });
 `;
