@@ -10,9 +10,14 @@ test.each<[string, Work[], string]>([
   ['guesses no more once that is over', [tests({ lastTook: seconds(80) })], 'Unit tests'],
   ['guesses nothing from the first files', [tests({ counts: files(2) })], 'Unit tests: 2 of 100 files'],
   [
-    'trusts the pace of many files more than the last time',
+    'goes by the pace of many files where that is quicker',
     [tests({ lastTook: seconds(900), counts: files(25, 3) })],
     'Unit tests: 25 of 100 files, 3 failed, about 3 min left',
+  ],
+  [
+    'goes by the pace when the last time is over',
+    [tests({ lastTook: seconds(50), counts: files(50) })],
+    'Unit tests: 50 of 100 files, about 1 min left',
   ],
   ['guesses nothing at the end', [tests({ counts: files(100) })], 'Unit tests: 100 of 100 files'],
 ])('%s', (_name, works, line) => {

@@ -70,12 +70,14 @@ export function sayProgress(works: Work[], now: number) {
   return `${clock}  ${parts.join(' · ')}`;
 }
 
-/** Once a fifth is done, its pace tells more than the last time. */
+/** By the last time, or by the pace once a fifth is done. The latter errs upwards: long files come first. */
 function timeLeft({ startedAt, lastTook = 0, counts }: Work, now: number) {
+  const guesses = [startedAt + lastTook - now];
   if (counts && counts.done * 5 >= counts.total) {
-    return ((now - counts.since) / counts.done) * (counts.total - counts.done);
+    guesses.push(((now - counts.since) / counts.done) * (counts.total - counts.done));
   }
-  return Math.max(0, startedAt + lastTook - now);
+  const sound = guesses.filter((guess) => guess > 0);
+  return sound.length > 0 && Math.min(...sound);
 }
 
 const recordOf = (title: string) => path.join(cacheFolder('durations'), title);

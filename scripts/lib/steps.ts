@@ -27,7 +27,7 @@ export async function step(title: string, work: (progress: Progress) => Promise<
   const seconds = `${((performance.now() - startedAt) / 1000).toFixed(1)} s`.padStart(7);
   const mark = result.failed ? red('✗') : green('✓');
   console.log(`${mark} ${title.padEnd(28)}${dim(seconds)}  ${result.note ?? ''}`.trimEnd());
-  if (result.output) progress.fail(result.output);
+  if (result.failed && result.output) progress.fail(result.output);
   return { ...result, title };
 }
 
