@@ -7,6 +7,9 @@ globalThis.clearImmediate = (immediate) => {
   if (immediate && typeof immediate === 'object' && '_onImmediate' in immediate) clearImmediate(immediate);
 };
 
+// React Native's preset keeps a record of each call, and React looks at the clock for every component it draws.
+performance.now = Date.now;
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
