@@ -50,5 +50,5 @@ export async function runJest(folders: string[], args: string[], progress: Progr
 function describe({ file, title, error }: Failure) {
   const [message = ''] = error.replace(/^Error: /, '').split(/\n\s+at /);
   const [place] = error.match(new RegExp(`${file}:\\d+`)) ?? [file];
-  return [message, `${place} ${title}`] as const;
+  return [message, `${place} ${title}`.trim()] as const;
 }
