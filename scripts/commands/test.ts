@@ -23,7 +23,7 @@ export async function test() {
   let build: string | undefined;
   const steps = await Promise.all([
     ...staticSteps.all,
-    step('Unit tests', (progress) => {
+    step('Unit tests', async (progress) => {
       joinTests();
       const folders = Object.values(testFolders).flat();
       return runJest(folders, ['--ignoreProjects', 'journeys'], progress, { JOINED_TESTS: '1' });
