@@ -4,7 +4,9 @@ import { cacheFolder, filesAt, root } from '../../scripts/lib/workspace';
 import testFolders from './testFolders.json';
 
 /** In characters: long enough to save much loading, short enough that no worker is busy long after the others. */
-const SUITE_LENGTH = 40_000;
+const SUITE_LENGTH = 80_000;
+
+const LEAVE_NOTHING = JSON.stringify(path.join(__dirname, 'leaveNothing'));
 
 /** What a file does to modules, or before its first test, would reach its neighbours. */
 const STAYS_ALONE = /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp\(/m;
@@ -20,8 +22,12 @@ export function joinTests() {
     const files = folders
       .flatMap((folder) => filesAt(path.join(root, folder)))
       .filter((file) => /\.test\.tsx?$/.test(file));
-    for (const [index, suite] of divide(files).entries())
-      writeFileSync(path.join(place, `${index}.js`), suite.map(describeFile).join(''));
+    // The sandbox's tests share nothing that they change.
+    const ending = project === 'app' ? `afterAll(require(${LEAVE_NOTHING}).leaveNothing);` : '';
+    for (const [index, suite] of divide(files).entries()) {
+      const text = suite.map((file) => describeFile(file, ending)).join('');
+      writeFileSync(path.join(place, `${index}.js`), text);
+    }
   }
 }
 
@@ -45,13 +51,9 @@ function divide(files: string[]) {
   return [...joined, ...alone];
 }
 
-/** Its neighbours find what it leaves behind, so it leaves nothing that can be cleared for all alike. */
-const describeFile = (file: string) => `describe(${JSON.stringify(path.relative(root, file))}, () => {
+const describeFile = (file: string, ending: string) =>
+  `describe(${JSON.stringify(path.relative(root, file))}, () => {
   require(${JSON.stringify(file)});
-  afterAll(() => {
-    jest.restoreAllMocks();
-    jest.useRealTimers();
-    globalThis.lagunexSimulator?.reset();
-  });
+  ${ending}
 });
 `;

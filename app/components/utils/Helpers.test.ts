@@ -3,8 +3,6 @@ import { handleLogout } from '@/core/session/handleLogout';
 import { searchStore } from '@/core/stores/searchStore';
 import { Helpers } from './Helpers';
 
-afterAll(() => localeStore.setState({ region: undefined }));
-
 test('a card has a picture only under its exact name', () => {
   expect(Helpers.getCardImage('Visa (debit)')).toBeTruthy();
   expect(['mastercard', 'constructor', null].map(Helpers.getCardImage)).toEqual(['', '', '']);
