@@ -63,8 +63,14 @@ export function instantIn(zone: string, day: number, hour: number): Date {
 /** 1970 began on a Thursday. */
 export const weekdayOf = (day: number) => (((day + 3) % 7) + 1) as Weekday;
 
-/** yyyy-MM-dd */
-export const dayText = (day: number) => new Moment(day * DAY).toISOString().slice(0, 10);
+const dayTexts = new Map<number, string>();
+
+/** yyyy-MM-dd. A search asks for the same days thousands of times. */
+export function dayText(day: number): string {
+  const text = dayTexts.get(day) ?? new Moment(day * DAY).toISOString().slice(0, 10);
+  dayTexts.set(day, text);
+  return text;
+}
 
 /** HH:mm:ss of decimal hours. */
 export const clockText = (hour: number) => new Date(hour * HOUR).toISOString().slice(11, 19);
