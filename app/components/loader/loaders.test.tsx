@@ -7,6 +7,7 @@ import { Loader } from './modal/Loader';
 import { Loader as OverlayLoader } from './overlay/Loader';
 import { SkeletonLoader } from './SkeletonLoader';
 
+// Alone: the app begins only once to listen for reduced motion.
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 

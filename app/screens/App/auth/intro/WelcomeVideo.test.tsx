@@ -7,6 +7,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { WelcomeVideo } from './WelcomeVideo';
 
+// Alone: the app begins only once to listen for reduced motion.
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
 
