@@ -6,10 +6,11 @@ import testFolders from './testFolders.json';
 /** In characters: long enough to save much loading, short enough that no worker is busy long after the others. */
 const SUITE_LENGTH = 80_000;
 
-const LEAVE_NOTHING = JSON.stringify(path.join(__dirname, 'leaveNothing'));
+const LEAVE_NOTHING = `require(${JSON.stringify(path.join(__dirname, 'leaveNothing'))})`;
 
-/** What a file does to modules, or before its first test, would reach its neighbours. */
-const STAYS_ALONE = /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp\(/m;
+/** What a file does to modules, or before its first test, would reach its neighbours. Others say why in a comment. */
+const STAYS_ALONE =
+  /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp\(|^\/\/ Alone: /m;
 
 /**
  * Joins neighbouring test files into suites, which load the modules that they share once instead of once a file.
@@ -23,9 +24,12 @@ export function joinTests() {
       .flatMap((folder) => filesAt(path.join(root, folder)))
       .filter((file) => /\.test\.tsx?$/.test(file));
     // The sandbox's tests share nothing that they change.
-    const ending = project === 'app' ? `afterAll(require(${LEAVE_NOTHING}).leaveNothing);` : '';
+    const [begin, end] =
+      project === 'app'
+        ? [`afterEach(${LEAVE_NOTHING}.finishTest);`, `afterAll(${LEAVE_NOTHING}.leaveNothing);`]
+        : ['', ''];
     for (const [index, suite] of divide(files).entries()) {
-      const text = suite.map((file) => describeFile(file, ending)).join('');
+      const text = suite.map((file) => describeFile(file, begin, end)).join('');
       writeFileSync(path.join(place, `${index}.js`), text);
     }
   }
@@ -51,9 +55,10 @@ function divide(files: string[]) {
   return [...joined, ...alone];
 }
 
-const describeFile = (file: string, ending: string) =>
+const describeFile = (file: string, begin: string, end: string) =>
   `describe(${JSON.stringify(path.relative(root, file))}, () => {
+  ${begin}
   require(${JSON.stringify(file)});
-  ${ending}
+  ${end}
 });
 `;
