@@ -37,7 +37,8 @@ export function listingsOfHost(world: World, hostId: number): Listing[] {
 
 /** Those that begin at most so many days before or after it. */
 export function bookingsAround(world: World, instant: Date, days: number): Booking[] {
-  const [from, to] = [-days, days].map((each) => instant.getTime() + each * DAY) as [number, number];
+  const from = instant.getTime() - days * DAY;
+  const to = instant.getTime() + days * DAY;
   return world.bookings.filter(({ start }) => from <= start.getTime() && start.getTime() <= to);
 }
 

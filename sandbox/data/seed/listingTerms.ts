@@ -45,6 +45,7 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
   const daily = rounded(dollars * HOURS_IN_A_DAY_RATE, 25);
   const tiered = (): Pricing => {
     const rise = rounded(dollars / 4, step);
+    // Named one by one, since V8 would give each copy made by a spread a shape of its own.
     const tiers = tiersOf(maxGuests, partySizes, ({ minGuests, maxGuests }, index) => ({
       minGuests,
       maxGuests,
