@@ -45,6 +45,9 @@ const { cleanupAsync, configure } = require('@testing-library/react-native');
 afterEach(cleanupAsync);
 afterEach(require('./atTestEnd').endTest);
 
+// A mock keeps what it was called on: for a component's, all of the screen and the marketplace behind it.
+beforeEach(() => void jest.clearAllMocks());
+
 // A second is too little for a first render on a busy machine, and ten are too few on a very busy one.
 configure({ asyncUtilTimeout: 30_000 });
 
