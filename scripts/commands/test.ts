@@ -1,7 +1,7 @@
 import { joinTests } from '../../testing/suites/joinTests';
 import testFolders from '../../testing/suites/testFolders.json';
 import { androidBundle, browserBundle, ensureBuilt } from '../lib/bundles';
-import { chromiumOptions } from '../lib/chromium';
+import { provenChromium } from '../lib/chromium';
 import { Problem } from '../lib/Problem';
 import { showProgress } from '../lib/progress';
 import { runJest } from '../lib/runJest';
@@ -10,9 +10,8 @@ import { conclude, PASSED, startStaticSteps, step } from '../lib/steps';
 export async function test() {
   showProgress();
 
-  // Installing a browser takes a while, so it begins now; a failure is the journeys' to report.
-  const chromium = chromiumOptions();
-  chromium.catch(() => {});
+  // Getting a browser can take a while. Whoever can have none hears of it at once: nothing catches this.
+  const chromium = provenChromium();
 
   // All that follows makes much that is soon forgotten, and Node would clear it away too often.
   process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=64`;
