@@ -64,13 +64,15 @@ const currentRoute = () => appStore.getState().navigationRef?.getCurrentRoute()?
 
 /** Signed out, the link starts the app. */
 async function startBy(path: string) {
-  const { marketplace } = await connectToSandbox();
+  // Nothing is to come over a home by itself, and so over whatever a link has opened.
+  simulator.set({ locationPermission: 'granted', initialLink: address(path) });
+  const { marketplace } = await connectToSandbox({
+    answers: { latestBookingPendingReview: null, getPopups: [] },
+  });
   // The links to the onboarding are for a listing that is not finished.
   const draft = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
   if (path.startsWith('/hosts/')) Object.assign(listingById(marketplace.world, 1), draft);
   localeStore.getState().setRegion('US');
-  // Else Home asks for it, over whatever a link has opened.
-  simulator.set({ locationPermission: 'granted', initialLink: address(path) });
   await renderAsync(<App />);
   return marketplace;
 }
