@@ -38,7 +38,8 @@ async function logged(page: Page, name: string) {
 
 test('an optional update is announced, and installed from its notice', async () => {
   const { page } = await openApp({ as: 'guest', before: release({ update: { label: 'v2' } }) });
-  await press(page, /App Update Available 📱/);
+  // At once, since it leaves after some seconds, however busy the phone still is.
+  await page.getByRole('button', { name: /App Update Available 📱/ }).dispatchEvent('click');
   await press(page, /Tap to restart/);
   await press(page, 'Restart app');
 

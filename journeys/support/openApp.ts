@@ -6,6 +6,7 @@ import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
 import { fillStorage } from './fillStorage';
+import { lengthenPatience } from './lengthenPatience';
 import { SharedClock } from './SharedClock';
 import { skipGreeting } from './skipGreeting';
 
@@ -93,6 +94,7 @@ async function addPhone(
   const name = pages.push(page) === 1 ? 'the page' : `the page of phone ${pages.length}`;
   page.on('pageerror', (error) => pageErrors.push(`Uncaught in ${name}: ${error.stack || error.message}`));
   await page.addInitScript(fillStorage, stored);
+  await page.addInitScript(lengthenPatience);
   await clock.govern(page);
   // On a slow machine, what shows for a moment would be gone by the end of the loading.
   await page.goto(sandbox.url, { waitUntil: 'commit' });
