@@ -11,7 +11,7 @@ globalThis.clearImmediate = (immediate) => {
 performance.now = Date.now;
 
 // Frames as a phone draws them. The library's own follow one another without a pause, hundreds for one move of a sheet.
-globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 16));
+globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(performance.now()), 16) as never;
 
 jest.mock(
   'react-native-safe-area-context',
