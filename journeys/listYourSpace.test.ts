@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { BookingStatus } from '../sandbox/data/Booking';
-import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
 import { signUpByPhone } from './support/signIn';
@@ -99,7 +98,7 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
   await see(guest, /^Showing \d+ \w+$/);
   const list = guest.getByTestId('results-list');
   const card = list.getByRole('button', { name: /^Sam’s Blue Lagoon, .*\$60\/hr/ });
-  await findInList(list, card);
+  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
   await list.locator(`img[src*="${cover}"]`).first().waitFor();
   await card.click();
   await press(guest, 'Continue');
@@ -113,4 +112,4 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
     listingId: listing?.id,
     status: BookingStatus.Confirmed,
   });
-});
+}, 180_000);

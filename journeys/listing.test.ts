@@ -1,4 +1,3 @@
-import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { press, see, tab } from './support/see';
 
@@ -11,7 +10,7 @@ test('a guest opens a result, its pictures and its reviews, and returns to the s
   await see(page, /^Showing \d+ \w+$/);
   const list = page.getByTestId('results-list');
   const card = list.getByRole('button', { name: /, rated \S+ in ([6-9]|\d\d+) reviews/ }).first();
-  await findInList(list, card);
+  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
   await card.scrollIntoViewIfNeeded();
   const place = await list.evaluate((element) => element.scrollTop);
   const title = (await card.getAttribute('aria-label'))?.split(', ')[0] ?? '';

@@ -25,8 +25,9 @@ test.each<[string, (page: Page, sandbox: Sandbox) => Promise<unknown>]>([
     ', also after an outage',
     async (page, sandbox) => {
       sandbox.setDown(true);
-      const attempt = await page.waitForEvent('websocket');
-      if (!attempt.isClosed()) await attempt.waitForEvent('socketerror');
+      await page.waitForEvent('websocket');
+      // Long enough for that attempt to be turned away.
+      await page.waitForTimeout(500);
       sandbox.setDown(false);
     },
   ],

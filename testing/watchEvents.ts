@@ -1,5 +1,4 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { atTestEnd } from './atTestEnd';
 
 /** From now until the test's end, each analytics event is a call `(name, payload)` of the function returned. */
 export function watchEvents() {
@@ -13,6 +12,6 @@ export function watchEvents() {
   return track;
 }
 
-atTestEnd(() => {
+afterEach(() => {
   SegmentService.client = undefined;
 });

@@ -8,10 +8,8 @@
 export interface SimulatorSettings {}
 
 /** Each layer adds what can happen to it from outside, in its own file: the event's name and what it brings. */
-export interface SimulatorEvents {
-  /** Layers take away what they still show. */
-  reset: undefined;
-}
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the layers
+export interface SimulatorEvents {}
 
 export type SimulatorCall = { facility: string; action: string; details?: unknown };
 
@@ -47,7 +45,6 @@ export const simulator = {
   reset() {
     settings = {};
     calls = [];
-    simulator.emit('reset', undefined);
   },
 };
 

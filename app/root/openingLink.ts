@@ -7,8 +7,7 @@ let mustAskAgain = false;
 /** Keeps the link that opened the app until the sign-in check is over. */
 export function keepOpeningLink() {
   links.getInitialLink().then(
-    // One that was pressed since then goes before it.
-    (link) => LinkHandler.pendingDeepLink || LinkHandler.storePendingDeepLink(link),
+    (link) => LinkHandler.storePendingDeepLink(link),
     (error) => {
       mustAskAgain = true;
       Logger.ddReport(error);

@@ -47,7 +47,6 @@ export function startServices() {
   LinkHandler.setPreInitializationListener(
     localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
   );
-  LinkHandler.keepEarlyLinks();
   push.ignoreBackgroundMessages();
   startPushesAtSignIn();
   LogBox.ignoreAllLogs();

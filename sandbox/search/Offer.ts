@@ -61,8 +61,7 @@ export function isFreeOn(listing: Listing, day: number, time: Visit['time'], sur
 
 /** What the visit would cost on a day, for an hour or the whole day. */
 function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: Survey): Quote {
-  // V8 takes several times as long where the spread comes first.
-  const occasion = { span: time, hours: time?.hours, ...dayOccasion(listing, day, survey.now) };
+  const occasion = { ...dayOccasion(listing, day, survey.now), span: time, hours: time?.hours };
   return quote(listing, partySize(party), occasion);
 }
 

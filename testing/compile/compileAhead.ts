@@ -13,7 +13,7 @@ export default async function compileAhead(
   { maxWorkers }: Config.GlobalConfig,
   config: Config.ProjectConfig,
 ) {
-  if (!process.env.JOINED_TESTS) return;
+  if (!process.env.COMPILE_AHEAD) return;
   const compiler = new Worker(path.join(__dirname, 'compiler.js'), {
     exposedMethods: ['compile'],
     numWorkers: maxWorkers,
@@ -26,12 +26,14 @@ export default async function compileAhead(
     const needed = await compiler.compile(config, file);
     await Promise.all(needed.map(compile));
   }
+  const filesIn = (folder: string) => filesAt(path.join(config.rootDir, folder));
+  const isTest = (file: string) => /\.test\.tsx?$/.test(file);
   const entries = [
     ...config.setupFiles,
     ...config.setupFilesAfterEnv,
-    ...filesAt(path.join(config.rootDir, '.cache/suites', config.displayName?.name ?? '')),
+    ...['app', 'korvane', 'testing'].flatMap(filesIn).filter(isTest),
     // Nothing imports these: the sandbox looks into their folder.
-    ...filesAt(path.join(config.rootDir, 'sandbox/resolvers')).filter((file) => !file.endsWith('.test.ts')),
+    ...filesIn('sandbox/resolvers').filter((file) => !isTest(file)),
   ];
   await Promise.all(entries.map(compile));
   await compiler.end();
