@@ -1,9 +1,15 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+const testFolders = require('./testing/suites/testFolders.json');
 
 const SCRIPTS = '\\.[jt]sx?$';
 
 // Builds and Metro's cache: thousands of files that no test needs.
-const shared = { modulePathIgnorePatterns: ['<rootDir>/.cache/'] };
+const shared = { modulePathIgnorePatterns: ['<rootDir>/.cache/(?!suites/)'] };
+
+const unitTestsOf = (project) =>
+  process.env.JOINED_TESTS
+    ? [`<rootDir>/.cache/suites/${project}/*.js`]
+    : testFolders[project].map((folder) => `<rootDir>/${folder}/**/*.test.{ts,tsx}`);
 
 const onNode = {
   ...shared,
@@ -19,9 +25,9 @@ module.exports = {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/{app,korvane,testing}/**/*.test.{ts,tsx}'],
+      testMatch: unitTestsOf('app'),
       resolver: 'react-native-worklets/jest/resolver.js',
-      globalSetup: '<rootDir>/testing/compile/compileAhead.ts',
+      globalSetup: '<rootDir>/testing/suites/compileAhead.ts',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       // For the phone's engine and with the React Compiler, as in the app: code may rely on the values that it
@@ -53,7 +59,12 @@ module.exports = {
         pattern.replace('(?!(', '(?!(@gorhom|@shopify|'),
       ),
     },
-    { ...onNode, displayName: 'sandbox', testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'] },
+    {
+      ...onNode,
+      displayName: 'sandbox',
+      testMatch: unitTestsOf('sandbox'),
+      globalSetup: '<rootDir>/testing/suites/compileAhead.ts',
+    },
     {
       ...onNode,
       displayName: 'journeys',

@@ -83,6 +83,7 @@ test('a guest reaches support, after the ways there failed to load', async () =>
   sandbox.marketplace.faults.fail({ operation: 'getLagunexContactOptions', times: 1 });
   await press(page, 'Contact support');
   await press(page, 'Try again');
+  await see(page, /Request a call/);
 
   sandbox.setDown(true);
   await press(page, /Request a call/);

@@ -28,7 +28,7 @@ test('an Australian signs up with the number as written at home, and books acros
   await tab(page, 'Explore').click();
   await see(page, /^Coogee {2}• {2}[\d.]+ km away/);
 
-  await openLink(page, sandbox, `pooldetails/${POOL.id}`);
+  await openLink(page, `pooldetails/${POOL.id}`);
   await see(page, POOL.title);
   await press(page, 'Continue');
   await press(page, 'Birthdate');
@@ -55,4 +55,4 @@ test('an Australian signs up with the number as written at home, and books acros
     start: new Date('2031-10-05T09:00+11:00'),
     end: new Date('2031-10-05T12:00+11:00'),
   });
-}, 120_000);
+});

@@ -6,7 +6,7 @@ import { enterNewcomer, signInAsNewcomer } from './support/signIn';
 const contact = (givenName: string, number: string) => ({ givenName, phones: [{ number }] });
 
 test('two contacts are invited to a booking; one joins, is in its guest list, and sees it without its price', async () => {
-  const { page, sandbox, openPhone } = await openApp({
+  const { page, openPhone } = await openApp({
     as: 'guest',
     now: '2031-07-02T12:10-07:00',
     simulator: {
@@ -19,7 +19,7 @@ test('two contacts are invited to a booking; one joins, is in its guest list, an
     },
   });
   async function openStay() {
-    await openLink(page, sandbox, 'reservations/upcoming/guest');
+    await openLink(page, 'reservations/upcoming/guest');
     await press(page, /Olive Grove Saltwater Pool/);
     await see(page, 'Your booking is confirmed');
   }

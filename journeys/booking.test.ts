@@ -4,6 +4,7 @@ import { BookingStatus } from '../sandbox/data/Booking';
 import { demoAccounts } from '../sandbox/demoAccounts';
 import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { findInList } from './support/findInList';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
 import { payWithNewCard } from './support/payWithNewCard';
@@ -45,7 +46,7 @@ test('a visitor finds a pool, signs in on the way, and pays just what the button
   await see(page, /^Showing \d+ \w+$/);
   const list = page.getByTestId('results-list');
   const card = list.getByRole('button', { name: new RegExp(`^${INSTANT_POOL.title}, `) }).first();
-  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
+  await findInList(list, card);
   await card.click();
 
   await press(page, 'Continue');
@@ -72,7 +73,7 @@ test('a visitor finds a pool, signs in on the way, and pays just what the button
 
 test('a request goes out with its message, and is charged when the host says yes', async () => {
   const { page, sandbox, clock } = await openApp({ as: 'guest', now, simulator });
-  await goToCheckout(page, sandbox, ASKING_POOL.id, FRIDAY);
+  await goToCheckout(page, ASKING_POOL.id, FRIDAY);
   await page.getByRole('radio', { name: 'Friend hangout' }).click();
   await fill(page, 'Message to the host', 'Hi! Four lanes each, promised.');
   await press(page, 'Continue');
@@ -92,7 +93,7 @@ test('a request goes out with its message, and is charged when the host says yes
 
 test('a declined card costs nothing, and a new one pays', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  await goToCheckout(page, sandbox, INSTANT_POOL.id, FRIDAY);
+  await goToCheckout(page, INSTANT_POOL.id, FRIDAY);
   await payWithNewCard(page, 'Visa ending in 4242', DECLINED_CARD);
   await pay(page, 'Confirm and pay');
   await see(page, 'Your card was declined.');
@@ -110,7 +111,7 @@ test('a cancelled wallet payment leaves the hours free for another try', async (
     now,
     simulator: { ...simulator, walletAnswer: 'cancel' },
   });
-  await goToCheckout(page, sandbox, INSTANT_POOL.id, FRIDAY);
+  await goToCheckout(page, INSTANT_POOL.id, FRIDAY);
   await press(page, 'Visa ending in 4242');
   await page.getByRole('radio', { name: 'Google Pay' }).click();
   await press(page, 'Set payment method');

@@ -10,8 +10,7 @@ import { fill, press, see } from './support/see';
 
 const now = '2031-07-02T12:10-07:00';
 
-const openReservation = (page: Page, sandbox: Sandbox, { id }: { id: number }) =>
-  openLink(page, sandbox, `reservation-details/${id}`);
+const openReservation = (page: Page, { id }: { id: number }) => openLink(page, `reservation-details/${id}`);
 
 function findStay({ marketplace: { world } }: Sandbox, total: number) {
   const stay = world.bookings.find(({ guestId, price }) => guestId === 1 && price.total === total);
@@ -31,9 +30,9 @@ test('a guest cancels in time for money, and too late for no more than the servi
   late.end = shifted(late.start, 2 * HOUR);
 
   const hostPage = await openPhone({ as: 'host' });
-  await openReservation(hostPage, sandbox, early);
+  await openReservation(hostPage, early);
   await see(hostPage, 'Maya A. is coming for a reservation');
-  await openReservation(page, sandbox, early);
+  await openReservation(page, early);
   await cancelForCash(page);
   await see(page, 'A total of $250.00 will be refunded in cash and $25.00 in credits immediately.');
   await press(page, 'Done');
@@ -41,7 +40,7 @@ test('a guest cancels in time for money, and too late for no more than the servi
   await clock.advance(MINUTE);
   await see(hostPage, /^Your guest cancelled/);
 
-  await openReservation(page, sandbox, late);
+  await openReservation(page, late);
   await press(page, 'Cancel Reservation');
   await page.getByRole('radio', { name: 'I no longer want this booking' }).click();
   await press(page, 'Next');
@@ -59,7 +58,7 @@ test('a host cancels, and the guest takes more in credits, which pay for another
   const [stay, guest] = [bookingById(world, 1), demoUser(world, 'guest')];
   guest.credit = 1000;
   const guestPage = await openPhone({ as: 'guest' });
-  await openReservation(hostPage, sandbox, stay);
+  await openReservation(hostPage, stay);
   await press(hostPage, 'Cancel Reservation');
   for (const title of [/^Did you know/, /^Cancellations are deflating/, /^You may be penalized/]) {
     await see(hostPage, title);
@@ -72,13 +71,13 @@ test('a host cancels, and the guest takes more in credits, which pay for another
   await see(hostPage, 'Reservation cancelled');
   expect([stay.status, guest.credit]).toEqual([BookingStatus.Cancelled, 1000]);
 
-  await openReservation(guestPage, sandbox, stay);
+  await openReservation(guestPage, stay);
   await press(guestPage, 'Choose a refund option');
   await press(guestPage, /^Accept.*credit/i);
   await press(guestPage, 'Accept Lagunex Credits Refund');
   await see(guestPage, '$302.50 added to your Lagunex Credits');
 
-  await openLink(guestPage, sandbox, 'pooldetails/5');
+  await openLink(guestPage, 'pooldetails/5');
   await press(guestPage, 'Continue');
   await press(guestPage, 'Friday, July 4, 2031');
   await guestPage.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();

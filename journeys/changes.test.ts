@@ -23,7 +23,7 @@ function findVisit({ marketplace: { world } }: Sandbox) {
   return visit;
 }
 
-const openVisit = (page: Page, sandbox: Sandbox) => openLink(page, sandbox, 'reservation-details/1');
+const openVisit = (page: Page) => openLink(page, 'reservation-details/1');
 
 test('a guest asks for a later time, the host accepts, and both see it', async () => {
   const {
@@ -33,7 +33,7 @@ test('a guest asks for a later time, the host accepts, and both see it', async (
     openPhone,
   } = await openApp({ as: 'guest', now: '2031-07-02T12:10-07:00', simulator });
   const visit = findVisit(sandbox);
-  await openVisit(guest, sandbox);
+  await openVisit(guest);
   await see(guest, /1:00 PM — 4:00 PM/);
 
   await press(guest, 'Make changes');
@@ -51,7 +51,7 @@ test('a guest asks for a later time, the host accepts, and both see it', async (
   await press(guest, 'Close');
 
   const host = await openPhone({ as: 'host', simulator });
-  await openVisit(host, sandbox);
+  await openVisit(host);
   await press(host, 'Review changes');
   await see(host, 'Our train is late.');
   await press(host, 'Accept changes');

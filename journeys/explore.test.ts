@@ -3,6 +3,7 @@ import { waitlistsOf } from '../sandbox/accounts/waitlists';
 import { demoAccounts } from '../sandbox/demoAccounts';
 import { favoriteListsOf } from '../sandbox/favorites/favoriteLists';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { drawFrames } from './support/drawFrames';
 import { openApp } from './support/openApp';
 import { press, see, seeNo, tab } from './support/see';
 import { enterNumber, enterTextedCode } from './support/signIn';
@@ -25,6 +26,12 @@ async function drag(page: Page, from: [number, number], to: [number, number]) {
   await page.mouse.move(...to, { steps: 40 });
   await page.mouse.up();
 }
+
+/** Waits until the sheet has risen all the way. Its handle then lies just above the list. */
+const seeRisenSheet = (page: Page) =>
+  page.waitForFunction(
+    () => (document.querySelector('[data-testid="results-list"]')?.getBoundingClientRect().y ?? NaN) < 148,
+  );
 
 /** Presses a pin that nothing covers, and answers with its listing's title. */
 async function pressFreePin(page: Page) {
@@ -79,10 +86,7 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
   await page.getByTestId('categories-entry-collection-results-header').waitFor();
   await see(page, SHOWING);
 
-  // Once the sheet has risen, its handle lies just above the list.
-  await page.waitForFunction(
-    () => (document.querySelector('[data-testid="results-list"]')?.getBoundingClientRect().y ?? NaN) < 148,
-  );
+  await seeRisenSheet(page);
   // Past its lowest point, where the sheet has no move left to make by itself.
   await drag(page, [195, 138], [195, 840]);
   await see(page, /^Swipe up to see/);
@@ -138,11 +142,11 @@ test('a sheet that was dragged all the way up stays there when its room changes'
   });
   await tab(page, 'Explore').click();
   await press(page, 'Map');
-  // Nothing on the page tells that a move is over, or that none is coming.
-  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: /^Swipe up to see/ }).hover();
   await drag(page, [195, 730], [195, 20]);
+  await seeRisenSheet(page);
   await page.setViewportSize({ width: 390, height: 800 });
-  await page.waitForTimeout(1000);
+  await drawFrames(page, 30);
   expect((await page.getByTestId('results-list').boundingBox())?.y).toBeLessThan(148);
 });
 

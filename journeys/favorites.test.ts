@@ -6,7 +6,7 @@ import { enterNewcomer, signInAsNewcomer } from './support/signIn';
 const simulator = { pushPermission: 'authorized' } as const;
 
 test('a friend joins a list by the link that its owner shares, adds a pool that both see, and is removed', async () => {
-  const { page: owner, sandbox, openPhone } = await openApp({ as: 'guest', simulator });
+  const { page: owner, openPhone } = await openApp({ as: 'guest', simulator });
   await tab(owner, 'For You').click();
   await press(owner, 'Sunday pickleball, 3 listings');
   await press(owner, 'Invite my friends');
@@ -26,7 +26,7 @@ test('a friend joins a list by the link that its owner shares, adds a pool that 
   await press(friend, 'Sunday pickleball, 3 listings');
   await see(friend, "You're contributing to Maya's list");
 
-  await openLink(friend, sandbox, 'pooldetails/5');
+  await openLink(friend, 'pooldetails/5');
   await press(friend, 'Save to favorites');
   await friend.getByRole('checkbox', { name: /^Sunday pickleball/ }).click();
   await press(friend, 'Save');
@@ -44,4 +44,4 @@ test('a friend joins a list by the link that its owner shares, adds a pool that 
   await press(friend, 'Go back');
   await tab(friend, 'For You').click();
   await see(friend, 'This is where you see the listings you love.');
-}, 120_000);
+});

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { demoUser } from '../sandbox/data/lookups';
+import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
 
@@ -76,7 +77,7 @@ test('a host finishes a listing in the first generation, with a break on the way
   await see(guest, /^Showing \d+ homes$/);
   const list = guest.getByTestId('results-list');
   const card = list.getByRole('button', { name: /^The House on Venice, / });
-  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
+  await findInList(list, card);
   await card.click();
   await see(guest, /8 guests/);
-}, 180_000);
+});

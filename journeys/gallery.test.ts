@@ -30,8 +30,7 @@ test('every shelf draws on a small phone, with its pictures, and names each cont
     }).toEqual({ shelf, nameless: null, tooWideBy: 0 });
   }
   expect(new Set(pictures)).toEqual(new Set(['200']));
-  // There are seventy of them.
-}, 120_000);
+});
 
 test('a party is counted by keyboard alone', async () => {
   const page = await openGallery();

@@ -38,13 +38,13 @@ test('a guest who has paid reads how to get in, and one who only asks does not',
   await see(host, 'Listing editors');
 
   const paying = await openPhone({ as: 'guest' });
-  await openLink(paying, sandbox, `reservation-details/${stay.id}`);
+  await openLink(paying, `reservation-details/${stay.id}`);
   await see(paying, WAY_IN);
   await paying.getByRole('button', { name: 'Photo 1 of 5' }).waitFor();
   await paying.getByLabel('Alcohol: allowed').waitFor();
 
   const asking = await openPhone({ as: 'premium' });
-  await openLink(asking, sandbox, `reservation-details/${request.id}`);
+  await openLink(asking, `reservation-details/${request.id}`);
   await asking.getByLabel('Alcohol: allowed').waitFor();
   await seeNo(asking, WAY_IN);
   await seeNo(asking, 'Access instructions');

@@ -88,7 +88,7 @@ test("a guest finds a host's new code among the deals and pays less, and the hos
   await press(host, '2031, $122');
   await press(host, 'Go back');
   await see(host, '$122.40');
-}, 120_000);
+});
 
 test('a host writes to the fans of a listing, and one of them books with the code', async () => {
   const { page: host, sandbox, openPhone } = await openApp({ ...asHost, before: pausePasses });
@@ -105,7 +105,7 @@ test('a host writes to the fans of a listing, and one of them books with the cod
   await tab(guest, 'Chat').click();
   await press(guest, /Daniel Okafor.*Come back for a swim!/);
   await see(guest, /^Use promocode "H-SUNNY15" to get 15% off/);
-  await goToCheckout(guest, sandbox, POOL, MONDAY);
+  await goToCheckout(guest, POOL, MONDAY);
   await press(guest, 'Add Promo Code?');
   await fill(guest, 'Promo Code', 'H-SUNNY15');
   await press(guest, 'Apply');

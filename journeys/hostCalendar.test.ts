@@ -23,7 +23,7 @@ async function manageDay(host: Page) {
 }
 
 test('a guest pays what the host asks for that day', async () => {
-  const { page: host, sandbox, openPhone } = await openHostsPhone();
+  const { page: host, openPhone } = await openHostsPhone();
   await manageDay(host);
   await press(host, /^Price/);
   // The picker comes by itself where nothing is set, and begins with a discount.
@@ -32,18 +32,18 @@ test('a guest pays what the host asks for that day', async () => {
   await see(host, 'Guests pay 20% more than your default prices.');
 
   const guest = await openPhone({ as: 'guest' });
-  await goToCheckout(guest, sandbox, 1, DAY);
+  await goToCheckout(guest, 1, DAY);
   // Three hours at 72 in place of 60, and the fee of a tenth.
   await press(guest, 'Confirm and pay • $237.60');
   await see(guest, /officially yours!$/);
 });
 
 test('the host blocks an afternoon, and the guest’s picker loses it', async () => {
-  const { page: host, sandbox, openPhone } = await openHostsPhone();
+  const { page: host, openPhone } = await openHostsPhone();
   const guest = await openPhone({ as: 'guest' });
   const hours = (name: string) => guest.getByRole('radio', { name });
   async function pickDay() {
-    await openLink(guest, sandbox, 'pooldetails/1');
+    await openLink(guest, 'pooldetails/1');
     await press(guest, 'Continue');
     await press(guest, DAY);
     await guest.getByText('Afternoon', { exact: true }).click();

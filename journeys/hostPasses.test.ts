@@ -22,12 +22,12 @@ async function openPasses() {
       listingById(marketplace.world, COURT).instantUpTo = 8;
     },
   });
-  await openLink(app.page, app.sandbox, `host?listingId=${COURT}&subMenu=passes`);
+  await openLink(app.page, `host?listingId=${COURT}&subMenu=passes`);
   return app;
 }
 
-async function goToPurchase(guest: Page, sandbox: Sandbox, pass: string) {
-  await openLink(guest, sandbox, `pooldetails/${COURT}`);
+async function goToPurchase(guest: Page, pass: string) {
+  await openLink(guest, `pooldetails/${COURT}`);
   const unlock = guest.getByRole('button', { name: 'Unlock pass' });
   const name = guest.getByText(pass, { exact: true });
   // The innermost that holds both is the pass's card.
@@ -57,7 +57,7 @@ test('a guest pays what the host asks for a pass, books with it, and has it paid
   await see(host, 'You’ve activated the Early Bird Pass!');
 
   const guest = await openPhone({ as: 'guest', simulator: { pushPermission: 'authorized' } });
-  await goToPurchase(guest, sandbox, 'Early Bird Pass');
+  await goToPurchase(guest, 'Early Bird Pass');
   await buy(guest, '$122.10');
   await press(guest, 'Monday, July 7, 2031');
   await guest.getByRole('radio', { name: '8:00 AM — 11:00 AM' }).click();
@@ -85,7 +85,7 @@ test('a guest pays what the host asks for a pass, books with it, and has it paid
   await see(host, 'Passholders');
   await seeNo(host, 'Maya Alvarez');
 
-  await openLink(guest, sandbox, `messages/${demoUser(sandbox.marketplace.world, 'host').id}`);
+  await openLink(guest, `messages/${demoUser(sandbox.marketplace.world, 'host').id}`);
   await see(guest, NOTE);
   expect(movements(sandbox)).toEqual([
     ['charge', 'pass', 12210],
@@ -107,7 +107,7 @@ test('a host launches bundles of hours, meets the first member, and pays them ba
   await press(host, 'Amazing!');
 
   const guest = await openPhone({ as: 'guest' });
-  await goToPurchase(guest, sandbox, '8 hours a month');
+  await goToPurchase(guest, '8 hours a month');
   await buy(guest, '$197.12');
 
   await press(host, /^Manage/);
@@ -130,7 +130,7 @@ test('a host launches bundles of hours, meets the first member, and pays them ba
 
 test('a pass that its host has paused meanwhile is not sold, and its buyer reads why', async () => {
   const { page: host, sandbox, openPhone } = await openApp({ as: 'host', now });
-  await openLink(host, sandbox, `host?listingId=${COURT}&subMenu=passes`);
+  await openLink(host, `host?listingId=${COURT}&subMenu=passes`);
   await press(host, 'Choose a pass');
   await host.getByRole('button', { name: 'Create pass' }).first().click();
   await press(host, 'Increase hours per month');
@@ -138,7 +138,7 @@ test('a pass that its host has paused meanwhile is not sold, and its buyer reads
   await press(host, 'Launch pass');
 
   const guest = await openPhone({ as: 'guest' });
-  await goToPurchase(guest, sandbox, 'Dinker');
+  await goToPurchase(guest, 'Dinker');
   await see(guest, /you pay \$221\.76 /);
 
   await press(host, 'Back to passes');

@@ -40,7 +40,7 @@ test.each<Generation>([
   const host = await openPhone(hostPhone(generation));
   await see(host, 'No upcoming reservations!');
 
-  await goToCheckout(page, sandbox, ASKING_POOL_ID, 'Friday, July 4, 2031');
+  await goToCheckout(page, ASKING_POOL_ID, 'Friday, July 4, 2031');
   await page.getByRole('radio', { name: 'Friend hangout' }).click();
   await press(page, 'Continue');
   await press(page, /^Send request/);
@@ -54,7 +54,7 @@ test.each<Generation>([
   expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toMatchObject([
     { bookingId: booking?.id, amount: booking?.price.total },
   ]);
-  await openLink(page, sandbox, `reservation-details/${booking?.id}`);
+  await openLink(page, `reservation-details/${booking?.id}`);
   await see(page, 'Your booking is confirmed');
 });
 
@@ -77,7 +77,7 @@ test('a request is declined with a reason, which the guest reads', async () => {
   await see(host, 'No upcoming reservations!');
   await seeNo(host, 'You have 1 pending booking');
 
-  await openLink(page, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await openLink(page, `messages/${demoUser(world, 'host').id}`);
   await see(page, 'A storm is coming. Try next week?');
   expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toEqual([]);
 });
@@ -125,7 +125,7 @@ test.each<[Generation, Record<string, string>]>([
 });
 
 test('a host says when the season opens, and guests can come from that day on', async () => {
-  const { page, sandbox, openPhone } = await openApp({
+  const { page, openPhone } = await openApp({
     as: 'host',
     now: '2031-04-02T10:00-07:00',
     storage: { 'app-store': { appView: 'host' } },
@@ -140,7 +140,7 @@ test('a host says when the season opens, and guests can come from that day on', 
   await see(page, 'Manage your pool');
 
   const guest = await openPhone({ as: 'guest' });
-  await openLink(guest, sandbox, 'pooldetails/1');
+  await openLink(guest, 'pooldetails/1');
   await press(guest, 'Continue');
   await press(guest, 'Select date & time');
   await see(guest, 'on Thursday, Apr 10');

@@ -16,7 +16,7 @@ test('an inquiry for a day that has passed is booked on another, without the ext
   inquiry.start = shifted(inquiry.start, -25 * DAY);
   inquiry.end = shifted(inquiry.end, -25 * DAY);
   const { hostId } = listingById(world, inquiry.listingId);
-  const openConversation = () => openLink(page, sandbox, `messages/${hostId}`);
+  const openConversation = () => openLink(page, `messages/${hostId}`);
 
   await openConversation();
   await press(page, 'Finalize booking');

@@ -1,24 +1,18 @@
-import type { Page } from 'playwright-core';
-import type { simulator } from '@/platform/simulator';
 import { ListingStatus } from '../sandbox/data/Listing';
 import { listingById } from '../sandbox/data/lookups';
 import { demoAccounts } from '../sandbox/demoAccounts';
 import { deviceOwnersOf } from '../sandbox/resolvers/deviceTokens';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { press, see, seeNo, tab } from './support/see';
 import { enterEmail, enterName, enterNumber, enterTextedCode } from './support/signIn';
 
 const INTRO = 'Escape Locally.';
 /** Only on the listing's page. Home shows the same pool, but not whose it is. */
 const HOST = 'Hosted by Daniel';
-const LISTING = 'lagunex://lagunex.test/pooldetails/s1';
+const SHARED = 'pooldetails/s1';
+const LISTING = `lagunex://lagunex.test/${SHARED}`;
 const CALENDAR = 'lagunex://lagunex.test/calendar/1';
-
-const arrive = (page: Page, url: string) =>
-  page.evaluate(
-    (link) => (globalThis as { lagunexSimulator?: typeof simulator }).lagunexSimulator?.emit('link', link),
-    url,
-  );
 
 test.each([
   ['a link', { initialLink: LISTING }],
@@ -47,7 +41,7 @@ test('a shared link stands on the guest view, and whoever signs in there is neve
   await enterNumber(page, demoAccounts.guest.phone);
   await see(page, 'Verify your mobile device');
   // She has left to fetch her code, and comes back by the link.
-  await arrive(page, LISTING);
+  await openLink(page, SHARED);
   await enterTextedCode(page);
   await see(page, HOST);
 
@@ -64,8 +58,8 @@ test('a link waits for the end of a sign-up', async () => {
   await enterEmail(page, 'sam@example.com');
   await see(page, 'Complete your profile');
 
-  await arrive(page, 'lagunex://lagunex.test/favs');
-  await arrive(page, LISTING);
+  await openLink(page, 'favs');
+  await openLink(page, SHARED);
   await enterName(page, 'Sam', 'Rivers');
   await press(page, 'Continue');
   await press(page, 'Submit');
@@ -92,10 +86,7 @@ test("a host's link at the start switches to the host view", async () => {
 test('a support link asks, and then opens the other account', async () => {
   const { page, sandbox } = await openApp({ as: 'guest' });
   await see(page, 'For You');
-  await arrive(
-    page,
-    `lagunex://lagunex.test/ghost?a=${encodeURIComponent(sandbox.marketplace.signIn('host'))}`,
-  );
+  await openLink(page, `ghost?a=${encodeURIComponent(sandbox.marketplace.signIn('host'))}`);
   await press(page, 'Switch account');
   await see(page, 'Earnings');
 });

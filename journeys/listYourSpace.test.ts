@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { BookingStatus } from '../sandbox/data/Booking';
+import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
 import { signUpByPhone } from './support/signIn';
@@ -98,7 +99,7 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
   await see(guest, /^Showing \d+ \w+$/);
   const list = guest.getByTestId('results-list');
   const card = list.getByRole('button', { name: /^Sam’s Blue Lagoon, .*\$60\/hr/ });
-  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
+  await findInList(list, card);
   await list.locator(`img[src*="${cover}"]`).first().waitFor();
   await card.click();
   await press(guest, 'Continue');
@@ -112,4 +113,4 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
     listingId: listing?.id,
     status: BookingStatus.Confirmed,
   });
-}, 180_000);
+});

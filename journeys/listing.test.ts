@@ -1,3 +1,4 @@
+import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { press, see, tab } from './support/see';
 
@@ -10,7 +11,7 @@ test('a guest opens a result, its pictures and its reviews, and returns to the s
   await see(page, /^Showing \d+ \w+$/);
   const list = page.getByTestId('results-list');
   const card = list.getByRole('button', { name: /, rated \S+ in ([6-9]|\d\d+) reviews/ }).first();
-  while (!(await card.isVisible())) await list.evaluate((element) => element.scrollBy(0, 600));
+  await findInList(list, card);
   await card.scrollIntoViewIfNeeded();
   const place = await list.evaluate((element) => element.scrollTop);
   const title = (await card.getAttribute('aria-label'))?.split(', ')[0] ?? '';

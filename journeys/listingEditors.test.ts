@@ -32,10 +32,10 @@ test('a guest who books gets the message that the host has written for it, fille
   // Leaves the guest nothing to choose but a single booking.
   for (const pass of world.passes) pass.state = 'INACTIVE';
   const guest = await openPhone({ as: 'guest' });
-  await goToCheckout(guest, sandbox, 1, 'Friday, July 4, 2031');
+  await goToCheckout(guest, 1, 'Friday, July 4, 2031');
   await press(guest, /^Confirm and pay/);
   await see(guest, /officially yours!$/);
-  await openLink(guest, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await openLink(guest, `messages/${demoUser(world, 'host').id}`);
   await see(guest, /^Tom & Jerry say hi, Maya!\s+Come in from 9:00 AM$/);
 });
 
@@ -92,7 +92,7 @@ test.each([
   await see(host, 'Prices saved');
 
   const guest = await openPhone({ as: 'guest' });
-  await goToCheckout(guest, sandbox, 1, 'Friday, July 4, 2031', 'Lemonade on ice');
+  await goToCheckout(guest, 1, 'Friday, July 4, 2031', 'Lemonade on ice');
   // Three hours or the day, the lemonade, and the fee of a tenth.
   await press(guest, 'Confirm and pay • $280.50');
   await see(guest, /officially yours!$/);

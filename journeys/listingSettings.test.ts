@@ -7,7 +7,7 @@ test('what a host sets, guests read on the listing; a refused save keeps it and 
   const { page, sandbox, openPhone } = await openApp({ as: 'host' });
   const { world, faults } = sandbox.marketplace;
   const [pool] = listingsOfHost(world, demoUser(world, 'host').id);
-  const openForm = (form: string) => openLink(page, sandbox, `host?listingId=${pool?.id}&formId=${form}`);
+  const openForm = (form: string) => openLink(page, `host?listingId=${pool?.id}&formId=${form}`);
 
   await openForm('parking');
   await press(page, /^Increase/);
@@ -32,7 +32,7 @@ test('what a host sets, guests read on the listing; a refused save keeps it and 
   await see(page, 'Successfully saved');
 
   const guest = await openPhone({ as: 'guest' });
-  await openLink(guest, sandbox, `pooldetails/${pool?.id}`);
+  await openLink(guest, `pooldetails/${pool?.id}`);
   await see(guest, /^Up to 4 cars on site/);
   await see(guest, 'Secluded');
   await press(guest, /^Show all \d+ features/);

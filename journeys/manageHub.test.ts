@@ -191,7 +191,7 @@ test('in the first generation, every row of the hub and its menus opens for its 
       listingById(world, COURT).maxGuests = 20;
     }),
   );
-  await openLink(page, sandbox, `host?listingId=${COURT}&subMenu=availability`);
+  await openLink(page, `host?listingId=${COURT}&subMenu=availability`);
   await see(page, 'Reservation settings');
   await press(page, 'Go back');
   await see(page, 'Jasmine Terrace Pickleball');

@@ -32,7 +32,7 @@ const pressInSheet = (page: Page, name: string | RegExp) =>
 
 test('a guest joins at the checkout, pays no service fee there, and pauses until the next summer', async () => {
   const { page, sandbox, clock } = await openApp({ as: 'guest', now, simulator });
-  await goToCheckout(page, sandbox, 5, 'Friday, October 10, 2031');
+  await goToCheckout(page, 5, 'Friday, October 10, 2031');
 
   const payButton = (price: string) => page.getByRole('button', { name: `Confirm and pay • ${price}` });
   await payButton('$125.40').waitFor();

@@ -11,7 +11,7 @@ const now = '2031-07-02T12:10-07:00';
 test('a guest asks, the host answers with a special offer, and the guest books it', async () => {
   const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
   const { world } = sandbox.marketplace;
-  await openLink(guest, sandbox, `pooldetails/${demoUser(world, 'host').selectedListingId}`);
+  await openLink(guest, `pooldetails/${demoUser(world, 'host').selectedListingId}`);
   await press(guest, 'Message host');
   await fill(guest, 'Your message', 'Is there shade for my grandmother?');
   await press(guest, 'Start conversation');
@@ -19,10 +19,12 @@ test('a guest asks, the host answers with a special offer, and the guest books i
   const inquiry = world.bookings.at(-1);
 
   const host = await openPhone({ as: 'host' });
-  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  await openLink(host, `messages/${demoUser(world, 'guest').id}`);
   await see(host, 'Is there shade for my grandmother?');
-  await host.getByRole('textbox', { name: 'Message', exact: true }).pressSequentially('Plenty!');
-  await guest.getByRole('status', { name: 'Typing' }).waitFor();
+  await Promise.all([
+    guest.getByRole('status', { name: 'Typing' }).waitFor(),
+    host.getByRole('textbox', { name: 'Message', exact: true }).pressSequentially('Plenty!'),
+  ]);
   await see(guest, 'Read');
   await press(host, 'Send');
   await see(guest, 'Plenty!');
@@ -75,9 +77,10 @@ test('what the host writes while the guest is cut off shows once and in order', 
   const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
   const { world } = sandbox.marketplace;
   const socket = await holdSocket(guest);
-  await openLink(guest, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await guest.reload();
+  await openLink(guest, `messages/${demoUser(world, 'host').id}`);
   const host = await openPhone({ as: 'host' });
-  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  await openLink(host, `messages/${demoUser(world, 'guest').id}`);
   const write = async (text: string) => {
     await fill(host, 'Message', text);
     await press(host, 'Send');
@@ -103,10 +106,10 @@ test('what the host writes while the guest is cut off shows once and in order', 
 test('whoever reads older messages stays there when a new one comes, and finds the way down to it', async () => {
   const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
   const { world } = sandbox.marketplace;
-  await openLink(guest, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await openLink(guest, `messages/${demoUser(world, 'host').id}`);
   await guest.getByRole('textbox', { name: 'Message', exact: true }).waitFor();
   const host = await openPhone({ as: 'host' });
-  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  await openLink(host, `messages/${demoUser(world, 'guest').id}`);
   await fill(host, 'Message', 'Look up!');
 
   await guest.mouse.move(195, 400);

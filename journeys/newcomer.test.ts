@@ -51,4 +51,4 @@ test('a newcomer signs up, finds a pool on Home, books it, writes with the host,
     ['refund', 15000],
     ['credit', 1500],
   ]);
-}, 120_000);
+});

@@ -12,7 +12,7 @@ test('a guest buys a pass, books with its hours, gets them back, and cancels the
   const { world } = sandbox.marketplace;
   const movements = () => ledgerOf(world).map(({ kind, purpose, amount }) => [kind, purpose, amount]);
 
-  await openLink(page, sandbox, 'pooldetails/1');
+  await openLink(page, 'pooldetails/1');
   // The second of three, with an offer for the first month.
   await page.getByRole('button', { name: 'Unlock pass' }).nth(1).click();
   await see(page, /you pay \$356\.00/);
@@ -34,7 +34,7 @@ test('a guest buys a pass, books with its hours, gets them back, and cancels the
   await tab(page, 'For You').click();
   await see(page, '5/8 hours left');
 
-  await openLink(page, sandbox, `reservation-details/${world.bookings.at(-1)?.id}`);
+  await openLink(page, `reservation-details/${world.bookings.at(-1)?.id}`);
   await press(page, 'Cancel Reservation');
   await page.getByRole('radio', { name: "This day didn't work out" }).click();
   await press(page, 'Next');
@@ -42,7 +42,7 @@ test('a guest buys a pass, books with its hours, gets them back, and cancels the
   await press(page, 'Next');
   await see(page, /You now have 8 hours remaining/);
 
-  await openLink(page, sandbox, 'profile/manage-passes');
+  await openLink(page, 'profile/manage-passes');
   await see(page, POOL);
   await page.getByRole('button', { name: 'Manage Pass' }).last().click();
   await press(page, 'Cancel Pass');

@@ -25,9 +25,8 @@ test.each<[string, (page: Page, sandbox: Sandbox) => Promise<unknown>]>([
     ', also after an outage',
     async (page, sandbox) => {
       sandbox.setDown(true);
-      await page.waitForEvent('websocket');
-      // Long enough for that attempt to be turned away.
-      await page.waitForTimeout(500);
+      const attempt = await page.waitForEvent('websocket');
+      if (!attempt.isClosed()) await attempt.waitForEvent('socketerror');
       sandbox.setDown(false);
     },
   ],

@@ -4,7 +4,7 @@ import { press, see } from './support/see';
 import { enterNewcomer, signInAsNewcomer } from './support/signIn';
 
 test('a friend joins by the link that a guest shares, and both see it in the app', async () => {
-  const { page, sandbox, openPhone } = await openApp({
+  const { page, openPhone } = await openApp({
     as: 'guest',
     before({ marketplace }) {
       // The friend still gets the older screen, which tells a newcomer's credits, too.
@@ -12,7 +12,7 @@ test('a friend joins by the link that a guest shares, and both see it in the app
       marketplace.setFlag('guest_referral_v2', true, 'guest');
     },
   });
-  await openLink(page, sandbox, 'invite');
+  await openLink(page, 'invite');
   await press(page, 'Share your link');
   const shared = await page.getByText(/\/web\/referral\?/).innerText();
   expect(shared).toContain('$10');
@@ -29,12 +29,13 @@ test('a friend joins by the link that a guest shares, and both see it in the app
   await signInAsNewcomer(phone, 'sam@example.com');
   await press(phone, "Don't enable notifications");
   await see(phone, 'Home');
-  await openLink(phone, sandbox, 'invite');
+  await openLink(phone, 'invite');
   await see(phone, 'Your credits');
   await see(phone, '$10.00');
 
   // The list is asked for anew whenever the screen comes to the front.
-  await openLink(page, sandbox, 'invite');
+  await press(page, 'Back');
+  await openLink(page, 'invite');
   await press(page, /friends joined/);
   await see(page, 'Sam Rivera');
 });

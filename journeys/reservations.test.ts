@@ -4,6 +4,7 @@ import { listingById } from '../sandbox/data/lookups';
 import { HOUR, shifted } from '../sandbox/data/time';
 import { priceBooking } from '../sandbox/pricing/priceBooking';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { findInList } from './support/findInList';
 import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
 import { fill, press, see, tab } from './support/see';
@@ -31,7 +32,7 @@ function findStay(
 
 test('a new booking opens by itself, and is found again under upcoming', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  await openLink(page, sandbox, 'pooldetails/5');
+  await openLink(page, 'pooldetails/5');
   await press(page, 'Continue');
   await press(page, 'Friday, July 4, 2031');
   await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
@@ -60,7 +61,7 @@ test('a guest stays an hour longer, and checks in elsewhere with one more guest:
   listing.pricing = { scheme: 'PER_GUEST', hourly: 4000, includedGuests: 2, extraGuestHourly: 1000 };
   coming.price = priceBooking(listing, { ...coming, bookedAt: coming.createdAt });
   const before = { coming: coming.price.total, running: running.price.total, end: running.end };
-  await openLink(page, sandbox, 'reservations/upcoming/guest');
+  await openLink(page, 'reservations/upcoming/guest');
   await tab(page, 'Today').click();
 
   await press(page, 'Extend booking');
@@ -94,14 +95,10 @@ test('a guest stays an hour longer, and checks in elsewhere with one more guest:
 
 test('a past stay is reviewed, and its listing shows the review', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  await openLink(page, sandbox, 'reservations/past/guest');
+  await openLink(page, 'reservations/past/guest');
   const rate = page.getByRole('button', { name: 'Rate', exact: true });
   await see(page, 'Bookings');
-  await page.mouse.move(195, 500);
-  while (!(await rate.isVisible())) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(100);
-  }
+  await findInList(page.locator('[data-long-list]').filter({ visible: true }), rate);
   await rate.click();
   await page.getByRole('radio', { name: /4/ }).click();
   await fill(page, 'Tell us about it', 'Warm water and a sky full of stars.');

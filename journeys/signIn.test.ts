@@ -67,8 +67,9 @@ test('a newcomer signs up by e-mail, meets a number in use, and turns notificati
   await press(page, 'Continue with email');
   await enterEmail(page, NEWCOMER);
   await fill(page, 'Password', 'splash-24');
-  sandbox.marketplace.faults.stall({ operation: 'signUp', times: 1, ms: 500 });
+  sandbox.marketplace.faults.stall({ operation: 'signUp' });
   await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
+  sandbox.marketplace.faults.clear();
 
   await enterNumber(page, guest.phone);
   await see(page, 'This number is associated with another account');

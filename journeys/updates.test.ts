@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { simulator } from '@/platform/simulator';
 import { releasesOf } from '../sandbox/data/releases';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { drawFrames } from './support/drawFrames';
 import { openApp } from './support/openApp';
 import { press, see } from './support/see';
 
@@ -37,7 +38,8 @@ async function logged(page: Page, name: string) {
 
 test('an optional update is announced, and installed from its notice', async () => {
   const { page } = await openApp({ as: 'guest', before: release({ update: { label: 'v2' } }) });
-  await press(page, /App Update Available 📱/);
+  // At once, since it leaves after some seconds, however busy the phone still is.
+  await page.getByRole('button', { name: /App Update Available 📱/ }).dispatchEvent('click');
   await press(page, /Tap to restart/);
   await press(page, 'Restart app');
 
@@ -57,19 +59,24 @@ test('a package that does not match its checksum is never installed', async () =
 test('an update that was rolled back is left alone, and its successor is taken', async () => {
   const { page, sandbox } = await openApp({
     simulator: { crashingUpdate: 'v2' },
-    before: release({ update: { label: 'v2', mandatory: true } }),
+    before(opened) {
+      release({ update: { label: 'v2', mandatory: true } })(opened);
+      // Its answer has the app look once more, whenever that may be.
+      opened.marketplace.faults.stall({ operation: 'GetOtaDaysDelay' });
+    },
   });
   expect(await logged(page, 'rollback_detected')).toMatchObject({
     failedLabel: 'v2',
     runningLabel: 'binary',
   });
-  await page.waitForLoadState('networkidle');
-  const downloads = await page.evaluate(
-    () =>
-      performance.getEntriesByType('resource').filter(({ name }) => name.includes('/updates/packages/'))
-        .length,
-  );
-  expect(downloads).toBe(0);
+  const asked = (path: string) =>
+    page.evaluate(
+      (part) => performance.getEntriesByType('resource').filter(({ name }) => name.includes(part)).length,
+      `/updates/${path}`,
+    );
+  while (!(await asked('latest'))) await drawFrames(page, 1);
+  await drawFrames(page, 30);
+  expect(await asked('packages')).toBe(0);
 
   await control(sandbox, 'update', { label: 'v3', mandatory: true });
   await returnToApp(page);

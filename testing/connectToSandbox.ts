@@ -14,6 +14,7 @@ import type { DemoPerson } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
 import { answerPlaces } from '../sandbox/places/answerPlaces';
 import { answerForecast } from '../sandbox/weather/answerForecast';
+import { atTestEnd } from './atTestEnd';
 
 export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
   /** Who is signed in; nobody by default. */
@@ -87,7 +88,7 @@ async function disconnect() {
   markConnected();
 }
 
-afterEach(async () => {
+atTestEnd(async () => {
   const used = marketplace;
   if (!used) return;
   marketplace = undefined;

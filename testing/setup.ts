@@ -7,6 +7,12 @@ globalThis.clearImmediate = (immediate) => {
   if (immediate && typeof immediate === 'object' && '_onImmediate' in immediate) clearImmediate(immediate);
 };
 
+// React Native's preset keeps a record of each call, and React looks at the clock for every component it draws.
+performance.now = Date.now;
+
+// Frames as a phone draws them. The library's own follow one another without a pause, hundreds for one move of a sheet.
+globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(performance.now()), 16) as never;
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
@@ -40,6 +46,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 const { cleanupAsync, configure } = require('@testing-library/react-native');
 afterEach(cleanupAsync);
+afterEach(require('./atTestEnd').endTest);
+
+// A mock keeps what it was called on: for a component's, all of the screen and the marketplace behind it.
+beforeEach(() => void jest.clearAllMocks());
 
 // A second is too little for a first render on a busy machine, and ten are too few on a very busy one.
 configure({ asyncUtilTimeout: 30_000 });

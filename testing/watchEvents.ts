@@ -1,4 +1,5 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { atTestEnd } from './atTestEnd';
 
 /** From now until the test's end, each analytics event is a call `(name, payload)` of the function returned. */
 export function watchEvents() {
@@ -12,6 +13,6 @@ export function watchEvents() {
   return track;
 }
 
-afterEach(() => {
+atTestEnd(() => {
   SegmentService.client = undefined;
 });

@@ -8,8 +8,10 @@
 export interface SimulatorSettings {}
 
 /** Each layer adds what can happen to it from outside, in its own file: the event's name and what it brings. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the layers
-export interface SimulatorEvents {}
+export interface SimulatorEvents {
+  /** Layers take away what they still show. */
+  reset: undefined;
+}
 
 export type SimulatorCall = { facility: string; action: string; details?: unknown };
 
@@ -45,6 +47,7 @@ export const simulator = {
   reset() {
     settings = {};
     calls = [];
+    simulator.emit('reset', undefined);
   },
 };
 

@@ -7,7 +7,8 @@ let mustAskAgain = false;
 /** Keeps the link that opened the app until the sign-in check is over. */
 export function keepOpeningLink() {
   links.getInitialLink().then(
-    (link) => LinkHandler.storePendingDeepLink(link),
+    // One that was pressed since then goes before it.
+    (link) => LinkHandler.pendingDeepLink || LinkHandler.storePendingDeepLink(link),
     (error) => {
       mustAskAgain = true;
       Logger.ddReport(error);

@@ -47,6 +47,7 @@ export function startServices() {
   LinkHandler.setPreInitializationListener(
     localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
   );
+  LinkHandler.keepEarlyLinks();
   push.ignoreBackgroundMessages();
   startPushesAtSignIn();
   LogBox.ignoreAllLogs();

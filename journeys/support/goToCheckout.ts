@@ -1,19 +1,13 @@
 import type { Page } from 'playwright-core';
-import type { Sandbox } from '../../sandbox/startSandbox';
 import { openLink } from './openLink';
 import { press, see } from './see';
 
 /** Books from a listing's page: two guests, from nine to noon, with an extra if one is named. */
-export async function goToCheckout(
-  page: Page,
-  sandbox: Sandbox,
-  listingId: number,
-  day: string,
-  extra?: string,
-) {
-  await openLink(page, sandbox, `pooldetails/${listingId}`);
+export async function goToCheckout(page: Page, listingId: number, day: string, extra?: string) {
+  await openLink(page, `pooldetails/${listingId}`);
   await pickMorning(page, day);
   await press(page, 'Increase Adults');
+  await seeWhoConfirms(page);
   await press(page, 'Continue');
   await pickExtra(page, extra);
 }
@@ -29,6 +23,17 @@ async function pickMorning(page: Page, day: string) {
   await press(page, day);
   await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
   await press(page, 'Continue');
+}
+
+/** Who goes on before the server has said it writes to the host in the checkout, not in a step of its own. */
+async function seeWhoConfirms(page: Page) {
+  const answer = page.getByText(/^(The host is asked first|Confirmed right away)$/).filter({ visible: true });
+  await answer.waitFor();
+  // Faded, it is still that for the party before.
+  await page.waitForFunction(
+    (text) => getComputedStyle(text?.closest('[aria-live]') ?? document.body).opacity === '1',
+    await answer.elementHandle(),
+  );
 }
 
 async function pickExtra(page: Page, extra?: string) {

@@ -1,10 +1,12 @@
 import path from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, BrowserType, Page } from 'playwright-core';
 import type { SimulatorSettings } from '@/platform/simulator';
 import type { DemoPerson } from '../../sandbox/demoAccounts';
 import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
+import { fillStorage } from './fillStorage';
+import { lengthenPatience } from './lengthenPatience';
 import { SharedClock } from './SharedClock';
 import { skipGreeting } from './skipGreeting';
 
@@ -33,8 +35,12 @@ type Options = PhoneOptions & {
 
 type OpenedApp = { sandbox: Sandbox; clock: SharedClock; pages: Page[]; pageErrors: string[] };
 
+/** What JourneyEnvironment adds. */
+const environment = globalThis as unknown as { chromium: BrowserType; journeyFailed?: boolean };
+
 const PHONE = { width: 390, height: 844 };
-const PATIENCE_MS = 15_000;
+/** Only a fault is waited for that long, on whatever machine. */
+const PATIENCE_MS = 90_000;
 
 const opened: OpenedApp[] = [];
 let browser: Promise<Browser> | undefined;
@@ -64,22 +70,21 @@ async function addPhone(
   { as, token, storage = {}, simulator, viewport = PHONE, timeZone = 'America/Los_Angeles' }: PhoneOptions,
   before?: Options['before'],
 ) {
-  browser ??= chromium.connect(fromGlobalSetup('JOURNEYS_BROWSER'));
+  browser ??= environment.chromium.connect(fromGlobalSetup('JOURNEYS_BROWSER'));
   const accessToken = token ?? (as && sandbox.marketplace.signIn(as));
   await before?.(sandbox);
 
-  const localStorage = Object.entries(storage).map(([key, value]) => ({
-    name: `lagunex.storage.${key}`,
-    value: typeof value === 'string' ? value : JSON.stringify(value),
-  }));
-  if (accessToken) localStorage.push({ name: 'lagunex.secure.accessToken', value: accessToken });
+  const stored = Object.entries(storage).map(([key, value]): [string, string] => [
+    `lagunex.storage.${key}`,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
+  if (accessToken) stored.push(['lagunex.secure.accessToken', accessToken]);
 
   const context = await (await browser).newContext({
     viewport,
     // The same phone on every machine.
     locale: 'en-US',
     timezoneId: timeZone,
-    storageState: { cookies: [], origins: [{ origin: new URL(sandbox.url).origin, localStorage }] },
   });
   context.setDefaultTimeout(PATIENCE_MS);
   const settings = { locationPermission: 'granted', ...simulator };
@@ -88,8 +93,11 @@ async function addPhone(
   const page = await context.newPage();
   const name = pages.push(page) === 1 ? 'the page' : `the page of phone ${pages.length}`;
   page.on('pageerror', (error) => pageErrors.push(`Uncaught in ${name}: ${error.stack || error.message}`));
+  await page.addInitScript(fillStorage, stored);
+  await page.addInitScript(lengthenPatience);
   await clock.govern(page);
-  await page.goto(sandbox.url);
+  // On a slow machine, what shows for a moment would be gone by the end of the loading.
+  await page.goto(sandbox.url, { waitUntil: 'commit' });
   return page;
 }
 
@@ -105,11 +113,9 @@ export async function closeApps() {
       );
     complaints.push(...pageErrors, ...unanswered);
 
-    const hasFailed = complaints.length > 0 || (globalThis as { journeyFailed?: boolean }).journeyFailed;
-    for (const page of pages) {
-      if (hasFailed) complaints.push(await photograph(page, index++));
-      await page.context().close();
-    }
+    const hasFailed = complaints.length > 0 || environment.journeyFailed;
+    if (hasFailed) for (const page of pages) complaints.push(await photograph(page, index++));
+    await Promise.all(pages.map((page) => page.context().close()));
     await sandbox.close();
   }
   if (complaints.length > 0) throw new Error(complaints.join('\n'));

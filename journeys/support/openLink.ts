@@ -1,6 +1,10 @@
 import type { Page } from 'playwright-core';
-import type { Sandbox } from '../../sandbox/startSandbox';
+import type { simulator } from '@/platform/simulator';
 
-/** Starts the app anew by one of its links, such as "messages/2". */
-export const openLink = (page: Page, { url }: Sandbox, path: string) =>
-  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/${path}`)}`);
+/** Follows one of the app's links, such as "messages/2", as if it were pressed elsewhere on the phone. */
+export const openLink = (page: Page, path: string) =>
+  page.waitForFunction((link) => {
+    const phone = (globalThis as { lagunexSimulator?: typeof simulator }).lagunexSimulator;
+    phone?.emit('link', link);
+    return !!phone;
+  }, `lagunex://lagunex.test/${path}`);

@@ -1,5 +1,5 @@
 import { closeApps, disconnect } from './openApp';
 
-jest.setTimeout(60_000);
+jest.setTimeout(600_000);
 afterEach(closeApps);
 afterAll(disconnect);

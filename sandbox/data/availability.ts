@@ -1,6 +1,6 @@
 import { type Booking, heldTimes } from './Booking';
 import type { Availability, Listing } from './Listing';
-import { dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
+import { DAY, dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
 
 const HALF_HOUR = HOUR / 2;
 
@@ -22,9 +22,9 @@ export const isPausedOn = ({ pause }: Pick<Availability, 'pause'>, date: string)
 /** Whether the listing opens at all that day. */
 export function isOpenOn(availability: Availability, day: number): boolean {
   const { days, season, startsOn } = availability;
+  if (!days.includes(weekdayOf(day))) return false;
   const date = dayText(day);
   return (
-    days.includes(weekdayOf(day)) &&
     !isPausedOn(availability, date) &&
     !(startsOn && date < startsOn) &&
     (!season || isInSeason(season, date.slice(5)))
@@ -50,11 +50,16 @@ export function freeSpans(listing: Listing, day: number, bookings: readonly Book
   // Read off the clock rather than counted from midnight, which is an hour out when the clocks change.
   const hourOf = (instant: Date) => (dayIn(timeZone, instant) - day) * 24 + hourIn(timeZone, instant);
   const buffer = bufferMinutes / 60;
+  const date = dayText(day);
+  // The others are in nobody's way, and a calendar asks for hundreds of days.
+  const noon = instantIn(timeZone, day, 12).getTime();
+  const isNear = ({ start, end }: Slot) => end.getTime() > noon - 2 * DAY && start.getTime() < noon + 2 * DAY;
   const taken = [
     ...bookings
       .flatMap(heldTimes)
+      .filter(isNear)
       .map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer })),
-    ...blocks.filter((block) => block.day === dayText(day)),
+    ...blocks.filter((block) => block.day === date),
   ].sort((a, b) => a.from - b.from);
 
   const spans: Span[] = [];

@@ -2,12 +2,15 @@ import type { DemoMember, DemoPerson } from '../demoAccounts';
 import { areaState } from './areaState';
 import type { Booking } from './Booking';
 import type { Listing } from './Listing';
+import { DAY } from './time';
 import type { User } from './User';
 import type { World } from './World';
 
 /** For ids that one record holds of another: a miss is a fault of the sandbox, not of the request. */
 function existing<T extends { id: number }>(records: T[], id: number, kind: string): T {
-  const record = records.find((candidate) => candidate.id === id);
+  // Ids count up from 1, so a record is mostly found in its place.
+  const inPlace = records[id - 1];
+  const record = inPlace?.id === id ? inPlace : records.find((candidate) => candidate.id === id);
   if (!record) throw new Error(`The world has no ${kind} ${id}.`);
   return record;
 }
@@ -30,6 +33,13 @@ export const demoUser = (world: World, person: DemoPerson): User =>
 
 export function listingsOfHost(world: World, hostId: number): Listing[] {
   return world.listings.filter((listing) => listing.hostId === hostId);
+}
+
+/** Those that begin at most so many days before or after it. */
+export function bookingsAround(world: World, instant: Date, days: number): Booking[] {
+  const from = instant.getTime() - days * DAY;
+  const to = instant.getTime() + days * DAY;
+  return world.bookings.filter(({ start }) => from <= start.getTime() && start.getTime() <= to);
 }
 
 export function bookingsOfGuest(world: World, guestId: number): Booking[] {

@@ -4,10 +4,21 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-export const shifted = (instant: Date, milliseconds: number) => new Date(instant.getTime() + milliseconds);
+// A global is slow to reach inside Jest, and a new world asks for tens of thousands of moments.
+const { floor } = Math;
+const Moment = Date;
+
+export const shifted = (instant: Date, milliseconds: number): Date =>
+  new Moment(instant.getTime() + milliseconds);
 
 const formats = new Map<string, Intl.DateTimeFormat>();
-const offsets = new Map<string, Map<number, number>>();
+
+/** Intl is slow and clocks change twice a year, so only the spans around a change are asked closely. */
+const spans = [32 * DAY, 2 * DAY, HOUR].map((length) => ({
+  length,
+  /** Each zone's offsets, by the number of the span: null where the clocks change in it. */
+  byZone: new Map<string, Map<number, number | null>>(),
+}));
 
 function askOffset(zone: string, time: number): number {
   const format =
@@ -17,27 +28,24 @@ function askOffset(zone: string, time: number): number {
   return (sign === '-' ? -1 : 1) * (Number(hours) * HOUR + Number(minutes) * MINUTE);
 }
 
-function rememberedOffset(zone: string, time: number): number {
-  const known = offsets.get(zone) ?? new Map<number, number>();
-  const offset = known.get(time) ?? askOffset(zone, time);
-  offsets.set(zone, known.set(time, offset));
-  return offset;
-}
-
-/** Intl is slow and clocks change twice a year, so only the spans around a change are asked closely. */
 function offsetAt(zone: string, time: number): number {
-  for (const span of [32 * DAY, 2 * DAY]) {
-    const from = Math.floor(time / span) * span;
-    const offset = rememberedOffset(zone, from);
-    if (offset === rememberedOffset(zone, from + span)) return offset;
+  for (const { length, byZone } of spans) {
+    const number = floor(time / length);
+    let offset = byZone.get(zone)?.get(number);
+    if (offset === undefined) {
+      const first = askOffset(zone, number * length);
+      offset = first === askOffset(zone, (number + 1) * length) ? first : null;
+      byZone.set(zone, (byZone.get(zone) ?? new Map()).set(number, offset));
+    }
+    if (offset !== null) return offset;
   }
-  return rememberedOffset(zone, time);
+  return askOffset(zone, time);
 }
 
 /** The calendar day in a zone, as days since 1970: tomorrow is this plus one. */
 export function dayIn(zone: string, instant: Date): number {
   const time = instant.getTime();
-  return Math.floor((time + offsetAt(zone, time)) / DAY);
+  return floor((time + offsetAt(zone, time)) / DAY);
 }
 
 /** What a zone's clocks show, in decimal hours. */
@@ -49,14 +57,20 @@ export function hourIn(zone: string, instant: Date): number {
 /** The instant at which a zone's clocks show this hour of this day. */
 export function instantIn(zone: string, day: number, hour: number): Date {
   const clock = day * DAY + hour * HOUR;
-  return new Date(clock - offsetAt(zone, clock - offsetAt(zone, clock)));
+  return new Moment(clock - offsetAt(zone, clock - offsetAt(zone, clock)));
 }
 
 /** 1970 began on a Thursday. */
 export const weekdayOf = (day: number) => (((day + 3) % 7) + 1) as Weekday;
 
-/** yyyy-MM-dd */
-export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
+const dayTexts = new Map<number, string>();
+
+/** yyyy-MM-dd. A search asks for the same days thousands of times. */
+export function dayText(day: number): string {
+  const text = dayTexts.get(day) ?? new Moment(day * DAY).toISOString().slice(0, 10);
+  dayTexts.set(day, text);
+  return text;
+}
 
 /** HH:mm:ss of decimal hours. */
 export const clockText = (hour: number) => new Date(hour * HOUR).toISOString().slice(11, 19);
@@ -73,7 +87,7 @@ export function zonedText(zone: string, instant: Date): string {
 export const utcText = (instant: Date) => instant.toISOString().slice(0, 19).replace('T', ' ');
 
 /** Making a format takes longer than all that a new world says with it. */
-function speaking(options: Intl.DateTimeFormatOptions) {
+export function speaking(options: Intl.DateTimeFormatOptions) {
   const byZone = new Map<string, Intl.DateTimeFormat>();
   return (timeZone: string, instant: Date) => {
     const format = byZone.get(timeZone) ?? new Intl.DateTimeFormat('en-US', { timeZone, ...options });

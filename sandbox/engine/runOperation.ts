@@ -44,24 +44,35 @@ export async function runOperation(
 }
 
 async function resultOf(operation: Operation, context: Context, answers: Answers): Promise<ExecutionResult> {
-  const schema = loadSchema();
-  let document: DocumentNode;
-  try {
-    document = parse(operation.query);
-  } catch (error) {
-    if (error instanceof GraphQLError) return { errors: [error] };
-    throw error;
-  }
-  const errors = validate(schema, document);
-  if (errors.length > 0) return { errors };
+  const document = readDocument(operation.query);
+  if ('errors' in document) return document;
   return execute({
-    schema,
+    schema: loadSchema(),
     document,
     operationName: operation.operationName,
     variableValues: operation.variables,
     rootValue: answers,
     contextValue: context,
   });
+}
+
+/** The app sends the same few hundred texts again and again. */
+const soundDocuments = new Map<string, DocumentNode>();
+
+function readDocument(query: string): DocumentNode | { errors: readonly GraphQLError[] } {
+  const known = soundDocuments.get(query);
+  if (known) return known;
+  let document: DocumentNode;
+  try {
+    document = parse(query);
+  } catch (error) {
+    if (error instanceof GraphQLError) return { errors: [error] };
+    throw error;
+  }
+  const errors = validate(loadSchema(), document);
+  if (errors.length > 0) return { errors };
+  soundDocuments.set(query, document);
+  return document;
 }
 
 /** A resolver's refusal, or an error that a test's own answer threw. */

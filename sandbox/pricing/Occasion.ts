@@ -1,11 +1,11 @@
 import type { Span } from '../data/availability';
 import type { Listing, Weekday } from '../data/Listing';
-import { dayIn, dayText, HOUR, hourIn, weekdayOf } from '../data/time';
+import { dayIn, HOUR, hourIn, weekdayOf } from '../data/time';
 
 /** What a discount can depend on, as far as it is known: a search may name no more than a day. */
 export interface Occasion {
-  /** yyyy-MM-dd */
-  date: string;
+  /** As `dayIn` counts. */
+  day: number;
   weekday: Weekday;
   /** Booked on the day itself. */
   isSameDay: boolean;
@@ -17,9 +17,8 @@ export interface Occasion {
 /** Real hours: a night in which the clocks change is longer or shorter than they show. */
 export const hoursBetween = (start: Date, end: Date) => (end.getTime() - start.getTime()) / HOUR;
 
-/** Days are counted as `dayIn` does. */
 export function dayOccasion({ timeZone }: Listing, day: number, bookedAt: Date): Occasion {
-  return { date: dayText(day), weekday: weekdayOf(day), isSameDay: day === dayIn(timeZone, bookedAt) };
+  return { day, weekday: weekdayOf(day), isSameDay: day === dayIn(timeZone, bookedAt) };
 }
 
 export function visitOccasion(listing: Listing, start: Date, end: Date, bookedAt: Date): Occasion {

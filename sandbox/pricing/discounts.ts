@@ -23,6 +23,7 @@ const titles: Record<PromotionKind, string> = {
   longBooking: 'Long booking discount',
   sameDay: 'Same-day discount',
 };
+const kinds = Object.keys(titles) as PromotionKind[];
 
 /** Where only the day is known, only what holds all day counts. */
 const holds: Record<PromotionKind, (occasion: Occasion) => boolean> = {
@@ -38,17 +39,16 @@ export function promotionsOf({ promotions, pricing }: Listing): Listing['promoti
 
 /** What the host takes off for everybody, in the order in which it comes off. */
 export function discountsOn(listing: Listing, occasion: Occasion): Discount[] {
+  const discounts: Discount[] = [];
   const weekday = listing.dayDiscounts[occasion.weekday] ?? 0;
+  if (weekday > 0)
+    discounts.push({ kind: 'weekday', title: `${DAYS[occasion.weekday - 1]} discount`, percent: weekday });
   const promotions = promotionsOf(listing);
-  const kinds = Object.keys(titles) as PromotionKind[];
-  return [
-    { kind: 'weekday' as const, title: `${DAYS[occasion.weekday - 1]} discount`, percent: weekday },
-    ...kinds.map((kind) => ({
-      kind,
-      title: titles[kind],
-      percent: holds[kind](occasion) ? (promotions[kind] ?? 0) : 0,
-    })),
-  ].filter(({ percent }) => percent > 0);
+  for (const kind of kinds) {
+    const percent = promotions[kind] ?? 0;
+    if (percent > 0 && holds[kind](occasion)) discounts.push({ kind, title: titles[kind], percent });
+  }
+  return discounts;
 }
 
 /** What comes off for everybody leaves a round price, as hosts like them: cards and pages then read the same. */

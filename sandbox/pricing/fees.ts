@@ -3,6 +3,9 @@ import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { User } from '../data/User';
 
+// A global is slow to reach inside Jest.
+const { round } = Math;
+
 export const fees = {
   guestPercent: 10,
   largePartyPercent: 15,
@@ -11,7 +14,7 @@ export const fees = {
   klarnaPercent: 5,
 };
 
-export const percentOf = (amount: Cents, percent: number): Cents => Math.round((amount * percent) / 100);
+export const percentOf = (amount: Cents, percent: number): Cents => round((amount * percent) / 100);
 
 export const guestFee = (amount: Cents, guests: number): Cents =>
   percentOf(amount, guests >= fees.largePartyFrom ? fees.largePartyPercent : fees.guestPercent);

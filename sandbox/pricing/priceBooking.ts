@@ -32,10 +32,13 @@ export interface PriceRequest {
   freeOfFees?: boolean;
 }
 
+// A global is slow to reach inside Jest, and a new world has 1,700 bookings to price.
+const { min, round } = Math;
+
 const sum = (parts: { amount: Cents }[]): Cents => parts.reduce((total, { amount }) => total + amount, 0);
 
 function extraPrice({ price, priceType }: ListingAmenity, guests: number, hours: number): Cents {
-  return Math.round(price * { Flat: 1, PerGuest: guests, PerHour: hours }[priceType]);
+  return round(price * { Flat: 1, PerGuest: guests, PerHour: hours }[priceType]);
 }
 
 /** Discounts that come off a booking rather than the price that everybody is shown. */
@@ -45,18 +48,21 @@ function personalDiscounts({
   promo,
   upsell,
 }: PriceRequest): Discount[] {
-  const discounts: Discount[] = [
-    { kind: 'opening', title: 'Grand opening discount', percent: openingPercent },
-    { kind: 'host', title: 'Discount from your host', percent: hostDiscount },
-    {
+  const discounts: Discount[] = [];
+  if (openingPercent > 0)
+    discounts.push({ kind: 'opening', title: 'Grand opening discount', percent: openingPercent });
+  if (hostDiscount > 0)
+    discounts.push({ kind: 'host', title: 'Discount from your host', percent: hostDiscount });
+  if (promo && promo.percentOff > 0)
+    discounts.push({
       kind: 'promo',
-      title: `Promo code ${promo?.code}`,
-      percent: promo?.percentOff ?? 0,
-      promoId: promo?.id,
-    },
-    { kind: 'upsell', title: 'Monthly pass discount', percent: upsell?.discountPercent ?? 0 },
-  ];
-  return discounts.filter(({ percent }) => percent > 0);
+      title: `Promo code ${promo.code}`,
+      percent: promo.percentOff,
+      promoId: promo.id,
+    });
+  if (upsell && upsell.discountPercent > 0)
+    discounts.push({ kind: 'upsell', title: 'Monthly pass discount', percent: upsell.discountPercent });
+  return discounts;
 }
 
 /** The rent of the listing, without extras: its parts, and what comes off it. */
@@ -69,25 +75,25 @@ function priceRent(anyDay: Listing, request: PriceRequest) {
   const listing = pricedOn(anyDay, occasion);
   const guests = partySize(party);
   const units = isDaily(listing.pricing) ? 1 : hoursBetween(start, end);
-  const amountAt = (rate: Cents) => Math.round(rate * units);
-  const discounts = [...discountsOn(listing, occasion), ...personalDiscounts(request)];
+  const amountAt = (rate: Cents) => round(rate * units);
+  const discounts = discountsOn(listing, occasion).concat(personalDiscounts(request));
 
   const { base: rate, extraGuests, guestsIncluded } = rateFor(listing.pricing, guests);
-  const amounts = [rate + extraGuests, ...takeOff(rate + extraGuests, discounts)].map(amountAt);
-  const cuts: PriceCut[] = discounts.map((discount, index) => ({
-    ...discount,
-    amount: (amounts[index] ?? 0) - (amounts[index + 1] ?? 0),
-  }));
+  const full = amountAt(rate + extraGuests);
+  const left = takeOff(rate + extraGuests, discounts).map(amountAt);
+  const cuts: PriceCut[] = discounts.map((discount, index) =>
+    Object.assign(discount, { amount: (left[index - 1] ?? full) - (left[index] ?? 0) }),
+  );
 
   if (cover && cover.coveredMinutes > 0) {
     const covered = rateFor(listing.pricing, guests - cover.excludedGuests);
-    const full = covered.base + covered.extraGuests;
-    const amount = amountAt(takeOff(full, discounts).at(-1) ?? full);
+    const asked = covered.base + covered.extraGuests;
+    const amount = amountAt(takeOff(asked, discounts).at(-1) ?? asked);
     const share = cover.coveredMinutes / cover.bookedMinutes;
-    cuts.push({ kind: 'pass', title: 'Covered by your pass', amount: Math.round(amount * share) });
+    cuts.push({ kind: 'pass', title: 'Covered by your pass', amount: round(amount * share) });
   }
   const base = amountAt(rate);
-  return { rate, base, extraGuests: (amounts[0] ?? 0) - base, guestsIncluded, cuts };
+  return { rate, base, extraGuests: full - base, guestsIncluded, cuts };
 }
 
 /** What the rent and the extras come to, with the fees, and less the credits that there are. */
@@ -98,7 +104,7 @@ function addFees(
   const fullFee = guestFee(subtotal, guests);
   const waivedFee = isFree ? fullFee : 0;
   const serviceFee = fullFee - waivedFee;
-  const credits = Math.min(credit, subtotal + serviceFee);
+  const credits = min(credit, subtotal + serviceFee);
   const hostFee = percentOf(subtotal, fees.hostPercent);
   return {
     subtotal,
@@ -145,6 +151,7 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     }));
 
   const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(rent.cuts);
+  const charge = addFees(subtotal, { guests, credit, isFree: !!request.freeOfFees });
   const { deposit } = listing;
   return {
     hours,
@@ -153,8 +160,18 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     guests,
     extras,
     deposit: deposit && guests >= deposit.fromGuests ? deposit.amount : 0,
-    // Last: V8 is a hundred times slower with a spread that so many fields follow, and a world has 1,600 bookings.
-    ...rent,
-    ...addFees(subtotal, { guests, credit, isFree: !!request.freeOfFees }),
+    // One by one: with spreads in their place, V8 takes several times as long, and a world has 1,700 bookings.
+    rate: rent.rate,
+    base: rent.base,
+    extraGuests: rent.extraGuests,
+    guestsIncluded: rent.guestsIncluded,
+    cuts: rent.cuts,
+    subtotal,
+    serviceFee: charge.serviceFee,
+    waivedFee: charge.waivedFee,
+    credits: charge.credits,
+    total: charge.total,
+    hostFee: charge.hostFee,
+    hostEarnings: charge.hostEarnings,
   };
 }

@@ -1,10 +1,11 @@
 import type { Cents } from '../data/countries';
 import type { Listing, Pricing } from '../data/Listing';
+import { dayText } from '../data/time';
 import type { Occasion } from './Occasion';
 
 /** As the listing is let on one day, for which its host may have set a discount or a surge. */
-export function pricedOn(listing: Listing, { date, weekday }: Occasion): Listing {
-  const percent = listing.dayPrices?.[date];
+export function pricedOn(listing: Listing, { day, weekday }: Occasion): Listing {
+  const percent = listing.dayPrices?.[dayText(day)];
   if (!percent) return listing;
   return {
     ...listing,

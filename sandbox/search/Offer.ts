@@ -61,7 +61,8 @@ export function isFreeOn(listing: Listing, day: number, time: Visit['time'], sur
 
 /** What the visit would cost on a day, for an hour or the whole day. */
 function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: Survey): Quote {
-  const occasion = { ...dayOccasion(listing, day, survey.now), span: time, hours: time?.hours };
+  // V8 takes several times as long where the spread comes first.
+  const occasion = { span: time, hours: time?.hours, ...dayOccasion(listing, day, survey.now) };
   return quote(listing, partySize(party), occasion);
 }
 

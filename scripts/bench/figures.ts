@@ -3,3 +3,5 @@ export const median = (values: number[]) =>
 
 export const row = (title: string, cells: string[]) =>
   title.padEnd(12) + cells.map((cell) => cell.padStart(10)).join('');
+
+export const inThousands = (value: number) => `${Math.round(value / 1000)} k`;

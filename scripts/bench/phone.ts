@@ -2,24 +2,23 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { Bench } from './Measurement';
 import { FIRST_SCREENS, watchStart } from './watchStart';
 
-export const CPU_SLOWDOWN = 4;
-
 /** What is stored on a phone. */
 export type Stored = Awaited<ReturnType<BrowserContext['storageState']>>;
 
-/** Lends a slow phone that has fetched nothing yet. */
+/** Lends a phone that has fetched nothing yet, the same on every machine. */
 export async function withPhone<Result>(
   browser: Browser,
   stored: Stored | undefined,
   use: (page: Page) => Promise<Result>,
-  slowdown = CPU_SLOWDOWN,
 ) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState: stored });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    timezoneId: 'America/Los_Angeles',
+    storageState: stored,
+  });
   try {
-    const page = await context.newPage();
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    return await use(page);
+    return await use(await context.newPage());
   } finally {
     await context.close();
   }

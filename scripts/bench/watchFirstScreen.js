@@ -19,6 +19,8 @@ globalThis.watchFirstScreen = ({ selector, text }) => {
     }
     if (!isThere()) return;
     observer.disconnect();
+    // biome-ignore lint/suspicious/noDebugger: holds the page for countStart, and for nobody else
+    debugger;
     // A message posted from a frame's callback arrives once that frame is painted.
     requestAnimationFrame(() => {
       const { port1, port2 } = new MessageChannel();

@@ -2,6 +2,7 @@ import { accessSync, constants, statSync } from 'node:fs';
 import { homedir } from 'node:os';
 import path from 'node:path';
 import { Problem } from './Problem';
+import { fetchPackedChromium, findPackedChromium } from './packedChromium';
 import { outcomeOf, startProcess } from './processes';
 import { writeLog } from './workspace';
 
@@ -14,21 +15,59 @@ const INSTRUCTION =
 
 /** What to hand to Playwright's launch. */
 export async function chromiumOptions() {
-  return { executablePath: findChromium() ?? (await installChromium()), args: ['--disable-quic'] };
+  const executablePath = chosenChromium() ?? (await installedChromium()) ?? (await obtainChromium());
+  return { executablePath, args: ['--disable-quic'] };
 }
 
-function findChromium() {
+/** The same, seen to start: a long command learns at once that it lacks a browser. */
+export async function provenChromium() {
+  const options = await chromiumOptions();
+  const { chromium } = await import('playwright-core');
+  const browser = await chromium.launch(options).catch(refuseToLaunch);
+  await browser.close();
+  return options;
+}
+
+function chosenChromium() {
   const chosen = process.env.CHROMIUM_PATH;
-  if (!chosen) return [...NAMES.flatMap(onPath), ...MAC_PLACES].find(isProgram);
-  if (isProgram(chosen)) return chosen;
+  if (!chosen || isProgram(chosen)) return chosen || undefined;
   throw new Problem(`CHROMIUM_PATH names "${chosen}", which is not a program: correct it, or unset it.`);
 }
 
-async function installChromium() {
-  if (process.getuid?.() !== 0 || !onPath('apt-get').some(isProgram)) {
-    throw new Problem(`No Chromium was found: ${INSTRUCTION}.`);
+/** Ubuntu, for one, puts a program of that name where it only says how to get one. */
+async function installedChromium() {
+  for (const file of [...NAMES.flatMap(onPath), ...MAC_PLACES].filter(isProgram)) {
+    if ((await outcomeOf(startProcess(file, ['--version']))).ok) return file;
   }
-  console.log('Installing Chromium…');
+}
+
+async function obtainChromium() {
+  const packed = findPackedChromium();
+  if (packed) return packed;
+
+  const outputs: string[] = [];
+  if (process.getuid?.() === 0 && onPath('apt-get').some(isProgram)) {
+    console.log('Installing Chromium…');
+    outputs.push(await installByApt());
+    const installed = await installedChromium();
+    if (installed) return installed;
+  }
+  if (process.platform === 'linux' && process.arch === 'x64') {
+    console.log('Fetching Chromium…');
+    outputs.push((await fetchPackedChromium()).output);
+    const fetched = findPackedChromium();
+    if (fetched) return fetched;
+  }
+
+  if (outputs.length === 0) throw new Problem(`No Chromium was found: ${INSTRUCTION}.`);
+  const output = outputs.join('\n\n');
+  throw new Problem(
+    `Chromium is missing and could not be installed (see ${writeLog('chromium', output)}): ${INSTRUCTION}.`,
+    output,
+  );
+}
+
+async function installByApt() {
   const aptGet = (...args: string[]) =>
     outcomeOf(
       startProcess('apt-get', ['-o', 'DPkg::Lock::Timeout=120', ...args], {
@@ -37,14 +76,7 @@ async function installChromium() {
     );
   const updated = await aptGet('update');
   const installed = await aptGet('install', '--yes', '--no-install-recommends', 'chromium');
-
-  const found = findChromium();
-  if (found) return found;
-  const output = `${updated.output}\n${installed.output}`;
-  throw new Problem(
-    `Chromium could not be installed (see ${writeLog('chromium', output)}): ${INSTRUCTION}.`,
-    output,
-  );
+  return `${updated.output}\n${installed.output}`;
 }
 
 /** Turns a browser that is there but will not start into a sentence. */

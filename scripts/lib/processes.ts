@@ -1,5 +1,6 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcess, type ChildProcessByStdio, spawn } from 'node:child_process';
 import path from 'node:path';
+import type { Readable } from 'node:stream';
 import { stripVTControlCharacters } from 'node:util';
 import { root } from './workspace';
 
@@ -13,12 +14,13 @@ function endAll() {
   for (const child of running) child.kill();
 }
 
-export function startProcess(command: string, args: string[], env: Environment = {}) {
+/** With `reports`, the child can `process.send` to its 'message' event. */
+export function startProcess(command: string, args: string[], env: Environment = {}, reports = false) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...process.env, ...env },
-    stdio: ['ignore', 'pipe', 'pipe'],
-  });
+    stdio: ['ignore', 'pipe', 'pipe', ...(reports ? (['ipc'] as const) : [])],
+  }) as ChildProcessByStdio<null, Readable, Readable>;
   if (!process.listeners('exit').includes(endAll)) process.on('exit', endAll);
   running.add(child);
   child.on('close', () => running.delete(child));
@@ -51,11 +53,11 @@ const TOOL_PACKAGES = {
 type Tool = keyof typeof TOOL_PACKAGES;
 
 /** Starts an installed tool on this very Node, with no shell or npx in between to swallow a signal. */
-export function startTool(tool: Tool, args: string[], env?: Environment) {
+export function startTool(tool: Tool, args: string[], env?: Environment, reports?: boolean) {
   const folder = path.join(root, 'node_modules', TOOL_PACKAGES[tool]);
   const { bin } = require(path.join(folder, 'package.json'));
   const script = path.join(folder, typeof bin === 'string' ? bin : bin[tool]);
-  return startProcess(process.execPath, [script, ...args], env);
+  return startProcess(process.execPath, [script, ...args], env, reports);
 }
 
 export const runTool = (tool: Tool, args: string[], env?: Environment) =>

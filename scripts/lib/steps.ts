@@ -4,6 +4,7 @@ import { generateTypes } from './generateTypes';
 import { Problem } from './Problem';
 import { writePhoneFiles } from './phoneFiles';
 import { type Outcome, runTool } from './processes';
+import { beginWork, type Progress } from './progress';
 import { sum, type Tally } from './tally';
 import { bold, dim, green, red } from './terminal';
 
@@ -15,15 +16,18 @@ export const PASSED: Result = { passed: 1, failed: 0 };
 const countAsOne = ({ ok, output }: Outcome): Result => (ok ? PASSED : { passed: 0, failed: 1, output });
 
 /** Prints one line when the work ends. Never rejects: work that throws has failed. */
-export async function step(title: string, work: () => Promise<Result>): Promise<Step> {
+export async function step(title: string, work: (progress: Progress) => Promise<Result>): Promise<Step> {
   const startedAt = performance.now();
-  const result = await work().catch((error): Result => {
+  const progress = beginWork(title);
+  const result = await work(progress).catch((error): Result => {
     const output = error instanceof Problem ? `${error.output}\n\n${error.message}` : inspect(error);
     return { passed: 0, failed: 1, output };
   });
+  progress.end(!result.failed);
   const seconds = `${((performance.now() - startedAt) / 1000).toFixed(1)} s`.padStart(7);
   const mark = result.failed ? red('✗') : green('✓');
   console.log(`${mark} ${title.padEnd(28)}${dim(seconds)}  ${result.note ?? ''}`.trimEnd());
+  if (result.failed && result.output) progress.fail(result.output);
   return { ...result, title };
 }
 

@@ -1,9 +1,7 @@
 export type Tally = { passed: number; failed: number; skipped?: number };
 
-/** The part of Jest's --json report that is counted. */
-type JestReport = {
-  testResults: { status: string; assertionResults: { status: string }[] }[];
-};
+/** How the tests of a file ended, and Jest's account of it if it failed. */
+export type JestFile = { tests: string[]; account?: string };
 
 export const sum = (tallies: Tally[]): Required<Tally> => ({
   passed: tallies.reduce((total, { passed }) => total + passed, 0),
@@ -11,15 +9,15 @@ export const sum = (tallies: Tally[]): Required<Tally> => ({
   skipped: tallies.reduce((total, { skipped = 0 }) => total + skipped, 0),
 });
 
-/** Each test is one. A suite, or a whole run, that fails with no test to blame is one failure. */
-export function tallyJest(report: JestReport | undefined, exitedWell: boolean) {
+/** Each test is one. A file, or a whole run, that fails with no test to blame is one failure. */
+export function tallyJest(files: JestFile[], exitedWell: boolean) {
   const total = sum(
-    (report?.testResults ?? []).map(({ status, assertionResults: tests }) => {
-      const passed = tests.filter((test) => test.status === 'passed').length;
-      const failed = tests.filter((test) => test.status === 'failed').length;
+    files.map(({ tests, account }) => {
+      const passed = tests.filter((status) => status === 'passed').length;
+      const failed = tests.filter((status) => status === 'failed').length;
       return {
         passed,
-        failed: failed || (status === 'failed' ? 1 : 0),
+        failed: failed || (account ? 1 : 0),
         skipped: tests.length - passed - failed,
       };
     }),

@@ -1,5 +1,6 @@
+import { setReducedMotion } from '@testing/setReducedMotion';
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Animated, Dimensions } from 'react-native';
+import { Animated, Dimensions } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { pressBackButton } from '@/platform/backButton';
 import { LoadingText } from './LoadingText';
@@ -76,8 +77,6 @@ describe('the skeletons’ pulse', () => {
   it('rests under reduced motion', () => {
     render(<SkeletonLoader />);
     nextFrame();
-    const [[, setReducedMotion]] = (AccessibilityInfo.addEventListener as jest.Mock).mock.calls;
-
     act(() => setReducedMotion(true));
     expect(running).toBe(0);
     act(() => setReducedMotion(false));

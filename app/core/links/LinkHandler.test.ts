@@ -66,6 +66,18 @@ describe('what reaches handleLink', () => {
     expect(handled).toEqual(Array(times).fill(url));
   });
 
+  test('a link that is pressed while the app starts is opened once it can be', async () => {
+    LinkHandler.keepEarlyLinks();
+    simulator.emit('link', 'early');
+    LinkHandler.markAuthBootstrapComplete();
+    await LinkHandler.initListeners();
+    expect(handled).toEqual([]);
+
+    await LinkHandler.processPendingDeepLink();
+    simulator.emit('link', 'later');
+    expect(handled).toEqual(['early', 'later']);
+  });
+
   test('every press is handled once and in order, at whichever step of a start or a restart it comes', async () => {
     LinkHandler.setPreInitializationListener(
       localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),

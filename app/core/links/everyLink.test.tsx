@@ -12,6 +12,7 @@ import { ListingStatus } from '../../../sandbox/data/Listing';
 import { listingById } from '../../../sandbox/data/lookups';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
 import { LinkType } from './handleLinkUrl';
+import { openHostHome } from './hostTargets';
 
 type Case = [kind: keyof typeof LinkType, path: string, sees: string | RegExp];
 
@@ -63,21 +64,25 @@ const currentRoute = () => appStore.getState().navigationRef?.getCurrentRoute()?
 
 /** Signed out, the link starts the app. */
 async function startBy(path: string) {
-  const { marketplace } = await connectToSandbox();
+  // Nothing is to come over a home by itself, and so over whatever a link has opened.
+  simulator.set({ locationPermission: 'granted', initialLink: address(path) });
+  const { marketplace } = await connectToSandbox({
+    answers: { latestBookingPendingReview: null, getPopups: [] },
+  });
   // The links to the onboarding are for a listing that is not finished.
   const draft = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
   if (path.startsWith('/hosts/')) Object.assign(listingById(marketplace.world, 1), draft);
   localeStore.getState().setRegion('US');
-  // Else Home asks for it, over whatever a link has opened.
-  simulator.set({ locationPermission: 'granted', initialLink: address(path) });
   await renderAsync(<App />);
   return marketplace;
 }
 
-/** The same link once more, from the home view. */
-async function followAgain(path: string, sees: string | RegExp, view: 'GuestView' | 'HostView') {
+const openGuestHome = () => RootNavigation.navigate('GuestView', { screen: 'TodayTab' });
+
+/** The same link once more, from the home view that has been under the screen. */
+async function followAgain(path: string, sees: string | RegExp, openHome: () => void) {
   const target = currentRoute();
-  await act(async () => RootNavigation.resetTo(view));
+  await act(async () => openHome());
   await waitFor(() => expect(currentRoute()).not.toBe(target));
   await act(async () => simulator.emit('link', address(path)));
   await waitFor(() => expect(currentRoute()).toBe(target));
@@ -99,7 +104,7 @@ test.each(openingNothing)('%s: %s opens no screen', async (_, path, sees) => {
 test.each(forAnybody)('%s: %s opens without a sign-in', async (_, path, sees) => {
   await startBy(path);
   await see(sees);
-  await followAgain(path, sees, 'GuestView');
+  await followAgain(path, sees, openGuestHome);
 });
 
 test.each([
@@ -113,5 +118,5 @@ test.each([
   await act(endFlow);
   await see(sees);
 
-  await followAgain(path, sees, role === 'host' ? 'HostView' : 'GuestView');
+  await followAgain(path, sees, role === 'host' ? openHostHome : openGuestHome);
 });

@@ -8,12 +8,11 @@ type PostalCodeLocation = { lat: number; lng: number; address: string; shortAddr
 export async function getLocationFromPostalCode(
   postalCode: string,
   region: Region = Region.US,
-  patienceMs?: number,
 ): Promise<PostalCodeLocation> {
   // These two would begin a condition of their own.
   const code = postalCode.replace(/[|:]/g, ' ').trim();
   const components = `country:${region}|postal_code:${code}`;
-  const { results } = code ? await askPlaceService('geocode', { components }, patienceMs) : {};
+  const { results } = code ? await askPlaceService('geocode', { components }) : {};
 
   const [place] = results ?? [];
   const position = place?.geometry?.location;

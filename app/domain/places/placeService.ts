@@ -25,16 +25,12 @@ type Answer = {
 /** The phone sets no limit of its own, and a hung request would keep whoever waits for it. */
 const PATIENCE_MS = 10_000;
 
-export async function askPlaceService(
-  path: string,
-  query: Record<string, string>,
-  patienceMs = PATIENCE_MS,
-): Promise<Answer> {
+export async function askPlaceService(path: string, query: Record<string, string>): Promise<Answer> {
   const parameters = Object.entries({ ...query, key: config.GOOGLE_APIKEY_ANDROID })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), patienceMs);
+  const timer = setTimeout(() => abort.abort(), PATIENCE_MS);
   let answer: Answer;
   try {
     const address = `${config.GOOGLE_MAPS_API_HOST}/maps/api/${path}/json?${parameters}`;

@@ -34,6 +34,7 @@ test('picked use cases go into the search, and a waitlist is offered for one alo
     ];
   };
 
+  useListingSearchStore.setState({ searchInput: undefined });
   expect(pick(sauna)).toEqual([undefined, sauna]);
   useListingSearchStore.getState().setSearchInput({ input: {} });
   expect(pick(party)).toEqual([['sauna', 'party'], undefined]);

@@ -1,3 +1,4 @@
+import { delayWithValue } from '@/core/delay';
 import { checkLocationPermissions } from '@/core/localization/locationPermissions';
 import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
@@ -6,8 +7,9 @@ import { hasHomePlace } from './homePlace';
 import { settleForPostalCode } from './settleForPostalCode';
 import { validateZipCode } from './validateZipCode';
 
-/** The launch screen stays until the answer is there. */
+/** The launch screen stays until the answer is there. A geocoder that takes longer has refused no postal code. */
 const PATIENCE_MS = 4000;
+const TOO_LATE = { isValid: true };
 
 export type LocationStatus = {
   /** The guest is to be asked where they are: by the screen "UserLocation". */
@@ -24,8 +26,9 @@ export async function checkUserLocationStatus(): Promise<LocationStatus> {
     void settleForPostalCode();
     throw error;
   });
-  const promptUser =
-    locationPermission !== 'granted' || (!!zipcode && !(await validateZipCode(zipcode, PATIENCE_MS)).isValid);
+  const isUnknown = async (postalCode: string) =>
+    !(await Promise.race([validateZipCode(postalCode), delayWithValue(PATIENCE_MS, TOO_LATE)])).isValid;
+  const promptUser = locationPermission !== 'granted' || (!!zipcode && (await isUnknown(zipcode)));
   // A postal code that they have given stays theirs, wherever they are now.
   if (!promptUser) getCurrentPosition(zipcode ? undefined : 'GEOLOCATION');
   return { promptUser, locationPermission };

@@ -55,7 +55,7 @@ test('where the phone cannot tell its permission, the postal code gives the plac
   await waitFor(() => expect(place()?.address).toBe('San Francisco, CA'));
 });
 
-test('a geocoder that does not answer keeps nobody waiting', async () => {
+test('a geocoder that does not answer keeps nobody waiting, and asks nothing of who has agreed', async () => {
   await start({ zipcode: '90026', permission: 'granted' });
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   const hangUp = (_address: string, { signal }: { signal: AbortSignal }) =>
@@ -64,7 +64,7 @@ test('a geocoder that does not answer keeps nobody waiting', async () => {
   const status = checkUserLocationStatus();
   await jest.advanceTimersByTimeAsync(4100);
   jest.useRealTimers();
-  expect(await status).toEqual({ promptUser: true, locationPermission: 'granted' });
+  expect(await status).toEqual({ promptUser: false, locationPermission: 'granted' });
 });
 
 test.each([

@@ -5,6 +5,7 @@ import type { SystemAlert } from './types';
 const useShown = create<{ alert?: ReturnType<SystemAlert['useAlertToDraw']> }>(() => ({}));
 
 const close = () => useShown.setState({ alert: undefined });
+simulator.on('reset', close);
 
 export const systemAlert: SystemAlert = {
   show(title, message, buttons = [], options = {}) {

@@ -56,7 +56,7 @@ export class Reviewer {
     const praise = this.dice.chance(0.55) ? this.praise(booking) : '';
     const aboutHost = this.dice.chance(0.55) ? ` ${this.dealHostPhrase()}` : '';
     const ending = this.dice.chance(0.25) ? ` ${this.dice.pick(reviewPhrases.endings)}` : '';
-    return opening + praise + aboutHost + ending;
+    return [opening, praise, aboutHost, ending].join('');
   }
 
   /** Only of what the guest had: the free amenities and those paid for. */

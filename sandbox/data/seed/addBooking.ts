@@ -16,7 +16,7 @@ import type { User } from '../User';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
 
-const { min } = Math;
+const { floor, min } = Math;
 
 export interface BookingPlan {
   listing: Listing;
@@ -57,6 +57,16 @@ function chooseParty(dice: Dice, { listing, reason }: BookingPlan): Party {
   return { adults: size - children - pets, children, infants: 0, pets };
 }
 
+/** Early enough that a cancellation on the next day is free under every policy, and at an hour when people are up. */
+function chooseBookedAt(dice: Dice, { listing: { timeZone }, day, hour }: BookingPlan, now: Date): Date {
+  const hoursBefore = dice.between(5 * 24, 9 * 24);
+  return instantIn(
+    timeZone,
+    min(day, dayIn(timeZone, now)) - floor(hoursBefore / 24),
+    hour - (hoursBefore % 3),
+  );
+}
+
 function cancellationOf({ status }: BookingPlan, booking: Booking): Cancellation | null {
   const reason = cancellationReasons[status];
   if (!reason) return null;
@@ -75,16 +85,9 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
   const amenityIds = listing.amenities
     .filter(({ price }) => price > 0 && dice.chance(0.3))
     .map(({ id }) => id);
-  // Early enough that a cancellation on the next day is free under every policy, and at an hour when people are up.
-  const bookedOn = (hoursBefore: number) =>
-    instantIn(
-      listing.timeZone,
-      min(day, dayIn(listing.timeZone, now)) - Math.floor(hoursBefore / 24),
-      hour - (hoursBefore % 3),
-    );
   const createdAt = awaitingAnswer.includes(plan.status)
     ? shifted(now, -dice.between(40, 400) * MINUTE)
-    : bookedOn(dice.between(5 * 24, 9 * 24));
+    : chooseBookedAt(dice, plan, now);
 
   const status = BookingStatus[plan.status];
   const booking: Booking = {

@@ -41,9 +41,9 @@ interface ListingPlan {
 
 type Site = keyof typeof parking;
 
-function siteOf([, , , , , , ...traits]: Neighbourhood): Site {
-  if (traits.includes('marina')) return 'dock';
-  return traits.includes('downtown') ? 'downtown' : 'house';
+function siteOf(place: Neighbourhood): Site {
+  if (place.includes('marina')) return 'dock';
+  return place.includes('downtown') ? 'downtown' : 'house';
 }
 
 function chooseAddress(dice: Dice, { metro, neighbourhood: place }: ListingPlan): Address {
@@ -136,10 +136,8 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
   const maxGuests = theme.maxGuests ?? dice.pick(kind.maxGuests);
   const pricing = choosePricing(dice, kind, metro.priceLevel * (theme.priceLevel ?? 1), maxGuests);
   const details = chooseDetails(dice, plan);
-  const amenities = chooseAmenities(world, dice, id, kind, theme).map((each) => ({
-    ...each,
-    description: inOwnUnits(each.description, metro.country),
-  }));
+  const amenities = chooseAmenities(world, dice, id, kind, theme);
+  for (const offer of amenities) offer.description = inOwnUnits(offer.description, metro.country);
   const weekdaysOff = dice.chance(0.3) ? dice.pick([10, 15, 20]) : 0;
   const isDraft = type === 'pending';
   const { anytime, flexible, moderate } = cancellationPolicies;

@@ -11,6 +11,8 @@ const MESSAGES = 2000;
 const FROM = 640;
 const UNTIL = 3;
 
+const choices = Object.entries(gardenWords);
+
 const capitalized = (word = '') => word.charAt(0).toUpperCase() + word.slice(1);
 
 /** Two friends who have written to each other for years. */
@@ -24,7 +26,7 @@ export function addLongTalk(world: World, dice: Dice, guest: User, host: User): 
     const day = dayIn(losAngeles.timeZone, shifted(world.createdAt, -daysAgo * DAY));
     let at = instantIn(losAngeles.timeZone, day, dice.between(8, 18));
     // The same day and plant all through a chat.
-    const words = new Map(Object.entries(gardenWords).map(([name, choice]) => [name, dice.pick(choice)]));
+    const words = new Map(choices.map(([name, choice]) => [name, dice.pick(choice)]));
     words.set('hour', briefTime(losAngeles.timeZone, shifted(at, 2 * HOUR)));
     for (const line of chat) {
       at = shifted(at, dice.between(1, 9) * MINUTE);

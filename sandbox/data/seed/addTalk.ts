@@ -3,10 +3,13 @@ import type { Message } from '../../messages/Message';
 import { type Booking, partySize } from '../Booking';
 import { listingById, userById } from '../lookups';
 import { type Talk, type TalkKey, talks } from '../tables/talks';
-import { briefTime, DAY, HOUR, MINUTE, shifted } from '../time';
+import { briefTime, DAY, HOUR, MINUTE, shifted, speaking } from '../time';
 import type { World } from '../World';
 
 const numbers = 'No One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
+
+const nameOfDay = speaking({ weekday: 'long' });
+const dateInWords = speaking({ month: 'long', day: 'numeric' });
 
 type Moment = Exclude<keyof Talk, 'isUnread'>;
 
@@ -25,11 +28,10 @@ function fillIn(world: World, booking: Booking, line: string, at: Date): string 
   const { hostId, timeZone } = listingById(world, listingId);
   const people = numbers[partySize(party)] ?? String(partySize(party));
   const isSoon = start.getTime() - at.getTime() < 6 * DAY;
-  const dayFormat = isSoon ? ({ weekday: 'long' } as const) : ({ month: 'long', day: 'numeric' } as const);
   const values: Record<string, () => string> = {
     guest: () => userById(world, guestId).firstName,
     host: () => userById(world, hostId).firstName,
-    day: () => start.toLocaleDateString('en-US', { timeZone, ...dayFormat }),
+    day: () => (isSoon ? nameOfDay : dateInWords)(timeZone, start),
     time: () => briefTime(timeZone, start),
     people: () => people.toLowerCase(),
     People: () => people,

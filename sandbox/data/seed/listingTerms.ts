@@ -45,8 +45,10 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
   const daily = rounded(dollars * HOURS_IN_A_DAY_RATE, 25);
   const tiered = (): Pricing => {
     const rise = rounded(dollars / 4, step);
-    const tiers = tiersOf(maxGuests, partySizes, (size, index) => ({
-      ...size,
+    // Named one by one, since V8 would give each copy made by a spread a shape of its own.
+    const tiers = tiersOf(maxGuests, partySizes, ({ minGuests, maxGuests }, index) => ({
+      minGuests,
+      maxGuests,
       hourly: hourly + index * rise,
     }));
     return { scheme: 'TIERED', tiers };
@@ -58,8 +60,9 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
       const rise = rounded(dollars * 1.5, 25);
       return {
         scheme,
-        tiers: tiersOf(maxGuests, dailyPartySizes, (size, index) => ({
-          ...size,
+        tiers: tiersOf(maxGuests, dailyPartySizes, ({ minGuests, maxGuests }, index) => ({
+          minGuests,
+          maxGuests,
           daily: daily + index * rise,
         })),
       };

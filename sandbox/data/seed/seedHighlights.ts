@@ -24,8 +24,9 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
   // One of those that lead every search near Los Angeles: the longest wait is for the best loved.
   const [loved] = listings
     .filter(({ id, type, address }) => type === 'pool' && address.country === 'US' && !booked.has(id))
-    .sort((a, b) => reviewsOfListing(world, b.id).length - reviewsOfListing(world, a.id).length);
-  if (loved) close(world, loved, 26);
+    .map((listing) => ({ listing, reviews: reviewsOfListing(world, listing.id).length }))
+    .sort((a, b) => b.reviews - a.reviews);
+  if (loved) close(world, loved.listing, 26);
 }
 
 function close(world: World, { timeZone, availability }: Listing, days: number): void {

@@ -12,8 +12,8 @@ import { titleListing } from './listingWords';
 function placesFor(metro: Metro, type: ListingType, theme: Theme): Neighbourhood[] {
   if (theme.warm && !metro.warm) return [];
   const needs: Trait | undefined = type === 'dockedBoat' ? 'marina' : theme.needs;
-  return metro.neighbourhoods.filter(([, , , , , , ...traits]) =>
-    needs ? traits.includes(needs) : !traits.includes('marina') && !traits.includes('downtown'),
+  return metro.neighbourhoods.filter((place) =>
+    needs ? place.includes(needs) : !place.includes('marina') && !place.includes('downtown'),
   );
 }
 

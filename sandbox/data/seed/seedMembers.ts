@@ -7,9 +7,9 @@ import { creditsEarnedBy } from '../../pricing/fees';
 import { priceBooking } from '../../pricing/priceBooking';
 import { type Booking, BookingStatus } from '../Booking';
 import { isLive, type Listing, type ListingType } from '../Listing';
-import { demoUser } from '../lookups';
+import { bookingsAround, demoUser } from '../lookups';
 import { losAngeles } from '../tables/metros';
-import { DAY, dayIn, shifted } from '../time';
+import { DAY, dayIn, instantIn, shifted } from '../time';
 import type { User } from '../User';
 import type { World } from '../World';
 import { addBooking } from './addBooking';
@@ -68,8 +68,8 @@ const plans: Partial<Record<DemoMember, Plan>> = {
 const DECLINED_CARD = '0341';
 const VISIT = { hour: 13, hours: 2 };
 
-/** Quiet, and open at that hour on any day. */
-function suits(world: World, listing: Listing, type: ListingType, day: number): boolean {
+/** Open at that hour on any day. */
+function suits(world: World, listing: Listing, type: ListingType): boolean {
   const { availability, hostId, timeZone, createdAt, stealth, closedForWinter } = listing;
   const { days, opens, closes, blocks, pause } = availability;
   return (
@@ -84,15 +84,20 @@ function suits(world: World, listing: Listing, type: ListingType, day: number): 
     closes >= VISIT.hour + VISIT.hours &&
     blocks.length === 0 &&
     !pause &&
-    createdAt < shifted(world.createdAt, -140 * DAY) &&
-    world.bookings.every(({ listingId, start }) => listingId !== listing.id || dayIn(timeZone, start) !== day)
+    createdAt < shifted(world.createdAt, -140 * DAY)
   );
 }
 
 function visit(world: World, dice: Dice, guest: User, { kind }: Plan, daysAhead: number): Booking {
-  const day = dayIn(losAngeles.timeZone, world.createdAt) + daysAhead;
+  const { timeZone } = losAngeles;
+  const day = dayIn(timeZone, world.createdAt) + daysAhead;
   const type = kind === 'NIVLO' ? 'nivlo' : 'pool';
-  const listing = dice.pick(world.listings.filter((each) => suits(world, each, type, day)));
+  const taken = new Set(
+    bookingsAround(world, instantIn(timeZone, day, VISIT.hour), 1)
+      .filter(({ start }) => dayIn(timeZone, start) === day)
+      .map(({ listingId }) => listingId),
+  );
+  const listing = dice.pick(world.listings.filter((each) => suits(world, each, type) && !taken.has(each.id)));
   const status = daysAhead < 0 ? 'Completed' : 'Confirmed';
   const booking = addBooking(world, dice, { listing, guest, status, reason: 'friends', day, ...VISIT });
   booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt, freeOfFees: true });

@@ -9,9 +9,9 @@ import {
   referralsOf,
 } from '../../referrals/Referral';
 import { isFree } from '../availability';
-import { BookingStatus } from '../Booking';
+import { type Booking, BookingStatus } from '../Booking';
 import { isLive, type Listing } from '../Listing';
-import { demoUser, listingsOfHost } from '../lookups';
+import { bookingsAround, demoUser, listingsOfHost } from '../lookups';
 import { losAngeles } from '../tables/metros';
 import { DAY, dayIn, HOUR, instantIn, shifted } from '../time';
 import type { User } from '../User';
@@ -29,13 +29,11 @@ function addFriend(world: World, dice: Dice, daysAgo: number): User {
   return Object.assign(friend, { phone, createdAt: shifted(world.createdAt, -daysAgo * DAY) });
 }
 
-/** Free then, and dear enough for a visit to count. */
-function suits(world: World, listing: Listing, day: number): boolean {
+/** Free then, and dear enough for a visit to count. `bookings` are all that could be in the way. */
+function suits(world: World, listing: Listing, start: Date, bookings: Booking[]): boolean {
   const { id, type, hostId, timeZone, stealth, createdAt } = listing;
-  const start = instantIn(timeZone, day, VISIT.hour);
   const stay = { start, end: shifted(start, VISIT.hours * HOUR) };
   const bookedAt = shifted(start, -6 * DAY);
-  const bookings = world.bookings.filter(({ listingId }) => listingId === id);
   const party = { adults: 2, children: 0, infants: 0, pets: 0 };
   return (
     type === 'pool' &&
@@ -44,14 +42,21 @@ function suits(world: World, listing: Listing, day: number): boolean {
     !stealth &&
     hostId !== demoUser(world, 'host').id &&
     createdAt < bookedAt &&
-    isFree(listing, stay, bookings, bookedAt) &&
+    isFree(
+      listing,
+      stay,
+      bookings.filter(({ listingId }) => listingId === id),
+      bookedAt,
+    ) &&
     priceBooking(listing, { ...stay, party, bookedAt }).total > 1.2 * milestones.friendBooked.threshold
   );
 }
 
 function visit(world: World, dice: Dice, guest: User, daysAhead: number): void {
   const day = dayIn(losAngeles.timeZone, world.createdAt) + daysAhead;
-  const listing = dice.pick(world.listings.filter((each) => suits(world, each, day)));
+  const start = instantIn(losAngeles.timeZone, day, VISIT.hour);
+  const bookings = bookingsAround(world, start, 2);
+  const listing = dice.pick(world.listings.filter((each) => suits(world, each, start, bookings)));
   const status = daysAhead < 0 ? 'Completed' : 'Confirmed';
   addBooking(world, dice, { listing, guest, status, reason: 'friends', day, ...VISIT });
 }
@@ -59,10 +64,10 @@ function visit(world: World, dice: Dice, guest: User, daysAhead: number): void {
 /** One of the newer hosts, who joined shortly before their first listing. All of their guests have been there. */
 function findHost(world: World, hasReachedGoal: boolean): Referral {
   for (const host of world.users) {
+    if (!host.isHost || host.country !== 'US') continue;
     const opened = listingsOfHost(world, host.id).map(({ createdAt }) => createdAt.getTime());
     const joinedAt = new Date(Math.min(...opened) - 9 * DAY);
-    if (host.country !== 'US' || opened.length === 0 || joinedAt < shifted(world.createdAt, -300 * DAY))
-      continue;
+    if (opened.length === 0 || joinedAt < shifted(world.createdAt, -300 * DAY)) continue;
     const referral = refer(demoUser(world, 'guest'), host, 'HOST');
     const stays = countedBookings(world, referral);
     const share = progressBy(referral, stays) / goalOf(referral).threshold;

@@ -1,7 +1,7 @@
 import { priceBooking } from '../../pricing/priceBooking';
 import { type Booking, type BookingChange, BookingStatus, type Party } from '../Booking';
 import { isLive, isOffered, type Listing } from '../Listing';
-import { demoUser } from '../lookups';
+import { bookingsAround, demoUser } from '../lookups';
 import { losAngeles, toronto } from '../tables/metros';
 import { DAY, dayIn, HOUR, hourIn, shifted } from '../time';
 import type { User } from '../User';
@@ -13,13 +13,9 @@ import type { DemoGarden } from './seedDemoListings';
 
 const half = (hour: number) => Math.floor(hour * 2) / 2;
 
-/** Welcomes a family every day, and has nobody else around now. */
+/** Welcomes a family every day. */
 function suits(world: World, listing: Listing): boolean {
   const { rules, availability, maxGuests, hostId, instantUpTo } = listing;
-  const isQuiet = world.bookings.every(
-    ({ listingId, start }) =>
-      listingId !== listing.id || Math.abs(start.getTime() - world.createdAt.getTime()) > 3 * DAY,
-  );
   return (
     isLive(listing) &&
     !listing.stealth &&
@@ -30,14 +26,17 @@ function suits(world: World, listing: Listing): boolean {
     availability.days.length === 7 &&
     listing.createdAt.getTime() < world.createdAt.getTime() - 140 * DAY &&
     !availability.pause &&
-    availability.blocks.length === 0 &&
-    isQuiet
+    availability.blocks.length === 0
   );
 }
 
+/** One that has nobody else around now. */
 function findPool(world: World, zone: string, nth = 0): Listing {
   const isPool = ({ type, timeZone }: Listing) => type === 'pool' && timeZone === zone;
-  const found = world.listings.filter((listing) => isPool(listing) && suits(world, listing));
+  const taken = new Set(bookingsAround(world, world.createdAt, 3).map(({ listingId }) => listingId));
+  const found = world.listings.filter(
+    (listing) => isPool(listing) && suits(world, listing) && !taken.has(listing.id),
+  );
   const pool = found[found.length - 1 - nth];
   if (!pool) throw new Error(`There is no pool for the demo guest in ${zone}.`);
   return pool;

@@ -6,11 +6,12 @@ import { addMessage } from '../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../sandbox/messages/Message';
 import { repliesOf } from '../../../sandbox/messages/replies';
 import { dim } from '../../lib/terminal';
-import { median, row } from '../figures';
+import { countWork } from '../countWork';
+import { inThousands, median, row } from '../figures';
 import type { Measurement } from '../Measurement';
 import { storedAfterVisit, withPhone } from '../phone';
 
-const RUNS = 11;
+const RUNS = 3;
 const LIMIT = 1.2;
 /** What the app draws first. */
 const FIRST_PAGE = 20;
@@ -21,29 +22,30 @@ export const measure: Measurement = async (bench) => {
   const stored = await storedAfterVisit(bench, 'host');
 
   console.log(`Opening a conversation of ${lengths.join(' and of ')} messages, ${RUNS} times in turn…`);
-  const times = await withPhone(bench.browser, stored, async (page) => {
+  const done = lengths.map((): number[] => []);
+  await withPhone(bench.browser, stored, async (page) => {
+    const work = await countWork(page);
     await page.goto(url);
     await page.getByRole('tab', { name: 'Chat' }).click();
-    // The first opening fetches the code and warms it up.
+    // The first opening also fetches the code.
     await openOnce(page, partner, seen);
-    const taken = lengths.map((): number[] => []);
     for (let run = 0; run < RUNS; run++) {
       for (const [index, length] of lengths.entries()) {
         cutTo(length);
-        taken[index]?.push(await openOnce(page, partner, seen));
+        await work.take();
+        await openOnce(page, partner, seen);
+        done[index]?.push((await work.take()).steps);
       }
     }
-    return taken;
   });
 
-  const [short = NaN, long = NaN] = times.map(median);
-  // Each against its neighbour, so that a busy moment counts for both.
-  const ratio = median(times[1]?.map((ms, run) => ms / (times[0]?.[run] ?? NaN)) ?? []);
+  const [short = NaN, long = NaN] = done.map(median);
+  const ratio = long / short;
   console.log(`\n${dim(row('', ['short', 'long', 'ratio', 'limit']))}`);
   console.log(
-    `${row('Opening', [`${Math.round(short)} ms`, `${Math.round(long)} ms`, `${ratio.toFixed(2)}×`, `${LIMIT}×`])}\n`,
+    `${row('Opening', [inThousands(short), inThousands(long), `${ratio.toFixed(2)}×`, `${LIMIT}×`])}\n`,
   );
-  return ratio > LIMIT ? ['A long conversation opens slower than a short one.'] : [];
+  return ratio > LIMIT ? ['A long conversation takes more work to open than a short one.'] : [];
 };
 
 /** The host's longest conversation goes on, so that it comes first in the list. Cut short, it looks the same. */
@@ -77,27 +79,9 @@ function prepare(world: World) {
   };
 }
 
-/** Milliseconds from the press until its newest messages are painted. */
-async function openOnce(page: Page, partner: string, seen: string): Promise<number> {
-  const name = page.getByText(partner, { exact: true });
-  await name.first().waitFor();
-  const taken = page.evaluate(timeOpening, seen);
-  await name.first().click();
-  const ms = await taken;
+async function openOnce(page: Page, partner: string, seen: string) {
+  await page.getByText(partner, { exact: true }).first().click();
+  await page.getByText(seen, { exact: true }).first().waitFor();
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await page.getByText(seen, { exact: true }).waitFor({ state: 'detached' });
-  return ms;
-}
-
-/** Runs in the page, which knows best when it was pressed and what it shows. */
-async function timeOpening(text: string): Promise<number> {
-  await new Promise((resolve) => addEventListener('click', resolve, { once: true, capture: true }));
-  const pressedAt = performance.now();
-  while (
-    ![...document.querySelectorAll('div, span')].some(
-      (each) => each.childElementCount === 0 && each.textContent === text && each.getClientRects().length > 0,
-    )
-  )
-    await new Promise(requestAnimationFrame);
-  return performance.now() - pressedAt;
 }

@@ -2,17 +2,17 @@ import type { Page } from 'playwright-core';
 import { isLive } from '../../../sandbox/data/Listing';
 import { nextId, type World } from '../../../sandbox/data/World';
 import { dim } from '../../lib/terminal';
-import { median, row } from '../figures';
+import { countWork } from '../countWork';
+import { inThousands, row } from '../figures';
 import type { Measurement } from '../Measurement';
 import { storedAfterVisit, withPhone } from '../phone';
 
-const RUNS = 3;
 const RESULTS = 500;
 /** So that the last hundred, like the first, fetch pages on their way. */
 const LISTINGS = 650;
 const STEP_PX = 200;
-/** Slowed, it takes minutes and mostly measures the browser, which pays more for each drawn (SVG) photo it has seen. */
-const FULL_SPEED = 1;
+/** On the way between the two that are measured. */
+const STRIDE_PX = 800;
 const LIMITS = { ratio: 1.2, mounted: 29, pins: 2 };
 
 const LIST = '[data-testid="results-list"]';
@@ -25,25 +25,19 @@ export const measure: Measurement = async (bench) => {
   fillUp(marketplace.world);
   const stored = await storedAfterVisit(bench, 'guest');
 
-  console.log(`Scrolling ${RUNS} times through ${RESULTS} of ${LISTINGS} results…`);
-  const runs: Awaited<ReturnType<typeof runOnce>>[] = [];
-  for (let run = 0; run < RUNS; run++)
-    runs.push(await withPhone(bench.browser, stored, (page) => runOnce(page, url), FULL_SPEED));
-
-  const ratio = median(runs.map(({ first, last }) => last / first));
-  const mounted = Math.max(...runs.map((run) => run.mounted));
-  const pins = Math.max(...runs.map((run) => run.pins));
-  const perFrame = (part: 'first' | 'last') => `${median(runs.map((run) => run[part])).toFixed(1)} ms`;
+  console.log(`Scrolling through ${RESULTS} of ${LISTINGS} results…`);
+  const { first, last, mounted, pins } = await withPhone(bench.browser, stored, (page) => scroll(page, url));
+  const ratio = last / first;
 
   console.log(`\n${dim(row('', ['first 100', 'last 100', 'figure', 'limit']))}`);
   console.log(
-    row('A frame', [perFrame('first'), perFrame('last'), `${ratio.toFixed(2)}×`, `${LIMITS.ratio}×`]),
+    row('A frame', [inThousands(first), inThousands(last), `${ratio.toFixed(2)}×`, `${LIMITS.ratio}×`]),
   );
   console.log(row('Cards held', ['', '', `${mounted}`, `${LIMITS.mounted}`]));
   console.log(`${row('Pins redrawn', ['', '', `${pins}`, `${LIMITS.pins}`])}\n`);
 
   return [
-    ratio > LIMITS.ratio && 'The results scroll slower the further down: something grows with the list.',
+    ratio > LIMITS.ratio && 'The results cost more work the further down: something grows with the list.',
     mounted > LIMITS.mounted && 'The results list holds too many cards at a time.',
     pins !== LIMITS.pins && `Selecting a pin redrew ${pins} pins.`,
   ].filter((missed) => typeof missed === 'string');
@@ -56,21 +50,15 @@ function fillUp(world: World) {
     world.listings.push({ ...listing, id: nextId(world, 'listing') });
 }
 
-async function runOnce(page: Page, url: string) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Performance.enable');
-  const busyMs = async () => {
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
-  };
-
+async function scroll(page: Page, url: string) {
+  const work = await countWork(page);
   let mounted = 0;
-  /** Milliseconds of work a frame. */
-  async function scrollOver(cards: number) {
-    const before = await busyMs();
-    const scrolled = await page.evaluate(scrollInPage, { cards, step: STEP_PX, list: LIST, card: CARD });
+  /** The work of a frame. */
+  async function scrollOver(cards: number, step = STEP_PX) {
+    await work.take();
+    const scrolled = await page.evaluate(scrollInPage, { cards, step, list: LIST, card: CARD });
     mounted = Math.max(mounted, scrolled.mounted);
-    return ((await busyMs()) - before) / scrolled.frames;
+    return (await work.take()).steps / scrolled.frames;
   }
 
   await page.goto(url);
@@ -84,7 +72,7 @@ async function runOnce(page: Page, url: string) {
   await page.getByText(/^Showing \d+ spaces$/).waitFor();
 
   const first = await scrollOver(100);
-  await scrollOver(RESULTS - 200);
+  await scrollOver(RESULTS - 200, STRIDE_PX);
   const last = await scrollOver(100);
 
   await page.getByRole('button', { name: 'Map', exact: true }).click();

@@ -1,52 +1,57 @@
 import { gzipSync } from 'node:zlib';
 import { dim } from '../../lib/terminal';
-import { median, row } from '../figures';
+import { inThousands, median, row } from '../figures';
 import type { Measurement } from '../Measurement';
-import { CPU_SLOWDOWN, type Stored, storedAfterVisit, withPhone } from '../phone';
-import { FIRST_SCREENS, type FirstScreen, watchStart } from '../watchStart';
+import { type Stored, storedAfterVisit, withPhone } from '../phone';
+import { countStart, FIRST_SCREENS, type FirstScreen, watchStart } from '../watchStart';
 
-const RUNS = 11;
+const RUNS = 3;
+/** By the processor's time, code costs as much when it first runs as in so many later runs. */
+const FIRST_RUN = 600;
 
-type Start = { title: string; url: string; screen: FirstScreen; stored?: Stored; limit?: number };
+type Start = { title: string; screen: FirstScreen; stored?: Stored; limit: number };
 
 export const measure: Measurement = async (bench) => {
   const { url } = bench.app;
-  const [guest, host] = [await storedAfterVisit(bench, 'guest'), await storedAfterVisit(bench, 'host')];
   const starts: Start[] = [
-    { title: 'One word', url: bench.word.url, screen: { selector: '#root', text: 'Splash' } },
-    { title: 'Signed out', url, screen: FIRST_SCREENS.signedOut, limit: 4 },
-    { title: 'Guest', url, screen: FIRST_SCREENS.guest, stored: guest, limit: 5 },
-    { title: 'Host', url, screen: FIRST_SCREENS.host, stored: host, limit: 5 },
+    { title: 'Signed out', screen: FIRST_SCREENS.signedOut, limit: 765_000 },
+    {
+      title: 'Guest',
+      screen: FIRST_SCREENS.guest,
+      stored: await storedAfterVisit(bench, 'guest'),
+      limit: 1_020_000,
+    },
+    {
+      title: 'Host',
+      screen: FIRST_SCREENS.host,
+      stored: await storedAfterVisit(bench, 'host'),
+      limit: 1_170_000,
+    },
   ];
-  const runOnce = ({ url, screen, stored }: Start) =>
-    withPhone(bench.browser, stored, (page) => watchStart(page, url, screen));
 
-  console.log(`Starting each ${RUNS} times in turn, on a processor slowed ${CPU_SLOWDOWN}×…`);
-  const results = [];
-  // The first round warms up, and shows what each start fetches.
-  for (const start of starts) {
-    const { scripts } = await runOnce(start);
-    results.push({ ...start, sizes: await sizesOf(scripts), times: [] as number[] });
-  }
-  for (let run = 0; run < RUNS; run++) {
-    for (const start of results) start.times.push((await runOnce(start)).ms);
-  }
+  console.log(`Starting each ${RUNS + 1} times…\n`);
+  console.log(dim(row('', ['scripts', 'gzip', 'time', 'work', 'limit'])));
+  const missed: string[] = [];
+  for (const { title, screen, stored, limit } of starts) {
+    const { code, steps } = await withPhone(bench.browser, stored, (page) => countStart(page, url, screen));
+    const work = code + steps / FIRST_RUN;
+    const runs: Awaited<ReturnType<typeof watchStart>>[] = [];
+    for (let run = 0; run < RUNS; run++)
+      runs.push(await withPhone(bench.browser, stored, (page) => watchStart(page, url, screen)));
 
-  const oneWord = median(results[0]?.times ?? []);
-  console.log(`\n${dim(row('', ['median', 'min', 'max', 'scripts', 'gzip', 'ratio', 'limit']))}`);
-  return results.flatMap(({ title, times, sizes, limit }) => {
-    const ratio = median(times) / oneWord;
+    const sizes = await sizesOf(runs[0]?.scripts ?? []);
     console.log(
       row(title, [
-        ...[median(times), Math.min(...times), Math.max(...times)].map((ms) => `${Math.round(ms)} ms`),
         ...sizes.map((bytes) => `${Math.round(bytes / 1000)} kB`),
-        ...(limit ? [`${ratio.toFixed(2)}×`, `${limit}×`] : []),
+        `${Math.round(median(runs.map(({ ms }) => ms)))} ms`,
+        inThousands(work),
+        inThousands(limit),
       ]),
     );
-    return limit && ratio > limit
-      ? [`"${title}" starts too slowly: load less on the way to its first screen.`]
-      : [];
-  });
+    if (work > limit) missed.push(`"${title}" does too much before its first screen: load and draw less.`);
+  }
+  console.log();
+  return missed;
 };
 
 /** The scripts together: raw, and as they would travel. */

@@ -23,5 +23,5 @@ test.each([
   const told = simulator.calls('monitoring', 'reportError');
   expect(told).toEqual(reports);
   expect(JSON.stringify(told)).not.toContain('secret');
-  expect(screen.queryAllByText('Something went wrong')).toHaveLength(link ? 0 : 1);
+  await waitFor(() => expect(screen.queryAllByText('Something went wrong')).toHaveLength(link ? 0 : 1));
 });

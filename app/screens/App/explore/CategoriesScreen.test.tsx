@@ -43,6 +43,8 @@ const reachEnd = () => act(async () => fireEvent(list(), 'endReached'));
 const searchAt = (currentLatitude: number, currentLongitude: number) =>
   act(async () => searchStore.getState().setCachedLocation({ currentLatitude, currentLongitude }));
 
+afterEach(() => jest.useRealTimers());
+
 beforeEach(() => {
   useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
   useCategoriesEntryStore.getState().clearEntryNavigation();
@@ -308,18 +310,19 @@ test('the filters and the waitlist of a search that outlived a sign-out are sele
 });
 
 test('behind the entry screen a failed search is repeated only for want of tabs', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   userStore.getState().setUserExperimentGroups({ search_v2_group: true });
   const { marketplace, searches } = await openExplore();
   await screen.findByText('Tennis');
   marketplace.faults.fail({ operation, times: 1 });
   await searchAt(34.1, -118.3);
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, 6000)));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
   expect(searches()).toHaveLength(2);
 
   await act(async () => useCategoryStore.getState().setSpaceTypes([]));
   await screen.findByText('Tennis');
-}, 30_000);
+});
 
 test('while another category is searched, the former count keeps its noun', async () => {
   const { marketplace } = await openExplore();

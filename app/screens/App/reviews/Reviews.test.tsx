@@ -38,6 +38,8 @@ const submit = () => screen.getByRole('button', { name: 'Submit' });
 const words = () => screen.getByLabelText('Tell us about it');
 const prompts = () => simulator.calls('storeReview', 'request').length;
 
+afterEach(() => jest.useRealTimers());
+
 async function fillIn(stars: string) {
   fireEvent.press(await screen.findByRole('radio', { name: stars }));
   fireEvent.changeText(words(), 'Warm and quiet');
@@ -86,6 +88,7 @@ test.each([
   ['4 stars', 1, 0],
   ['2 stars', 0, 1],
 ])('%s end in thanks, and then where the guest came from', async (stars, asked, lostAnswers) => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   const { open, events, marketplace } = await openReview();
   if (lostAnswers) marketplace.faults.lose({ operation: 'reviewPool', times: lostAnswers });
   await open();
@@ -94,7 +97,7 @@ test.each([
   expect(await screen.findByText('Thanks for leaving a review!')).toBeOnTheScreen();
   expect(prompts()).toBe(asked);
   expect(events()).not.toContain('userOfferedBookAgain');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+  await act(() => jest.advanceTimersByTimeAsync(1600));
   expect(screen.queryByText('Thanks for leaving a review!')).toBeNull();
 
   await open();

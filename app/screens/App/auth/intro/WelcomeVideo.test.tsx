@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
+import { setReducedMotion } from '@testing/setReducedMotion';
 import { players } from '@testing/video';
 import { act } from '@testing-library/react-native';
-import { AccessibilityInfo, AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { WelcomeVideo } from './WelcomeVideo';
@@ -28,13 +29,6 @@ async function after(change: () => void) {
 
 function setAppState(state: AppStateStatus) {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-}
-
-function setReducedMotion(reduced: boolean) {
-  const calls: unknown[][] = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
-  for (const [name, listener] of calls) {
-    if (name === 'reduceMotionChanged' && typeof listener === 'function') listener(reduced);
-  }
 }
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));

@@ -46,7 +46,7 @@ const listingSearch = useListingSearchStore.getState;
 const input = () => listingSearch().searchInput?.input;
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 // The navigator ends a change of tab by a timer.
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
 async function pressTab(name: string) {
   fireEvent.press(screen.getByRole('tab', { name }));
   await settle();
@@ -90,6 +90,9 @@ async function showBar(search: DynamicSearchInput, as?: 'guest') {
   return <Name extends keyof RootRoutes>() =>
     navigation.getCurrentRoute() as unknown as { name: string; params: RootRoutes[Name] };
 }
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
 
 test('outside the experiment, Back puts the map back and then leaves for the Home tab', async () => {
   const route = await showBar({ adults: 4 });

@@ -108,6 +108,7 @@ function oldFriend({ world }: Marketplace) {
   return [...written].sort(([, one], [, other]) => other - one)[0]?.[0] ?? 0;
 }
 
+// Alone: another file's channels would be taken for its own.
 beforeAll(() => {
   AppState.currentState = 'active';
   initPusher();

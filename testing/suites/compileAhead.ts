@@ -13,7 +13,7 @@ export default async function compileAhead(
   { maxWorkers }: Config.GlobalConfig,
   config: Config.ProjectConfig,
 ) {
-  if (!process.env.COMPILE_AHEAD) return;
+  if (!process.env.JOINED_TESTS) return;
   const compiler = new Worker(path.join(__dirname, 'compiler.js'), {
     exposedMethods: ['compile'],
     numWorkers: maxWorkers,
@@ -26,14 +26,12 @@ export default async function compileAhead(
     const needed = await compiler.compile(config, file);
     await Promise.all(needed.map(compile));
   }
-  const filesIn = (folder: string) => filesAt(path.join(config.rootDir, folder));
-  const isTest = (file: string) => /\.test\.tsx?$/.test(file);
   const entries = [
     ...config.setupFiles,
     ...config.setupFilesAfterEnv,
-    ...['app', 'korvane', 'testing'].flatMap(filesIn).filter(isTest),
+    ...filesAt(path.join(config.rootDir, '.cache/suites', config.displayName?.name ?? '')),
     // Nothing imports these: the sandbox looks into their folder.
-    ...filesIn('sandbox/resolvers').filter((file) => !isTest(file)),
+    ...filesAt(path.join(config.rootDir, 'sandbox/resolvers')).filter((file) => !file.endsWith('.test.ts')),
   ];
   await Promise.all(entries.map(compile));
   await compiler.end();
