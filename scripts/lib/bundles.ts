@@ -9,9 +9,10 @@ import {
   statSync,
   utimesSync,
 } from 'node:fs';
+import { devNull } from 'node:os';
 import path from 'node:path';
 import { Problem } from './Problem';
-import { type Environment, runTool } from './processes';
+import { type Environment, outcomeOf, runTool, startProcess } from './processes';
 import { cacheFolder, filesAt, root, writeLog } from './workspace';
 
 export type Bundle = {
@@ -22,6 +23,8 @@ export type Bundle = {
   env?: Environment;
   /** Made in three quarters of the time, for a page that comes from this machine. */
   isUnminified?: boolean;
+  /** Metro's. Each takes long to warm up, so beside other work that keeps all cores busy, few are better. */
+  workers?: number;
   /** What it is made from, besides the configuration. */
   sources: string[];
 };
@@ -49,10 +52,14 @@ export const browserBundle: Bundle = {
   sources: APP_SOURCES,
 };
 
+/** Nobody runs it: it shows that the phone's modules are found and translated, and that Hermes takes them. */
 export const androidBundle: Bundle = {
   name: 'android',
   title: 'Android bundle',
   platform: 'android',
+  env: { WITHOUT_REACT_COMPILER: 'true' },
+  isUnminified: true,
+  workers: 2,
   sources: APP_SOURCES,
 };
 
@@ -77,8 +84,14 @@ export async function ensureBuilt(bundle: Bundle, onBuild?: () => void) {
   onBuild?.();
   removeUnused(builds);
   const draft = mkdtempSync(path.join(builds, 'draft-'));
-  const options = ['-p', bundle.platform, ...(bundle.isUnminified ? ['--no-minify'] : [])];
-  const { ok, output } = await runTool('expo', ['export', ...options, '--output-dir', draft], {
+  const isForPhone = bundle.platform === 'android';
+  const options = [
+    ['-p', bundle.platform, '--output-dir', draft],
+    bundle.isUnminified ? ['--no-minify'] : [],
+    isForPhone ? ['--no-bytecode'] : [],
+    bundle.workers ? ['--max-workers', `${bundle.workers}`] : [],
+  ].flat();
+  let { ok, output } = await runTool('expo', ['export', ...options], {
     ...QUIET_EXPO,
     ...bundle.env,
     CI: '1',
@@ -87,6 +100,7 @@ export async function ensureBuilt(bundle: Bundle, onBuild?: () => void) {
     TMPDIR: cacheFolder('metro', settings),
     TEMP: cacheFolder('metro', settings),
   });
+  if (ok && isForPhone) ({ ok, output } = await tryHermes(draft));
   if (!ok) {
     rmSync(draft, { recursive: true, force: true });
     const log = writeLog(`build-${bundle.name}`, output);
@@ -105,9 +119,17 @@ export async function ensureBuilt(bundle: Bundle, onBuild?: () => void) {
   return folder;
 }
 
-function settingsKey({ env }: Bundle) {
-  const settings = Object.entries({ ...process.env, ...env }).filter(([key]) =>
-    key.startsWith('EXPO_PUBLIC_'),
+/** Expo would have Hermes optimise as well, which takes four times as long. */
+function tryHermes(build: string) {
+  const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string] ?? 'linux64-bin';
+  const compiler = path.join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc');
+  const scripts = filesAt(path.join(build, '_expo'));
+  return outcomeOf(startProcess(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, ...scripts]));
+}
+
+function settingsKey({ env = {} }: Bundle) {
+  const settings = Object.entries({ ...process.env, ...env }).filter(
+    ([key]) => key.startsWith('EXPO_PUBLIC_') || key in env,
   );
   return digest(JSON.stringify(settings.sort()), SETTING_FILES);
 }
