@@ -10,9 +10,6 @@ globalThis.clearImmediate = (immediate) => {
 // React Native's preset keeps a record of each call, and React looks at the clock for every component it draws.
 performance.now = Date.now;
 
-// Frames as a phone draws them. The library's own follow one another without a pause, hundreds for one move of a sheet.
-globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(performance.now()), 16) as never;
-
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

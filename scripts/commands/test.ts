@@ -34,11 +34,11 @@ export async function test() {
     }),
   ]);
 
-  // Last and alone: journeys watch the clock, and the bundlers take every core.
+  // Last and alone: a journey is many processes, and by now all that others have made is there.
   const journeys = await step('Journeys', async (progress) => {
     const { executablePath } = await chromium;
     if (!build) throw new Problem('The journeys could not run without the browser build.');
-    return runJest(['journeys'], ['--selectProjects', 'journeys', '--maxWorkers=50%'], progress, {
+    return runJest(['journeys'], ['--selectProjects', 'journeys'], progress, {
       CHROMIUM_PATH: executablePath,
       JOURNEYS_BUILD: build,
     });
