@@ -46,7 +46,7 @@ test('the host blocks an afternoon, and the guest’s picker loses it', async ()
     await openLink(guest, 'pooldetails/1');
     await press(guest, 'Continue');
     await press(guest, DAY);
-    await guest.getByText('Afternoon', { exact: true }).click();
+    await tab(guest, 'Afternoon').click();
     await hours('4:00 PM — 7:00 PM').waitFor();
   }
   await pickDay();
