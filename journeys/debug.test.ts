@@ -9,7 +9,7 @@ const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`lagunex.storage.${name}`), key);
 
 test('a tester deletes a key and moves the app to another region', async () => {
-  const { page, sandbox } = await openApp({ storage: { leftover: 'a value' } });
+  const { page } = await openApp({ storage: { leftover: 'a value' } });
   await page.getByRole('button', { name: /close/i }).click();
   await openDebugMenu(page);
 
@@ -18,10 +18,11 @@ test('a tester deletes a key and moves the app to another region', async () => {
   await seeNo(page, 'leftover');
   expect(await stored(page, 'leftover')).toBeNull();
 
+  const asksAustralia = page.waitForRequest(/\/api\/au\//);
   await page.getByRole('radio', { name: 'AU' }).click();
   await seeNo(page, 'For You');
   await see(page, 'Escape Locally.');
-  expect(sandbox.marketplace.requests.at(-1)?.region).toBe('au');
+  await asksAustralia;
   expect(await stored(page, 'region')).toBe('au');
 });
 
