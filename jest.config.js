@@ -4,7 +4,7 @@ const testFolders = require('./testing/suites/testFolders.json');
 const SCRIPTS = '\\.[jt]sx?$';
 
 // Builds and Metro's cache: thousands of files that no test needs.
-const shared = { modulePathIgnorePatterns: ['<rootDir>/.cache/(?!suites/)'] };
+const shared = { modulePathIgnorePatterns: ['<rootDir>/.cache/(?!suites)'] };
 
 const unitTestsOf = (project) =>
   process.env.JOINED_TESTS

@@ -3,7 +3,19 @@ import path from 'node:path';
 import { runJest } from './runJest';
 import { cacheFolder } from './workspace';
 
-const FILES = {
+const progress = { count: jest.fn(), fail: jest.fn(), end: jest.fn() };
+
+/** Runs these files in place of the project's. */
+async function run(folders: string[], files: Record<string, string>) {
+  const rootDir = cacheFolder(`other-tests-${process.pid}`);
+  for (const [name, source] of Object.entries(files)) writeFileSync(path.join(rootDir, name), source);
+  const config = JSON.stringify({ rootDir, testMatch: ['**/*.js'], transform: {} });
+  const result = await runJest(folders, ['--config', config], progress);
+  rmSync(rootDir, { recursive: true });
+  return result;
+}
+
+const FAILING = {
   'joined.js': `
     describe('app/Greeting.test.tsx', () => {
       test('is kind', () => {});
@@ -16,13 +28,7 @@ const FILES = {
 };
 
 test('a run tells each failure as it happens, and counts files that were joined', async () => {
-  const rootDir = cacheFolder(`failing-tests-${process.pid}`);
-  for (const [name, source] of Object.entries(FILES)) writeFileSync(path.join(rootDir, name), source);
-  const progress = { count: jest.fn(), fail: jest.fn(), end: jest.fn() };
-  const config = JSON.stringify({ rootDir, testMatch: ['**/*.js'], transform: {} });
-  const result = await runJest([], ['--config', config], progress);
-  rmSync(rootDir, { recursive: true });
-
+  const result = await run([], FAILING);
   expect(result).toMatchObject({ passed: 1, failed: 2, skipped: 1, note: '1 passed, 2 failed, 1 skipped' });
   expect(result.output).toContain('app/Price.test.tsx › a night › costs more');
   expect(result.output).toContain('Test suite failed to run');
@@ -35,4 +41,9 @@ test('a run tells each failure as it happens, and counts files that were joined'
     expect.stringContaining("Cannot find module './missing'"),
     expect.stringMatching(/broken\.js:1$/),
   );
+});
+
+test('a run that leaves out test files has failed', async () => {
+  const result = await run(['scripts'], { 'good.js': `test('is good', () => {});` });
+  expect(result).toMatchObject({ passed: 1, failed: 1, output: expect.stringMatching(/never ran/) });
 });

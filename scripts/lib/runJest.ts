@@ -17,6 +17,7 @@ export async function runJest(folders: string[], args: string[], progress: Progr
     .flatMap((folder) => filesAt(path.join(root, folder)))
     .filter((file) => /\.test\.tsx?$/.test(file)).length;
   const ended: EndedFile[] = [];
+  const countDone = () => ended.reduce((sum, { files }) => sum + files, 0);
   let failed = 0;
 
   const jest = startTool(
@@ -32,19 +33,20 @@ export async function runJest(folders: string[], args: string[], progress: Progr
     } else {
       ended.push(news);
     }
-    const done = ended.reduce((sum, { files }) => sum + files, 0);
-    progress.count(done, total, failed);
+    progress.count(countDone(), total, failed);
   });
   const { ok, output } = await outcomeOf(jest);
 
-  const tally = tallyJest(ended, ok);
+  const missing = total - countDone();
+  const tally = tallyJest(ended, ok && missing <= 0);
   const note = Object.entries(tally)
     .filter(([, count]) => count > 0)
     .map(([kind, count]) => `${count} ${kind}`)
     .join(', ');
   // What else Jest says matters only when it broke down.
   const accounts = ended.map(({ account = '' }) => account).join('');
-  return { ...tally, note, output: stripVTControlCharacters(accounts) || output };
+  const said = ok ? `${missing} test files never ran.` : output;
+  return { ...tally, note, output: stripVTControlCharacters(accounts) || said };
 }
 
 function describe({ file, title, error }: Failure) {
