@@ -22,7 +22,14 @@ export async function runJest(folders: string[], args: string[], progress: Progr
 
   const jest = startTool(
     'jest',
-    [...args, '--ci', '--forceExit', `--reporters=${path.join(__dirname, 'jestReporter.js')}`],
+    [
+      ...args,
+      // Jest would leave a core to itself, which has next to nothing to do.
+      '--maxWorkers=100%',
+      '--ci',
+      '--forceExit',
+      `--reporters=${path.join(__dirname, 'jestReporter.js')}`,
+    ],
     { ...env, NODE_ENV: 'test' },
     true,
   );
