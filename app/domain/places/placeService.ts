@@ -22,6 +22,9 @@ type Answer = {
   results?: PlaceDetails[];
 };
 
+/** Nobody has said anything about the place that was asked for. */
+export class PlaceServiceFailure extends Error {}
+
 /** The phone sets no limit of its own, and a hung request would keep whoever waits for it. */
 const PATIENCE_MS = 10_000;
 
@@ -37,12 +40,12 @@ export async function askPlaceService(path: string, query: Record<string, string
     answer = await (await fetch(address, { signal: abort.signal })).json();
   } catch {
     // The original error may quote the address, and with it the key.
-    throw new Error('The place service could not be reached.');
+    throw new PlaceServiceFailure('The place service could not be reached.');
   } finally {
     clearTimeout(timer);
   }
   if (answer.status === 'OK' || answer.status === 'ZERO_RESULTS') return answer;
-  throw new Error(`The place service answered ${answer.status}.`);
+  throw new PlaceServiceFailure(`The place service answered ${answer.status}.`);
 }
 
 /** The best match first. With a `region`, only places of that country. */

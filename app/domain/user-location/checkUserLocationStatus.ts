@@ -9,7 +9,7 @@ import { validateZipCode } from './validateZipCode';
 
 /** The launch screen stays until the answer is there. A geocoder that takes longer has refused no postal code. */
 const PATIENCE_MS = 4000;
-const TOO_LATE = { isValid: true };
+const TOO_LATE = { isRefused: false };
 
 export type LocationStatus = {
   /** The guest is to be asked where they are: by the screen "UserLocation". */
@@ -26,9 +26,9 @@ export async function checkUserLocationStatus(): Promise<LocationStatus> {
     void settleForPostalCode();
     throw error;
   });
-  const isUnknown = async (postalCode: string) =>
-    !(await Promise.race([validateZipCode(postalCode), delayWithValue(PATIENCE_MS, TOO_LATE)])).isValid;
-  const promptUser = locationPermission !== 'granted' || (!!zipcode && (await isUnknown(zipcode)));
+  const isRefused = async (postalCode: string) =>
+    (await Promise.race([validateZipCode(postalCode), delayWithValue(PATIENCE_MS, TOO_LATE)])).isRefused;
+  const promptUser = locationPermission !== 'granted' || (!!zipcode && (await isRefused(zipcode)));
   // A postal code that they have given stays theirs, wherever they are now.
   if (!promptUser) getCurrentPosition(zipcode ? undefined : 'GEOLOCATION');
   return { promptUser, locationPermission };

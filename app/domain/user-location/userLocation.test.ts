@@ -67,6 +67,12 @@ test('a geocoder that does not answer keeps nobody waiting, and asks nothing of 
   expect(await status).toEqual({ promptUser: false, locationPermission: 'granted' });
 });
 
+test('a geocoder that cannot be reached has refused no postal code', async () => {
+  const { marketplace } = await start({ zipcode: '90026', permission: 'granted' });
+  marketplace.faults.fail({ operation: 'geocode', times: 1 });
+  expect(await checkUserLocationStatus()).toEqual({ promptUser: false, locationPermission: 'granted' });
+});
+
 test.each([
   ["the postal code's place", '94110', 'San Francisco, CA'],
   ['no place', undefined, undefined],
