@@ -3,6 +3,7 @@ import { browserBundle, ensureBuilt } from '../../scripts/lib/bundles';
 import { chromiumOptions, refuseToLaunch } from '../../scripts/lib/chromium';
 import { generateTypes } from '../../scripts/lib/generateTypes';
 import { Problem } from '../../scripts/lib/Problem';
+import compileAhead from '../../testing/suites/compileAhead';
 
 // Chromium heeds the last such list only, so this one repeats what Playwright switches off.
 const UNUSED_FEATURES = [
@@ -34,7 +35,8 @@ const THRIFT = [
 /** Jest shares nothing but the global object between set-up and teardown. */
 export type SharedWithTeardown = typeof globalThis & { journeysBrowser?: BrowserServer };
 
-export default async function globalSetup() {
+export default async function globalSetup(...configs: Parameters<typeof compileAhead>) {
+  await compileAhead(...configs);
   try {
     const { executablePath, args } = await chromiumOptions();
     const build = process.env.JOURNEYS_BUILD ?? (await currentBuild());

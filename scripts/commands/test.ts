@@ -39,6 +39,7 @@ export async function test() {
     const { executablePath } = await chromium;
     if (!build) throw new Problem('The journeys could not run without the browser build.');
     return runJest(['journeys'], ['--selectProjects', 'journeys'], progress, {
+      JOINED_TESTS: '1',
       CHROMIUM_PATH: executablePath,
       JOURNEYS_BUILD: build,
     });

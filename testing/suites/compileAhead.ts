@@ -14,6 +14,8 @@ export default async function compileAhead(
   config: Config.ProjectConfig,
 ) {
   if (!process.env.JOINED_TESTS) return;
+  const project = config.displayName?.name ?? '';
+  const tests = project === 'journeys' ? 'journeys' : path.join('.cache/suites', project);
   const compiler = new Worker(path.join(__dirname, 'compiler.js'), {
     exposedMethods: ['compile'],
     numWorkers: maxWorkers,
@@ -29,7 +31,7 @@ export default async function compileAhead(
   const entries = [
     ...config.setupFiles,
     ...config.setupFilesAfterEnv,
-    ...filesAt(path.join(config.rootDir, '.cache/suites', config.displayName?.name ?? '')),
+    ...filesAt(path.join(config.rootDir, tests)),
     // Nothing imports these: the sandbox looks into their folder.
     ...filesAt(path.join(config.rootDir, 'sandbox/resolvers')).filter((file) => !file.endsWith('.test.ts')),
   ];
