@@ -10,6 +10,9 @@ globalThis.clearImmediate = (immediate) => {
 // React Native's preset keeps a record of each call, and React looks at the clock for every component it draws.
 performance.now = Date.now;
 
+// React and the worklets note a stack for each element and each animation, and Jest raises it to a hundred calls.
+Error.stackTraceLimit = 10;
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
