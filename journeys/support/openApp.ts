@@ -98,6 +98,8 @@ async function addPhone(
   await clock.govern(page);
   // On a slow machine, what shows for a moment would be gone by the end of the loading.
   await page.goto(sandbox.url, { waitUntil: 'commit' });
+  // Until it answers, the browser may refuse to reload it.
+  await page.evaluate(() => {});
   return page;
 }
 
