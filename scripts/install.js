@@ -5,6 +5,8 @@ const path = require('node:path');
 
 const root = path.join(__dirname, '..');
 const LOG = '.cache/logs/install.log';
+/** npm reads it before the lock file. */
+const ADDRESSES = path.join(root, 'npm-shrinkwrap.json');
 
 function readJson(file) {
   try {
@@ -31,15 +33,36 @@ function isInstalled() {
   );
 }
 
+/**
+ * The lock file tells no addresses, since registries differ. npm would look each one up in the package's whole
+ * history, which takes half of an installation.
+ */
+function writeAddresses() {
+  const lock = readJson('package-lock.json');
+  for (const [folder, entry] of Object.entries(lock.packages)) {
+    if (!entry.integrity) continue;
+    const name = entry.name ?? folder.split('node_modules/').pop();
+    entry.resolved = `https://registry/${name}/-/${path.basename(name)}-${entry.version}.tgz`;
+  }
+  fs.writeFileSync(ADDRESSES, JSON.stringify(lock));
+}
+
 function install() {
   fs.mkdirSync(path.dirname(path.join(root, LOG)), { recursive: true });
   const log = fs.openSync(path.join(root, LOG), 'w');
   // Unlike `npm ci` this keeps what is already right; --no-save leaves the lock file as it is.
-  const result = spawnSync('npm', ['install', '--no-save', '--include=dev', '--include=optional'], {
-    cwd: root,
-    stdio: ['ignore', log, log],
-    shell: process.platform === 'win32',
-  });
+  const runNpm = (...options) =>
+    spawnSync('npm', ['install', '--no-save', '--include=dev', '--include=optional', ...options], {
+      cwd: root,
+      stdio: ['ignore', log, log],
+      shell: process.platform === 'win32',
+    });
+  writeAddresses();
+  let result = runNpm('--replace-registry-host=always');
+  fs.rmSync(ADDRESSES);
+  // Some registries keep their files elsewhere.
+  if (result.status !== 0 && fs.readFileSync(path.join(root, LOG), 'utf8').includes('E404'))
+    result = runNpm();
   fs.closeSync(log);
   if (result.error) return 'npm could not be started: make sure it is on your PATH and try again.';
   if (result.status !== 0) {
@@ -48,6 +71,8 @@ function install() {
 }
 
 function installWhatIsMissing() {
+  // An interrupted installation leaves it behind.
+  fs.rmSync(ADDRESSES, { force: true });
   if (isInstalled()) return;
   console.log('Installing packages (a minute or so, the first time only)…');
   let problem;
