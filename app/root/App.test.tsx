@@ -134,6 +134,15 @@ test('another region gets its own client and starts from the first screen', asyn
   );
 });
 
+test('an outage that ends as the intro screen opens keeps nobody out', async () => {
+  await start({}, async ({ marketplace }) => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    marketplace.faults.fail({ operation: 'getMe', status: 503, times: 4 });
+  });
+
+  await expectRoutes('SplashScreen', 'GuestView');
+});
+
 test('when the flags and the user both fail to load, the app opens with everything off and says so', async () => {
   await start({}, async ({ marketplace }) => {
     await setAccessToken({ accessToken: marketplace.signIn('guest') });

@@ -12,7 +12,11 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
  * The sign-in check. When the user of a stored token cannot be loaded, the intro screen opens and the token
  * is kept: after an outage the check runs again by itself.
  */
-export async function openFirstScreen(client: GraphQLClient, navigation: RootNavigationRef) {
+export async function openFirstScreen(
+  client: GraphQLClient,
+  navigation: RootNavigationRef,
+  isSecondAttempt = false,
+) {
   try {
     await handleAuthStatus(client);
     return;
@@ -26,12 +30,19 @@ export async function openFirstScreen(client: GraphQLClient, navigation: RootNav
   if (!(await getAccessToken())) return;
 
   await connectionStore.getState().retry();
-  if (connectionStore.getState().status === 'connected') {
+  const isConnected = connectionStore.getState().status === 'connected';
+  if (isConnected && isSecondAttempt) {
     showToast({ type: ToastTypes.API_ERROR, text1: "We couldn't load your account. Please login again." });
     return;
   }
+  const tryAgain = async () => {
+    if (navigation.isReady() && !userStore.getState().user)
+      await openFirstScreen(client, navigation, isConnected);
+  };
+  // An outage may have ended since the user was asked for.
+  if (isConnected) return tryAgain();
   const stopListening = onReconnect(() => {
     stopListening();
-    if (navigation.isReady() && !userStore.getState().user) void openFirstScreen(client, navigation);
+    void tryAgain();
   });
 }
