@@ -39,6 +39,7 @@ function isInstalled() {
  */
 function writeAddresses() {
   const lock = readJson('package-lock.json');
+  if (!lock.packages) return;
   for (const [folder, entry] of Object.entries(lock.packages)) {
     if (!entry.integrity) continue;
     const name = entry.name ?? folder.split('node_modules/').pop();
@@ -59,7 +60,7 @@ function install() {
     });
   writeAddresses();
   let result = runNpm('--replace-registry-host=always');
-  fs.rmSync(ADDRESSES);
+  fs.rmSync(ADDRESSES, { force: true });
   // Some registries keep their files elsewhere.
   if (result.status !== 0 && fs.readFileSync(path.join(root, LOG), 'utf8').includes('E404'))
     result = runNpm();
