@@ -99,6 +99,13 @@ test('going down drops waiting and new requests, but not the app or the switches
   expect((await getMe()).status).toBe(200);
 });
 
+test('a broken connection gives no answer, whether the operation was done or not', async () => {
+  await post('/control/cut', { operation: 'getMe', times: 1 });
+  await post('/control/lose', { operation: 'getMe', times: 1, hangUp: true });
+  for (const _ of ['cut', 'hung up']) await expect(getMe()).rejects.toThrow();
+  expect((await getMe()).status).toBe(200);
+});
+
 test('a fault is set over HTTP, and a reset ends it along with the sessions', async () => {
   const token = sandbox.marketplace.signIn('guest');
   const body = { error_code: 'AWS_WAF_TOKEN_REQUIRED' };

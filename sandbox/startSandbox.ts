@@ -8,6 +8,7 @@ import { JOIN_PAGE } from './booking-invites/bookingInvites';
 import { answerCards } from './cards/answerCards';
 import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
+import { BrokenConnection } from './engine/Faults';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
 import { JOIN_LIST_PAGE } from './favorites/favoriteLists';
 import { isCalendarFile, sendCalendarFile } from './http/calendarFile';
@@ -221,6 +222,7 @@ function locate({ url = '' }: IncomingMessage) {
 }
 
 function sendFailure(response: ServerResponse, error: unknown): void {
+  if (error instanceof BrokenConnection) return void response.destroy();
   if (!(error instanceof HttpError)) console.error('The sandbox failed to answer:', error);
   const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'The sandbox failed.');
   if (response.headersSent) response.destroy();

@@ -26,7 +26,7 @@ export async function answerCards(marketplace: Marketplace, request: CardsReques
     return reply(status, body);
   }
   const answer = isToken ? makeToken(marketplace, request) : answerPayment(marketplace, method, path, form);
-  if (operation && marketplace.faults.losesAnswer(operation))
+  if (operation && (await marketplace.faults.losesAnswer(operation)))
     return refuseRequest(504, 'The answer was lost.');
   return answer ?? refuseRequest(404, 'Unrecognized request URL.');
 }

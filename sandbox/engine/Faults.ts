@@ -14,6 +14,13 @@ interface Failure {
   body?: unknown;
 }
 
+/** The caller hears nothing at all, as when the network goes. */
+export class BrokenConnection extends TypeError {
+  constructor() {
+    super('Network request failed');
+  }
+}
+
 interface Rule<Effect> extends FaultScope {
   effect: Effect;
 }
@@ -22,7 +29,9 @@ interface Rule<Effect> extends FaultScope {
 export class Faults {
   private failures: Rule<Failure & { message: string }>[] = [];
   private stalls: Rule<{ ms?: number }>[] = [];
-  private losses: Rule<true>[] = [];
+  private cuts: Rule<true>[] = [];
+  private delays: Rule<{ ms?: number }>[] = [];
+  private losses: Rule<{ hangUp: boolean }>[] = [];
   private readonly waiting = new Set<() => void>();
 
   fail({
@@ -35,14 +44,24 @@ export class Faults {
     this.failures.push({ operation, times, effect: { message, status, body } });
   }
 
-  /** Holds the answer back for `ms`, or until cleared. */
+  /** Breaks the connection before anything is done. */
+  cut({ operation, times }: FaultScope = {}): void {
+    this.cuts.push({ operation, times, effect: true });
+  }
+
+  /** Lets the operation wait for `ms`, or until cleared. */
   stall({ operation, times, ms }: FaultScope & { ms?: number } = {}): void {
     this.stalls.push({ operation, times, effect: { ms } });
   }
 
-  /** Carries the operation out, and loses its answer on the way back. */
-  lose({ operation, times }: FaultScope = {}): void {
-    this.losses.push({ operation, times, effect: true });
+  /** Carries the operation out at once, and holds only its answer back. */
+  delay({ operation, times, ms }: FaultScope & { ms?: number } = {}): void {
+    this.delays.push({ operation, times, effect: { ms } });
+  }
+
+  /** Carries the operation out, and loses its answer: a gateway says so, or with `hangUp` the connection breaks. */
+  lose({ operation, times, hangUp = false }: FaultScope & { hangUp?: boolean } = {}): void {
+    this.losses.push({ operation, times, effect: { hangUp } });
   }
 
   unauthenticated(scope: FaultScope = {}): void {
@@ -53,20 +72,27 @@ export class Faults {
   clear(): void {
     this.failures = [];
     this.stalls = [];
+    this.cuts = [];
+    this.delays = [];
     this.losses = [];
     for (const release of this.waiting) release();
   }
 
-  /** For the server: waits out a stall, then gives the failure to answer with, if any. */
+  /** For the server: waits out a stall, then gives the failure to answer with, if any. Rejects to break the connection. */
   async meet(operation: string | undefined): Promise<(Failure & { message: string }) | undefined> {
     const stall = take(this.stalls, operation);
     if (stall) await this.wait(stall.ms);
+    if (take(this.cuts, operation)) throw new BrokenConnection();
     return take(this.failures, operation);
   }
 
-  /** For the server, once the operation is done. */
-  losesAnswer(operation: string | undefined): boolean {
-    return take(this.losses, operation) ?? false;
+  /** For the server, once the operation is done. Waits out a delay, and rejects to break the connection. */
+  async losesAnswer(operation: string | undefined): Promise<boolean> {
+    const loss = take(this.losses, operation);
+    const delay = take(this.delays, operation);
+    if (delay) await this.wait(delay.ms);
+    if (loss?.hangUp) throw new BrokenConnection();
+    return loss !== undefined;
   }
 
   private wait(ms: number | undefined): Promise<void> {

@@ -68,9 +68,10 @@ export async function answerGraphQL(endpoint: Endpoint, request: GraphQLRequest)
     // Through JSON, so that a caller in process gets just what one on the wire would.
     results.push(JSON.parse(JSON.stringify(result)));
   }
-  // Each is asked, so that each counts.
-  const lost = operations.filter(({ operationName }) => endpoint.faults.losesAnswer(operationName));
-  if (lost.length > 0) return reply(504, { message: 'The answer was lost.' });
+  const losses = await Promise.all(
+    operations.map(({ operationName }) => endpoint.faults.losesAnswer(operationName)),
+  );
+  if (losses.includes(true)) return reply(504, { message: 'The answer was lost.' });
   return reply(
     200,
     Array.isArray(body) ? results : results[0],

@@ -65,7 +65,16 @@ const commands = new Map<string, (sandbox: Controlled, body: Body) => void>([
     ({ marketplace }, body) =>
       marketplace.faults.stall({ ...scope(body), ms: wholeNumber(body, 'ms', 0, LONGEST_TIMER) }),
   ],
-  ['/lose', ({ marketplace }, body) => marketplace.faults.lose(scope(body))],
+  ['/cut', ({ marketplace }, body) => marketplace.faults.cut(scope(body))],
+  [
+    '/delay',
+    ({ marketplace }, body) =>
+      marketplace.faults.delay({ ...scope(body), ms: wholeNumber(body, 'ms', 0, LONGEST_TIMER) }),
+  ],
+  [
+    '/lose',
+    ({ marketplace }, body) => marketplace.faults.lose({ ...scope(body), hangUp: flag(body, 'hangUp') }),
+  ],
   ['/unauthenticated', ({ marketplace }, body) => marketplace.faults.unauthenticated(scope(body))],
   ['/clear', ({ marketplace }) => marketplace.faults.clear()],
   ['/flag', setFlag],
