@@ -1,11 +1,11 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookPoolMutation } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
-import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';

@@ -1,8 +1,8 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
-import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { findLostAnswer } from './findLostAnswer';
 

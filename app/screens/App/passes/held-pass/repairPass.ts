@@ -1,5 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
@@ -10,7 +11,6 @@ import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigu
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { isPaid } from '@/domain/passes/passStates';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
-import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
 import { fetchChargeInfo } from './fetchChargeInfo';

@@ -1,13 +1,13 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { PurchasePassInput, PurchasePassMutation } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
-import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
 import { purchasePassMutation } from './purchasePassMutation';
