@@ -8,7 +8,7 @@ import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { enterFor } from './enterFor';
-import { openHoldsOf, release } from './ledger';
+import { ledgerOf, openHoldsOf, release } from './ledger';
 import { dropChange } from './moveChange';
 import { planCompensation, planRest, type RefundPlan } from './planRefund';
 import { payRefund } from './refund';
@@ -106,16 +106,18 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
 export function cancelBooking(
   world: World,
   booking: Booking,
-  cancellation: Omit<Cancellation, 'compensation' | 'isForfeited'>,
+  cancellation: Omit<Cancellation, 'compensation' | 'isForfeited' | 'ledgerLength'>,
   plan?: RefundPlan,
 ): void {
   const { by, at } = cancellation;
+  const ledgerLength = ledgerOf(world).length;
   tellStep(world, booking, { kind: 'BookingCanceled', by, at });
   if (plan) payRefund(world, booking, plan, at);
   if (!plan || plan.lifeguard > 0) refundServices(world, booking, at);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = {
     ...cancellation,
+    ledgerLength,
     isForfeited: plan?.isForfeited,
     compensation: plan ? undefined : 'NotSelected',
   };

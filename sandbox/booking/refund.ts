@@ -34,6 +34,29 @@ export const givenBackFor = (world: World, { id, cancellation, refund }: Booking
   );
 };
 
+/**
+ * All that the guest has had back of a booking and its lifeguard. Once it is called off, what a change had made cheaper
+ * before is no part of that.
+ */
+export function refundedSoFar(world: World, { id, cancellation, refund }: Booking) {
+  const entries = ledgerOf(world).slice(cancellation?.ledgerLength);
+  const sumOf = (wanted: 'credit' | 'refund') =>
+    entries
+      .filter(
+        ({ bookingId, purpose, kind, amount }) =>
+          bookingId === id &&
+          (purpose === 'booking' || purpose === 'service') &&
+          kind === wanted &&
+          amount > 0,
+      )
+      .reduce((sum, { amount }) => sum + amount, 0);
+  // Of a seeded booking the ledger knows nothing.
+  return {
+    money: Math.max(sumOf('refund'), refund?.money ?? 0),
+    credits: Math.max(sumOf('credit'), refund?.credits ?? 0),
+  };
+}
+
 /** Goes back the way it came, the latest first: no card gets more than it paid. Ask while the old price stands. */
 export function refund(world: World, booking: Booking, amount: Cents, at: Date): void {
   let left = amount;

@@ -98,6 +98,8 @@ export interface Cancellation {
   isForfeited?: boolean;
   /** After a host has cancelled: what the guest has chosen in return. Until then nothing is given back. */
   compensation?: 'Credits110' | 'FullRefund' | 'NotSelected';
+  /** How many movements the ledger held before. */
+  ledgerLength?: number;
 }
 
 /** All of a booking's price that was still to be given back. What a change makes cheaper is no part of it. */

@@ -89,6 +89,14 @@ interface Offer {
   serviceFeesInCredits: number;
 }
 
+/** What has gone back since the booking was called off. */
+async function readRefunded({ run, booking }: Opened) {
+  const { refunded } = await run<{ refunded: { money: number; credits: number } }>(
+    `{ answer: reservationRefundDetails(booking_id: ${booking.id}) { refunded: alreadyRefunded { money: chargesRefundAmount credits: creditsRefundAmount } } }`,
+  );
+  return refunded;
+}
+
 async function readOffer({ run, booking }: Opened, type = '') {
   const fields = 'chargesToRefund creditsToRefund refundAmount fullRefund klarnaFees serviceFeesInCredits';
   const { availableRefund } = await run<{ availableRefund: Offer }>(
@@ -133,6 +141,7 @@ test.each<[string, Partial<Booking>, choice: string, money: number, credits: num
     expect((await cancel(opened, 'guest', choice)).status).toBe('CANCELLED_BOOKING_SUCCESSFULL');
     const isLate = 'start' in change;
     expect(opened.back()).toEqual({ money, credits, hours: isLate ? 0 : HOURS });
+    expect(await readRefunded(opened)).toEqual({ money: money / 100, credits: credits / 100 });
     const told = await readCancelRefund(opened);
     // Neither the service fee nor the lifeguard of a lost booking is a refund of it.
     expect(told).toMatchObject({ credits: isLate ? 0 : credits, deposit: DEPOSIT });

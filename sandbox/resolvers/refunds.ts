@@ -1,5 +1,5 @@
 import { chooseCompensation, type OfferArgs, planOffer } from '../booking/callOff';
-import { ledgerOf } from '../booking/ledger';
+import { refundedSoFar } from '../booking/refund';
 import { askForRefund, type RefundInput, type RequestInput, refundStay } from '../booking/refundStay';
 import { type Resolvers, succeeds } from '../context';
 
@@ -7,23 +7,17 @@ export const resolvers: Resolvers = {
   Query: {
     reservationRefundDetails(_root, args: OfferArgs, context) {
       const { booking, plan } = planOffer(args, context);
-      const { id, price, refund } = booking;
       const { money, credits, lifeguard, feeInCredits, klarnaFee, isForfeited } = plan;
-      // What a change has made cheaper, too.
-      const refunded = ledgerOf(context.world)
-        .filter(
-          ({ bookingId, purpose, kind }) => bookingId === id && purpose === 'booking' && kind === 'refund',
-        )
-        .reduce((sum, { amount }) => sum + amount, 0);
+      const refunded = refundedSoFar(context.world, booking);
       return {
         alreadyRefunded: {
-          chargesRefundAmount: Math.max(refunded, refund?.money ?? 0) / 100,
-          creditsRefundAmount: (refund?.credits ?? 0) / 100,
+          chargesRefundAmount: refunded.money / 100,
+          creditsRefundAmount: refunded.credits / 100,
         },
         availableRefund: {
           chargesToRefund: (money + lifeguard) / 100,
           creditsToRefund: credits / 100,
-          fullRefund: money === price.total && !isForfeited,
+          fullRefund: money === booking.price.total && !isForfeited,
           refundAmount: (money + lifeguard + credits) / 100,
           klarnaFees: klarnaFee / 100,
           serviceFeesInCredits: feeInCredits / 100,
