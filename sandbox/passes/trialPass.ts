@@ -9,7 +9,7 @@ import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
-import { withoutUpsell } from '../pricing/priceBooking';
+import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
 import { addGuestPass, monthFrom } from './addGuestPass';
 import { hostPassById } from './guestPassFor';
 import { pricePass } from './pricePass';
@@ -27,10 +27,9 @@ export function prepaidFor(world: World, month: Pick<PaidMonth, 'trialBookingId'
   return total + credits;
 }
 
-/** What the booking was cheaper for the pass, with the fee on it: due again if the guest turns the pass down. */
 export function savedByTrial(world: World, trial: GuestPass): Cents {
   const visit = visitOf(world, trial);
-  return visit ? withoutUpsell(visit.price).total - visit.price.total : 0;
+  return visit ? savedByUpsell(visit.price) : 0;
 }
 
 /** What is still to pay of the first month. A limited-time offer is for those who buy the pass by itself. */

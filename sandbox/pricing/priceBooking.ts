@@ -129,6 +129,9 @@ export function withoutUpsell(price: BookingPrice): BookingPrice {
   };
 }
 
+/** What the booking is cheaper for that pass, with the fee on it. It is due once the pass is turned down. */
+export const savedByUpsell = (price: BookingPrice): Cents => withoutUpsell(price).total - price.total;
+
 /** The one place where a booking's price is worked out. Whether it may be booked is the caller's question. */
 export function priceBooking(listing: Listing, request: PriceRequest): BookingPrice {
   const { start, end, party, amenityIds = [] } = request;

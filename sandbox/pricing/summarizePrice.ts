@@ -2,6 +2,7 @@ import type { BookingPrice, PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { HostPass } from '../data/Pass';
 import { creditsEarnedBy, guestFee, klarnaCancellationFee } from './fees';
+import { savedByUpsell } from './priceBooking';
 import { type LinesOptions, priceSectionsOf, serviceCosts } from './priceLines';
 
 interface SummaryOptions extends LinesOptions {
@@ -33,7 +34,7 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
   const undiscounted = subtotal + sum(cuts);
   const isFeeShown = allInPricing && !forHost && waivedFee === 0;
   const { lifeguard, monitor } = serviceCosts(options.services);
-  const upsellCut = cuts.find(({ kind }) => kind === 'upsell');
+  const startsPass = cuts.some(({ kind }) => kind === 'upsell');
   return {
     subtotal: subtotal / 100,
     guest_price: (total + lifeguard) / 100,
@@ -63,12 +64,14 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
     display_full_price: allInPricing,
     klarna_eligible: total >= KLARNA_FROM,
     klarna_cancellation_fee: useKlarna ? klarnaCancellationFee(total) / 100 : null,
-    upsell_discount: upsellCut &&
-      upsell && {
-        ...main(upsellCut.amount),
-        discount: upsell.discountPercent,
-        hoursLeft: Math.max(0, upsell.hoursPerMonth - hours),
-        hoursUsed: Math.min(upsell.hoursPerMonth, hours),
-      },
+    upsell_discount:
+      startsPass && upsell
+        ? {
+            ...main(savedByUpsell(price)),
+            discount: upsell.discountPercent,
+            hoursLeft: Math.max(0, upsell.hoursPerMonth - hours),
+            hoursUsed: Math.min(upsell.hoursPerMonth, hours),
+          }
+        : undefined,
   };
 }

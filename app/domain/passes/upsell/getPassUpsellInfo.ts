@@ -9,7 +9,8 @@ import { getTrialEnd } from './getTrialEnd';
 import { describeExceptions, getValidity } from './getValidDays';
 import { CHECKOUT_BENEFITS, PASS_PERKS, TRIAL_STEPS } from './upsellTexts';
 
-type Summary = Pick<PricingSummaryResult, 'guestTotal' | 'subtotal' | 'upsellDiscountAmount'>;
+type Summary = Pick<PricingSummaryResult, 'guestTotal' | 'subtotal' | 'upsellDiscountAmount'> &
+  Partial<Pick<PricingSummaryResult, 'creditPricing'>>;
 
 type Options = {
   /** Tells what is paid and when, in place of the perks. */
@@ -32,14 +33,16 @@ export function getPassUpsellInfo(
   { forCheckout = false, hideFees = false, maxGuests = 5, countryCode, space }: Options = {},
 ) {
   const { formatCurrency } = Localization(countryCode);
-  const { guestTotal, subtotal, upsellDiscountAmount } = summary ?? NO_PRICE;
+  const { guestTotal, subtotal, upsellDiscountAmount, creditPricing } = summary ?? NO_PRICE;
   const paidToday = hideFees ? subtotal : guestTotal;
+  // Credits that pay for the visit go towards the month like money.
+  const prepaid = hideFees ? subtotal : guestTotal + (creditPricing?.amount ?? 0);
   const monthlyPrice = getMonthlyPrice(pricing, hideFees);
   const validity = pricing && getValidity(pricing);
 
   const fill = createFiller(space, {
     paidToday: formatCurrency(paidToday),
-    remaining: monthlyPrice === undefined ? undefined : formatCurrency(Math.max(0, monthlyPrice - paidToday)),
+    remaining: monthlyPrice === undefined ? undefined : formatCurrency(Math.max(0, monthlyPrice - prepaid)),
     saved: formatCurrency(upsellDiscountAmount),
     feeNote: hideFees ? ' + fees' : '',
     dueDate: getTrialEnd(bookingDate),

@@ -4,6 +4,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import { ask } from '../../../../../sandbox/engine/ask';
 import { MembershipCheckoutInfo } from './MembershipCheckoutInfo';
 
 beforeEach(() =>
@@ -67,4 +70,38 @@ test('the plan is changed by saving it, and the figures are those of the checkou
   await press('button', 'Save trial plan');
   expect(onChange).toHaveBeenCalledWith(expect.objectContaining({ name: 'VIP' }));
   expect(screen.queryByRole('button', { name: 'Save trial plan' })).toBeNull();
+});
+
+test('the sums of the trial are those that are charged and held, also where credits pay for some of it', async () => {
+  const { marketplace } = await renderInListing(<Section />, { as: 'guest', now: () => new Date() });
+  const { world } = marketplace;
+  const guest = demoUser(world, 'guest');
+  guest.credit = 2500;
+  const send = (query: string) => ask(marketplace, query, { token: marketplace.signIn('guest') });
+  const movements = () =>
+    ledgerOf(world)
+      .filter(({ userId, kind }) => userId === guest.id && kind !== 'release')
+      .map(({ kind, purpose, amount }) => `${kind} ${purpose} ${amount / 100}`);
+
+  act(() => {
+    useCheckoutStore.getState().updateBookingConfig(visit);
+    useCheckoutStore.getState().setApplyCredits(true);
+  });
+  await settleSheets();
+  expect(screen.getByText(/discounted base price \(\$93\.80\) today/)).toBeOnTheScreen();
+  expect(
+    screen.getByText(/only charge the \$79\.20 you saved.*hold on your card for \$79\.20/),
+  ).toBeOnTheScreen();
+  expect(screen.getByText(/remaining \$277\.20 on July 6, 2031/)).toBeOnTheScreen();
+
+  await send(`mutation { bookPool(data: { pool_id: 1, date: "2031-07-05", from: "13:00", to: "16:00", adult_guests: 2,
+    upsell_pass_id: "2", useAward: true, payment_source_id: "${guest.cards[0]?.id}" }) { status } }`);
+  jest.setSystemTime(new Date('2031-07-08T18:00Z'));
+  await send('{ meQuery { id } }');
+  expect(movements()).toEqual([
+    'credit booking -25',
+    'charge booking 93.8',
+    'hold pass 79.2',
+    'charge pass 277.2',
+  ]);
 });
