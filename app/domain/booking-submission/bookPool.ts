@@ -16,6 +16,8 @@ export const bookPool: TypedDocumentNode<BookPoolMutation, BookPoolMutationVaria
         booking_invites_exp_per_guest_amount
         expiration_limit
         has_experiences
+        reservation_price_total
+        security_deposit { amount_minor }
         user: userPublic { id }
         poolPrivate { id user { id } }
       }

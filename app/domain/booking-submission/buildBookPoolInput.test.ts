@@ -7,7 +7,8 @@ import type { CheckoutChoices, Submission } from './Submission';
 const amenity = (id: string, active: boolean) => ({ id, active }) as CheckoutChoices['amenities'][number];
 const promoCode = { id: '4', discountType: 'percent', discountValue: null, discountPercent: 10 } as const;
 const selectedPass = { id: '8', passId: '3' } as CheckoutChoices['selectedPass'];
-const priced = (passDiscountAmount: number) => ({ passDiscountAmount }) as CheckoutChoices['pricing'];
+const priced = (passDiscountAmount: number, rest = {}) =>
+  ({ passDiscountAmount, ...rest }) as CheckoutChoices['pricing'];
 
 function build(choices: Partial<CheckoutChoices>, context: Partial<Submission> = {}) {
   const submission = {
@@ -67,6 +68,18 @@ test.each<[string, Partial<CheckoutChoices>, Partial<Submission>, object]>([
   ['a promo code', { promoCode: { ...promoCode, name: 'SPLASH' } }, {}, { promo_code: 'SPLASH' }],
   ['a code without a name', { promoCode: { ...promoCode, name: '' } }, {}, { promo_code: undefined }],
   ['a pass that pays', { selectedPass, pricing: priced(40) }, {}, { guest_pass_id: 8 }],
+  [
+    'a code that a pass leaves nothing to reduce, beside towels that are paid for',
+    { selectedPass, promoCode: { ...promoCode, name: 'SPLASH' }, pricing: priced(40, { rent: 0 }) },
+    {},
+    { guest_pass_id: 8, promo_code: undefined },
+  ],
+  [
+    'a code beside a pass that pays for some of the hours',
+    { selectedPass, promoCode: { ...promoCode, name: 'SPLASH' }, pricing: priced(40, { rent: 20 }) },
+    {},
+    { guest_pass_id: 8, promo_code: 'SPLASH' },
+  ],
   ['a pass that covers nothing', { selectedPass, pricing: priced(0) }, {}, { guest_pass_id: undefined }],
   ['an inquiry', {}, { bookingId: '77', upsellPassId: '9' }, { booking_id: 77, upsell_pass_id: '9' }],
 ])('%s', (_what, choices, context, expected) => {

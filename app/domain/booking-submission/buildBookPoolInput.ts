@@ -12,6 +12,8 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
   const { bookingConfig, promoCode, paymentMethod } = choices;
   // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
   const isPassOfUse = choices.pricing?.passDiscountAmount !== 0;
+  // It is good for one booking, and comes off the rent alone.
+  const isCodeOfUse = !!promoCode?.id && choices.pricing?.rent !== 0;
   const paysByCard = !submission.isWallet && !isWallet(paymentMethod);
 
   return {
@@ -30,7 +32,7 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
     payment_source_id: paysByCard ? paymentMethod?.id : undefined,
     guest_pass_id: isPassOfUse ? toNumber(choices.selectedPass?.id) : undefined,
     upsell_pass_id: upsellPassId ?? null,
-    promo_code: (promoCode?.id && promoCode.name) || undefined,
+    promo_code: (isCodeOfUse && promoCode.name) || undefined,
     booking_reason_id: toNumber(choices.reasonForBooking?.id),
     host_message: choices.messageForHost || undefined,
     survey_response: surveyResponse,

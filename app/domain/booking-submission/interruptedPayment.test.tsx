@@ -3,31 +3,38 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { storage } from '@/platform/storage';
 import { paymentIntentsOf, settlePayment } from '../../../sandbox/booking/paymentIntents';
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import type { Marketplace } from '../../../sandbox/marketplace';
+import { awaitedPayment } from './awaitedPayment';
 import { settleInterruptedPayment } from './interruptedPayment';
 import { useBookListing } from './useBookListing';
 
-function Pay() {
+function Pay({ isWallet }: { isWallet: boolean }) {
   const { listing } = ListingDetailContext.useListingDetailContext();
   const { submitBooking } = useBookListing({ listing: listing?.id ? listing : undefined });
-  return listing?.id ? <Text onPress={() => submitBooking(true)}>Pay</Text> : null;
+  return listing?.id ? <Text onPress={() => submitBooking(isWallet)}>Pay</Text> : null;
 }
 
-/** The wallet's sheet is open, and the app ends. */
-async function interruptPayment() {
+/** The wallet's sheet is open, or the card's payment on its way, and the app ends. */
+async function interruptPayment(isWallet: boolean, onTheWay?: (marketplace: Marketplace) => void) {
   const app = await renderWithApp(
     <ListingDetailContext.Provider listingId="1" bookingConfig={{ adults: 2 }}>
-      <Pay />
+      <Pay isWallet={isWallet} />
     </ListingDetailContext.Provider>,
     { as: 'guest', now: () => new Date('2027-06-21T19:00:00Z') },
   );
   const visit = { selectedDate: '2027-06-29', startTime: 10, endTime: 12, adults: 2 };
   act(() => checkoutStore.getState().updateBookingConfig(visit));
+  act(() => checkoutStore.getState().setPaymentMethod({ id: 'card_1_visa' }));
+  onTheWay?.(app.marketplace);
   fireEvent.press(await screen.findByText('Pay'));
-  await waitFor(async () => expect(await storage.getItem('awaited-payment')).toMatch(/\d/));
+  const mark = isWallet ? /"bookingId":\d/ : /"stay":/;
+  await waitFor(async () => expect(await storage.getItem('awaited-payment')).toMatch(mark));
+  await waitFor(() => expect(app.sent('bookPool')).toHaveLength(1));
+  act(() => usePaymentLock.setState({ isPaying: false }));
   return { ...app, start: () => act(() => settleInterruptedPayment(app.client)) };
 }
 
@@ -38,7 +45,7 @@ test.each([
   ['was not paid', () => {}, /nothing was charged/, BookingStatus.PaymentFailed],
   ['was paid', approve, /went through/, BookingStatus.Confirmed],
 ])('a booking that %s when the app ended is settled at the next start', async (_, happen, words, status) => {
-  const { marketplace, start } = await interruptPayment();
+  const { marketplace, start } = await interruptPayment(true);
   happen(marketplace);
   marketplace.faults.fail({ status: 503 });
   await start();
@@ -49,4 +56,21 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
   expect(marketplace.world.bookings.at(-1)?.status).toBe(status);
   expect(await storage.getItem('awaited-payment')).toBe('{}');
+});
+
+test('a card payment in whose middle the app ended is told of, too', async () => {
+  const { start } = await interruptPayment(false, ({ faults }) => faults.delay({ operation: 'bookPool' }));
+  await start();
+  expect(await screen.findByText(/went through/)).toBeOnTheScreen();
+  expect(await storage.getItem('awaited-payment')).toBe('{}');
+});
+
+test('as long as a card may still be charged, nobody says that it was not', async () => {
+  const { start } = await interruptPayment(false, ({ faults }) => faults.stall({ operation: 'bookPool' }));
+  await start();
+  expect(await screen.findByText(/cannot tell yet/)).toBeOnTheScreen();
+
+  awaitedPayment.setState({ sentAt: Date.now() - 60_000 });
+  await start();
+  expect(await screen.findByText(/nothing was charged/)).toBeOnTheScreen();
 });

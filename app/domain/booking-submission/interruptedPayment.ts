@@ -1,43 +1,38 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { watchSession } from '@/core/lateAnswers/watchSession';
-import { createUserStore } from '@/core/stores/createUserStore';
-import { persist } from '@/core/stores/persist';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { isPaying } from '@/domain/payments/paymentLock';
-import { storage } from '@/platform/storage';
-import { abandonPayment } from './abandonPayment';
-import { findBooking } from './lostAnswer';
-
-const KEY = 'awaited-payment';
-
-/** The booking that a wallet is about to pay for. Android may end the app behind the wallet's sheet. */
-export const awaitedPayment = createUserStore<{ bookingId?: number }>(() => ({}));
-
-const restored = persist(awaitedPayment, {
-  key: KEY,
-  read: (text) => ({ bookingId: Number(JSON.parse(text)?.bookingId) || undefined }),
-  write: (payment) => storage.setItem(KEY, JSON.stringify(payment)).catch(() => {}),
-}).catch(() => {});
+import { awaitedPayment, forgetPayment, restoredPayment } from './awaitedPayment';
+import { findAwaited } from './lostAnswer';
 
 const NOT_PAID = 'Your last payment was interrupted, and nothing was charged.';
 const PAID = 'Your last payment went through, and your booking is in place.';
+const REQUESTED = 'Your last request went through. Nothing is charged before your host says yes.';
+const UNKNOWN = 'Your last payment was interrupted, and we cannot tell yet whether you are booked.';
+
+const tell = (type: 'ERROR' | 'INFO' | 'API_SUCCESS', text1: string) =>
+  showToast({ type: ToastTypes[type], text1, visibilityTime: 6000 });
 
 /** Ends, at the next start, a payment in whose middle the app was closed, and says how it went. Never rejects. */
 export async function settleInterruptedPayment(client: GraphQLClient) {
-  await restored;
-  const { bookingId } = awaitedPayment.getState();
-  if (!bookingId || isPaying()) return;
+  await restoredPayment;
+  const awaited = awaitedPayment.getState();
+  const { stay, bookingId, sentAt = 0 } = awaited;
+  if (!(stay || bookingId) || isPaying()) return;
 
-  const hasSignedOut = watchSession();
-  const isFree = await abandonPayment(client, bookingId);
-  const finding = isFree ? undefined : await findBooking(client, ({ id }) => Number(id) === bookingId);
-  // Without an answer, the next start asks again.
-  if (hasSignedOut() || finding?.outcome === 'unknown') return;
+  const finding = await findAwaited(client);
+  // The user has signed out or paid again meanwhile.
+  if (awaitedPayment.getState() !== awaited || isPaying()) return;
+  // Without an answer, the next start asks again, or the next booking before it.
+  if (finding.outcome === 'unknown') return;
+  // The server may still be at work on what the app no longer waits for.
+  const isRecent = Date.now() - sentAt < paymentContext.timeoutMs;
+  if (finding.outcome === 'free' && isRecent) return tell('ERROR', UNKNOWN);
 
-  awaitedPayment.setState({ bookingId: undefined });
-  const tell = (type: 'INFO' | 'API_SUCCESS', text1: string) =>
-    showToast({ type: ToastTypes[type], text1, visibilityTime: 6000 });
-  if (isFree) tell('INFO', NOT_PAID);
-  if (finding?.outcome === 'booked') tell('API_SUCCESS', PAID);
+  forgetPayment();
+  if (finding.outcome !== 'booked') return tell('INFO', NOT_PAID);
+  const isRequest = finding.booking.status === BookingStatuses.Pending;
+  tell('API_SUCCESS', isRequest ? REQUESTED : PAID);
 }

@@ -1,38 +1,48 @@
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readSql } from '@/components/utils/time/readTime';
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import type { BookingsOfGuestQuery, BookingsOfGuestQueryVariables } from '@/core/graphql/generated';
+import type {
+  BookingsOfGuestQuery,
+  BookingsOfGuestQueryVariables,
+  SentBookingFragment,
+} from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { createUserStore } from '@/core/stores/createUserStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { abandonPayment } from './abandonPayment';
-import type { Submission } from './Submission';
+import { awaitedPayment } from './awaitedPayment';
+import { isSameStay, type Stay } from './Stay';
 
-const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`
-  query bookingsOfGuest($input: GuestBookingsInput!) {
-    guestBookings(input: $input) {
-      data {
-        id
-        status
-        start_datetime_utc
-        end_datetime_utc
-        is_instant_book
-        expiration_limit
-        poolPrivate { id }
-      }
-    }
+const sentBooking: TypedDocumentNode<SentBookingFragment> = gql`
+  fragment SentBooking on Booking {
+    id
+    status
+    start_datetime_utc
+    end_datetime_utc
+    is_instant_book
+    expiration_limit
+    adult_guests
+    children_guests
+    infant_guests
+    pet_guests
+    reservation_price_total
+    security_deposit { amount_minor }
+    poolPrivate { id title time_zone country_code }
   }
 `;
 
-type FoundBooking = BookingsOfGuestQuery['guestBookings']['data'][number];
+const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`
+  query bookingsOfGuest($ahead: GuestBookingsInput!, $over: GuestBookingsInput!) {
+    ahead: guestBookings(input: $ahead) { data { ...SentBooking } }
+    over: guestBookings(input: $over) { data { ...SentBooking } }
+  }
+  ${sentBooking}
+`;
+
+export type FoundBooking = SentBookingFragment;
 
 /** "free": there is no booking, and nothing is paid. "given up": there was one, and nobody can pay it any more. */
 export type Finding =
   { outcome: 'booked'; booking: FoundBooking } | { outcome: 'free' | 'given up' | 'unknown' };
-
-/** The booking whose answer never came. The next press asks after it before it books anything. */
-export const lostSubmission = createUserStore<{ submission?: Submission }>(() => ({}));
 
 const STANDING = [
   BookingStatuses.Pending,
@@ -42,32 +52,33 @@ const STANDING = [
   BookingStatuses.PaymentProcessing,
 ];
 
-const RECENT = { count: 20, status: 'Upcoming', sort: 'CreatedAtDesc' } as const;
+const LATEST = { count: 20, sort: 'CreatedAtDesc' } as const;
+/** After a restart, the stay may be over. */
+const EVERYWHERE = { ahead: { ...LATEST, status: 'Upcoming' }, over: { ...LATEST, status: 'Past' } } as const;
 
-/** The times say which booking it is. The phone's clock may be wrong, so when it was made says nothing. */
-function isOf({ listing, choices }: Submission, booking: FoundBooking) {
-  const { selectedDate, startTime = 0, endTime = 0 } = choices.bookingConfig;
-  const at = (hours: number) => getInstantOfHour(selectedDate, hours, listing.time_zone);
-  return (
-    String(booking.poolPrivate.id) === String(listing.id) &&
-    readSql(booking.start_datetime_utc) === at(startTime) &&
-    readSql(booking.end_datetime_utc) === at(endTime)
-  );
-}
+/** The phone's clock may be wrong, so when a booking was made says nothing. */
+export const stayOfBooking = (booking: FoundBooking): Stay => ({
+  listingId: String(booking.poolPrivate.id),
+  start: readSql(booking.start_datetime_utc),
+  end: readSql(booking.end_datetime_utc),
+});
 
-/** Finds out what became of a booking whose answer was lost. Never rejects. */
-export const settleLostAnswer = (client: GraphQLClient, submission: Submission) =>
-  findBooking(client, (booking) => isOf(submission, booking));
+/**
+ * Finds out what has become of the booking whose end is awaited, if there is one, and gives it up if it still waits
+ * for a payment. Never rejects.
+ */
+export async function findAwaited(client: GraphQLClient): Promise<Finding> {
+  const { stay, bookingId } = awaitedPayment.getState();
+  if (!stay && !bookingId) return { outcome: 'free' };
+  if (bookingId && (await abandonPayment(client, bookingId))) return { outcome: 'given up' };
 
-/** Looks for one of the guest's latest bookings, and gives it up if it waits for a payment. Never rejects. */
-export async function findBooking(
-  client: GraphQLClient,
-  isWanted: (booking: FoundBooking) => boolean,
-): Promise<Finding> {
-  const answer = await askServer(client, bookingsOfGuest, { input: RECENT }, 'no-cache');
+  const answer = await askServer(client, bookingsOfGuest, EVERYWHERE, 'no-cache');
   if (!answer) return { outcome: 'unknown' };
-
-  const booking = answer.guestBookings.data.find((each) => STANDING.includes(each.status) && isWanted(each));
+  const isAwaited = (booking: FoundBooking) =>
+    bookingId ? Number(booking.id) === bookingId : !!stay && isSameStay(stay, stayOfBooking(booking));
+  const booking = [...answer.ahead.data, ...answer.over.data].find(
+    (each) => STANDING.includes(each.status) && isAwaited(each),
+  );
   if (!booking) return { outcome: 'free' };
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
   // Its secret was lost with the answer, so nobody can pay it any more.

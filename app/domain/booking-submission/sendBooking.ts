@@ -7,17 +7,21 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { awaitedPayment, forgetPayment } from './awaitedPayment';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
-import { type Finding, lostSubmission, settleLostAnswer } from './lostAnswer';
+import { type FoundBooking, findAwaited } from './lostAnswer';
+import { stayOf } from './Stay';
 import type { Submission } from './Submission';
 
 export type BookPoolRecord = BookPoolMutation['bookPool'];
 
 type SentBooking =
   | { outcome: 'answered'; record: BookPoolRecord }
-  /** The answer got lost, and this booking was found to stand. It may be that of an earlier press. */
-  | { outcome: 'found'; submission: Submission; booking: Extract<Finding, { outcome: 'booked' }>['booking'] }
+  /** The answer got lost, and the booking was found to stand. */
+  | { outcome: 'found'; booking: FoundBooking }
+  /** That of an earlier press was found, and nothing was sent. After a restart, nobody knows its choices any more. */
+  | { outcome: 'found earlier'; booking: FoundBooking; earlier?: Submission }
   | { outcome: 'failed'; message: string }
   /** There is nothing more to say. */
   | { outcome: 'stopped' };
@@ -43,16 +47,15 @@ export async function sendBooking(
   { mayGoOut, invitation }: Options,
 ): Promise<SentBooking> {
   const hasSignedOut = watchSession();
-  const { submission: lost } = lostSubmission.getState();
-  if (lost) {
-    const finding = await settleLostAnswer(client, lost);
-    if (hasSignedOut()) return { outcome: 'stopped' };
-    if (finding.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
-    lostSubmission.setState({ submission: undefined });
-    if (finding.outcome === 'booked') return { ...finding, outcome: 'found', submission: lost };
-  }
+  const { submission: earlier } = awaitedPayment.getState();
+  const last = await findAwaited(client);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (last.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
+  forgetPayment();
+  if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier };
 
   if (!(await mayGoOut()) || hasSignedOut()) return { outcome: 'stopped' };
+  awaitedPayment.setState({ stay: stayOf(submission), sentAt: Date.now(), submission });
   const answer = await client
     .mutate({
       mutation: bookPool,
@@ -68,16 +71,15 @@ export async function sendBooking(
   if (hasSignedOut()) return { outcome: 'stopped' };
   if (answer.data?.bookPool) return { outcome: 'answered', record: answer.data.bookPool };
 
-  // The server may still be at work on it, so the next press looks again.
-  lostSubmission.setState({ submission });
-  const finding = await settleLostAnswer(client, submission);
+  const finding = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (finding.outcome === 'booked') {
-    lostSubmission.setState({ submission: undefined });
-    return { ...finding, outcome: 'found', submission };
-  }
-  if (isServerRefusal(answer.error)) return { outcome: 'failed', message: getErrorMessage(answer.error) };
+  const isRefused = isServerRefusal(answer.error);
   const isUnknown =
-    finding.outcome === 'unknown' || (finding.outcome === 'free' && mayStillHappen(answer.error));
+    finding.outcome === 'unknown' ||
+    (finding.outcome === 'free' && !isRefused && mayStillHappen(answer.error));
+  // Otherwise the next press looks again.
+  if (!isUnknown) forgetPayment();
+  if (finding.outcome === 'booked') return { ...finding, outcome: 'found' };
+  if (isRefused) return { outcome: 'failed', message: getErrorMessage(answer.error) };
   return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_BOOKED };
 }

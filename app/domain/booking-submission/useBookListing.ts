@@ -8,17 +8,22 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
-import { abandonPayment } from './abandonPayment';
-import { awaitedPayment } from './interruptedPayment';
-import { lostSubmission, settleLostAnswer } from './lostAnswer';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { awaitedPayment, forgetPayment } from './awaitedPayment';
+import { asAnswered, isSameRequest, withTermsOf } from './foundBooking';
+import { type FoundBooking, findAwaited, stayOfBooking } from './lostAnswer';
 import { openConfirmation } from './openConfirmation';
+import { isSameStay, stayOf } from './Stay';
 import type { BookingContext, Submission } from './Submission';
 import { type BookPoolRecord, sendBooking } from './sendBooking';
+import { type BookingCost, tellEarlierTerms, tellOtherPrice, tellOtherStay } from './tellTerms';
 import { trackBookingSubmitted } from './trackBookingSubmitted';
 import { useGetPbiExperiment } from './useGetPbiExperiment';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
 
 type Options = Partial<BookingContext> & {
+  /** No wallet can pay: what is left is a deposit, or a pass that renews. */
+  takesCardsOnly?: boolean;
   /** Asked before a booking is sent. It says itself why the booking cannot go out as it stands. */
   isReadyToBook?(): Promise<boolean>;
 };
@@ -30,21 +35,23 @@ type PartnershipBooking = {
   surveyResponse?: Record<string, string>;
 };
 
-type TakenBooking = { id: string | number; is_instant_book?: boolean; expiration_limit?: number };
+type TakenBooking = BookingCost & {
+  id: string | number;
+  is_instant_book?: boolean;
+  expiration_limit?: number;
+};
 
 const REFUSED: BookPoolRecord['status'][] = ['BOOKING_FAILED', 'PAYMENT_FAILED'];
 const NOT_BOOKED = 'Your booking did not go through. Please try again.';
 
 /** Turns the booking of the checkout store into one request, and leads on when the server has taken it. */
-export function useBookListing({ isReadyToBook, ...context }: Options) {
+export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...context }: Options) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const { getPbiExperiment } = useGetPbiExperiment();
-  const changePaymentMethod = usePaymentMethodChange(
-    context.listing?.id,
-    // A pass renews by itself, which takes a card.
-    context.upsellPassId ? { showAppleGooglePay: false } : undefined,
-  );
+  const changePaymentMethod = usePaymentMethodChange(context.listing?.id, {
+    showAppleGooglePay: !takesCardsOnly,
+  });
   const [cardsBefore] = useState(() => userStore.getState().paymentMethods);
   const [loading, setLoading] = useState(false);
   /** What a wallet is about to pay for. */
@@ -61,28 +68,45 @@ export function useBookListing({ isReadyToBook, ...context }: Options) {
     return userStore.getState().paymentMethods.some(isChosen) && !cardsBefore.some(isChosen);
   }
 
-  function succeed(submission: Submission, { id, is_instant_book, expiration_limit }: TakenBooking) {
-    const { listing, choices, isPartnershipListing } = submission;
-    const { selectedDate = '', startTime = 0, endTime = 0, adults } = choices.bookingConfig;
-    awaitedPayment.setState({ bookingId: undefined });
-    report(submission, { isSuccessfullySubmitted: true, bookingId: id, type: 'success' });
+  function reportSuccess(submission: Submission, bookingId: TakenBooking['id']) {
+    report(submission, { isSuccessfullySubmitted: true, bookingId, type: 'success' });
     // Credits may have been spent.
     void refreshUserCache();
+  }
+
+  function succeed(submission: Submission, booking: TakenBooking) {
+    const { listing, choices, isPartnershipListing } = submission;
+    const { selectedDate = '', startTime = 0, endTime = 0, adults } = choices.bookingConfig;
+    forgetPayment();
+    reportSuccess(submission, booking.id);
     openConfirmation(
       {
-        id: Number(id),
+        id: Number(booking.id),
         listing,
         selectedDate,
         startTime,
         endTime,
         adultGuests: adults,
-        isInstant: is_instant_book ?? false,
-        expirationLimit: expiration_limit,
+        isInstant: booking.is_instant_book ?? false,
+        expirationLimit: booking.expiration_limit,
         guestPass: choices.selectedPass,
         savedAmount: choices.pricing?.passDiscountAmount,
       },
       isPartnershipListing,
     );
+    tellOtherPrice(submission, booking);
+  }
+
+  /** Only a booking of the hours on the screen is the one that the guest asks for now. */
+  function meetEarlier(submission: Submission, booking: FoundBooking, earlier?: Submission) {
+    if (isSameStay(stayOf(submission), stayOfBooking(booking))) {
+      succeed(earlier ?? withTermsOf(booking, submission), asAnswered(booking));
+      if (!earlier || !isSameRequest(earlier, submission)) tellEarlierTerms(booking);
+      return;
+    }
+    if (earlier) reportSuccess(earlier, booking.id);
+    void refetchBookings(client);
+    tellOtherStay(booking);
   }
 
   function readAnswer(submission: Submission, record: BookPoolRecord) {
@@ -93,6 +117,7 @@ export function useBookListing({ isReadyToBook, ...context }: Options) {
     } else if (isTaken) {
       succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
     } else {
+      forgetPayment();
       const message = record.message || NOT_BOOKED;
       report(submission, {
         isSuccessfullySubmitted: false,
@@ -116,7 +141,8 @@ export function useBookListing({ isReadyToBook, ...context }: Options) {
         },
         invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
       });
-      if (sent.outcome === 'found') succeed(sent.submission, sent.booking);
+      if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking));
+      if (sent.outcome === 'found earlier') meetEarlier(submission, sent.booking, sent.earlier);
       if (sent.outcome === 'failed') tellFailure(sent.message);
       if (sent.outcome !== 'answered') return undefined;
       readAnswer(submission, sent.record);
@@ -164,23 +190,14 @@ export function useBookListing({ isReadyToBook, ...context }: Options) {
     async onWalletFailed({ booking_id }: BookPoolRecord) {
       const unpaid = takeFromWallet();
       if (!unpaid || !booking_id) return undefined;
-      const { submission, hasSignedOut } = unpaid;
-      const isFree = await abandonPayment(client, booking_id);
-      if (hasSignedOut()) return undefined;
-
-      if (!isFree) {
-        // Until it is known, the next press looks before it books again.
-        lostSubmission.setState({ submission });
-        const finding = await settleLostAnswer(client, submission);
-        if (hasSignedOut() || finding.outcome === 'unknown') return undefined;
-        lostSubmission.setState({ submission: undefined });
-        if (finding.outcome === 'booked') {
-          succeed(submission, finding.booking);
-          return 'paid';
-        }
-      }
-      awaitedPayment.setState({ bookingId: undefined });
-      return undefined;
+      const finding = await findAwaited(client);
+      if (unpaid.hasSignedOut()) return undefined;
+      // The next press looks again before it books.
+      if (finding.outcome === 'unknown') return 'unknown';
+      forgetPayment();
+      if (finding.outcome !== 'booked') return undefined;
+      succeed(unpaid.submission, asAnswered(finding.booking));
+      return 'paid';
     },
 
     /** Books a partner's listing without a checkout: there is nothing to pay. */

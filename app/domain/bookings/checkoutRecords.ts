@@ -26,6 +26,9 @@ export type CheckoutPricing = {
   subtotal: number;
   serviceFee: number;
   hostFee: number;
+  /** What is left to pay for the place itself, without fees and extras. Credits are still to come off. */
+  rent: number;
+  securityDeposit: number;
   passDiscountAmount: number;
   creditsEarnings: number;
   premiumSavings: number;

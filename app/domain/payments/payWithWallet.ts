@@ -29,7 +29,9 @@ export async function payWithWallet<Paid extends PaymentRecord>(
       return { error: { message: UNSURE } };
     });
     if (error) {
-      if ((await payment.onGooglePayCancelled?.(record)) !== 'paid') wallet.tellFailure(error.message);
+      const ending = await payment.onGooglePayCancelled?.(record);
+      if (ending === 'unknown' && wallet.tellUnknown) wallet.tellUnknown();
+      else if (ending !== 'paid') wallet.tellFailure(error.message);
     } else {
       wallet.tellSuccess?.();
       await payment.onSuccess?.(record);

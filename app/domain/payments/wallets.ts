@@ -8,14 +8,21 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { payments } from '@/platform/payments';
 import type { PaymentOutcome } from '@/platform/payments/types';
 import type { PaidItem } from './PaymentOptions';
+import { tellFailure } from './tellFailure';
 
 /** A way to pay that the person confirms on the phone. */
 export type Wallet = {
   confirm(clientSecret: string, item?: PaidItem): Promise<PaymentOutcome>;
   tellFailure(message: string): void;
+  /** Nobody can say how the payment has ended. Otherwise that counts as a failure. */
+  tellUnknown?(): void;
   tellSuccess?(): void;
   onMissingSecret?(): void;
 };
+
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether you have paid. Try again in a moment: we look first, so you never pay twice.';
+const tellUnknown = () => tellFailure(UNKNOWN);
 
 export const googlePay: Wallet = {
   confirm(clientSecret, item) {
@@ -28,6 +35,7 @@ export const googlePay: Wallet = {
       currencyCode: Localization(merchantCountryCode).getCurrency(),
     });
   },
+  tellUnknown,
   tellFailure: () =>
     showToast({
       type: ToastTypes.ERROR,
@@ -46,6 +54,7 @@ export const klarna: Wallet = {
       countryCode: user?.country_code_swimmer,
     });
   },
+  tellUnknown,
   tellFailure: showError,
   tellSuccess: () => showToast({ type: ToastTypes.API_SUCCESS, text1: 'Payment successful!' }),
   onMissingSecret: () =>

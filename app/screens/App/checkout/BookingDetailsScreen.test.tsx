@@ -131,6 +131,73 @@ test('where nobody can tell what became of a booking, each press looks before it
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
+/** The booking arrives, and the network goes before anybody hears of it. */
+async function loseSight(app: App) {
+  app.marketplace.faults.lose({ operation: 'bookPool', times: 1, hangUp: true });
+  app.marketplace.faults.cut({ operation: 'bookingsOfGuest', times: 1 });
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+}
+
+const chooseInstead = (changes: Partial<CheckoutParams>) =>
+  act(() => {
+    const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+    updateBookingConfig({ ...bookingConfig, ...changes });
+  });
+
+test('a booking found to stand is told of, and another one is made only at a press of its own', async () => {
+  const app = await openCheckout();
+  await loseSight(app);
+  chooseInstead({ selectedDate: '2027-07-01' });
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/earlier booking went through.*Tue, Jun 29.*\$165/)).toBeOnTheScreen();
+  expect(openRoutes(app)?.at(-1)).toBe('BookingDetailsScreen');
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+
+  fireEvent.press(await commit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ booking: { selectedDate: '2027-07-01' } });
+  expect(ledger(app)).toHaveLength(2);
+});
+
+test('a booking found to stand is the one of these hours, whatever else has been changed since', async () => {
+  const app = await openCheckout();
+  await loseSight(app);
+  chooseInstead({ adults: 6 });
+  fireEvent.press(await commit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(screen.getByText(/went through.*2 adults, 1 child.*\$165/)).toBeOnTheScreen();
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ booking: { adultGuests: 2 } });
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test.each<[string, RegExp, (app: App) => void]>([
+  [
+    'price',
+    /costs \$192.50, not \$165/,
+    ({ marketplace }) => {
+      const { pricing } = listingById(marketplace.world, 1);
+      Object.assign(pricing, JSON.parse(JSON.stringify(pricing).replaceAll('6000', '7000')));
+    },
+  ],
+  [
+    'deposit',
+    /deposit is \$150, not \$0/,
+    ({ marketplace }) => {
+      listingById(marketplace.world, 1).deposit = { amount: 15000, fromGuests: 3 };
+    },
+  ],
+])('another %s that the host sets while the booking is on its way is told', async (_, words, change) => {
+  const app = await openCheckout();
+  app.marketplace.faults.stall({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await commit());
+  await waitFor(() => expect(app.marketplace.requests.at(-1)?.operationName).toBe('bookPool'));
+  change(app);
+  app.marketplace.faults.clear();
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
 test.each<[string, RegExp, (app: App) => void]>([
   [
     'a declined card',
@@ -251,6 +318,35 @@ test('a wallet payment that went through unheard ends in the confirmation, witho
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
+test('where nobody hears how a wallet payment ended, no failure is told, and the next press finds the booking', async () => {
+  const app = await openCheckout();
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  app.marketplace.faults.lose({ operation: 'confirmPayment', times: 1, hangUp: true });
+  for (const operation of ['failReservationPayment', 'bookingsOfGuest'])
+    app.marketplace.faults.cut({ operation, times: 1 });
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+  expect(await screen.findByText(/cannot tell yet whether you have paid/)).toBeOnTheScreen();
+  expect(screen.queryByText('Error using Google Pay')).toBeNull();
+
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test('where credits pay and only a deposit is left, a card holds it, and no wallet is on offer', async () => {
+  const app = await openCheckout();
+  const { world } = app.marketplace;
+  listingById(world, 1).deposit = { amount: 15000, fromGuests: 3 };
+  demoUser(world, 'guest').credit = 50000;
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  act(() => checkoutStore.getState().setApplyCredits(true));
+  fireEvent.press(await findButton(/^Confirm and pay • \$0\.00/));
+  expect(await screen.findByText('Saved cards')).toBeOnTheScreen();
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ showAppleGooglePay: false });
+});
+
 test('a wallet booking whose secret was lost holds its hours no longer', async () => {
   const app = await openCheckout();
   await act(async () => stripeStore.getState().setStripeKey('pk_test'));
@@ -349,6 +445,22 @@ test.each([
   expect(await screen.findByText(/^Your host has changed this offer/)).toBeOnTheScreen();
   expect(offers.at(-1)?.state).toBe('open');
   expect(ledger(app)).toEqual([]);
+});
+
+test('an offer that the host replaces while the payment is on its way is told at what it has cost', async () => {
+  const app = await openCheckout();
+  const { offer, accept } = await openSpecialOffer(app);
+  app.marketplace.faults.stall({ operation: 'bookPool', times: 1 });
+  fireEvent.press(accept);
+  await waitFor(() => expect(app.marketplace.requests.at(-1)?.operationName).toBe('bookPool'));
+  offer.state = 'withdrawn';
+  specialOffersOf(app.marketplace.world).push({ ...offer, id: 99, price: 2 * offer.price, state: 'open' });
+  app.marketplace.faults.clear();
+
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  const [charge] = ledgerOf(app.marketplace.world);
+  const cost = (charge?.amount ?? 0) / 100;
+  expect(screen.getByText(new RegExp(`costs \\$${cost}`))).toBeOnTheScreen();
 });
 
 test('an inquiry is not paid at the price of an offer that has come meanwhile', async () => {

@@ -18,6 +18,7 @@ import { CheckoutFooter } from './footer/CheckoutFooter';
 import { isStillTheOffer } from './isStillTheOffer';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
 import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
+import { takesCardsOnly } from './payment/takesCardsOnly';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
 import { SectionBand } from './SectionBand';
 import { startCheckout } from './startCheckout';
@@ -84,6 +85,7 @@ function CheckoutBody({ listing, params }: Props) {
     bookingId,
     upsellPassId,
     surveyResponse,
+    takesCardsOnly: takesCardsOnly(!!upsellPassInfo, summary),
     isReadyToBook: async () => (await price.isStillThePrice()) && isStillTheOffer(client, params),
   });
   useCheckoutReport({

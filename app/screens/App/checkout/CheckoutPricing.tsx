@@ -1,13 +1,11 @@
 import { presets, Text } from 'korvane';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, SkeletonLoader } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { DiscountType } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
@@ -23,11 +21,10 @@ type Props = {
   guestPass?: GuestPass;
 };
 
-/** What the booking costs. It also tells the rest of the checkout, through the store. */
+/** What the booking costs. */
 export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPass }: Props) {
   const { searchId } = useSearchAnalytics();
   const hasCustomPrice = useCheckoutStore((state) => !!state.customPrice);
-  usePublishedPrice(pricingSummary);
   if (isZeroPrice) return <SectionBand />;
 
   const { guestTotal, sections, securityDepositAmount, hasAmounts, loading } = pricingSummary;
@@ -83,38 +80,6 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
       <SectionBand />
     </>
   );
-}
-
-function usePublishedPrice(summary: PricingSummaryResult) {
-  const { loading, guestTotal, serviceFee, subtotal, hostFee } = summary;
-  const { creditsEarnings, premiumSavings, premiumNotSaving } = summary;
-  const passDiscountAmount = summary.reservationDiscounts
-    .filter(({ discount_type }) => discount_type === DiscountType.Pass)
-    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-
-  useEffect(() => {
-    checkoutStore.getState().updatePricing({
-      loading,
-      guestTotal,
-      serviceFee,
-      subtotal,
-      hostFee,
-      passDiscountAmount,
-      creditsEarnings,
-      premiumSavings,
-      premiumNotSaving,
-    });
-  }, [
-    loading,
-    guestTotal,
-    serviceFee,
-    subtotal,
-    hostFee,
-    passDiscountAmount,
-    creditsEarnings,
-    premiumSavings,
-    premiumNotSaving,
-  ]);
 }
 
 const styles = StyleSheet.create({

@@ -8,6 +8,7 @@ import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { type PricingSummary, pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { usePublishedPrice } from './usePublishedPrice';
 
 type Options = { listing: ListingRecord; upsellPassId?: string };
 
@@ -41,6 +42,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     customPrice,
     keepsLast: true,
   });
+  usePublishedPrice(summary);
   const { guestTotal, securityDepositAmount, reservationDiscounts, privateInputVariables } = summary;
 
   return {

@@ -24,6 +24,7 @@ import { CheckoutPassCard } from './passes/CheckoutPassCard';
 import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';
 import { CheckoutPromoCodeSheet } from './promo-code/CheckoutPromoCodeSheet';
 import { PromoCodeLine } from './promo-code/PromoCodeLine';
+import { takesCardsOnly } from './takesCardsOnly';
 import { useCheckoutPaymentMethod } from './useCheckoutPaymentMethod';
 import { useKlarnaOffer } from './useKlarnaOffer';
 
@@ -51,8 +52,9 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   const promoSheet = useRef<SheetHandle>(null);
 
   const isBuyingPass = !!upsellPassInfo;
-  const method = useCheckoutPaymentMethod({ isBuyingPass });
-  const changePaymentMethod = usePaymentMethodChange(listing.id, { showAppleGooglePay: !isBuyingPass });
+  const isWalletRefused = takesCardsOnly(isBuyingPass, pricingSummary);
+  const method = useCheckoutPaymentMethod({ isWalletRefused });
+  const changePaymentMethod = usePaymentMethodChange(listing.id, { showAppleGooglePay: !isWalletRefused });
   const hasKlarna = useKlarnaOffer({
     pricingSummary,
     countryCode: listing.country_code,

@@ -7,7 +7,7 @@ import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
  * What the booking is paid with. It begins with the default card; after that the guest decides, also for when they
  * go back a step and on again, as long as the choice can still pay.
  */
-export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boolean }) {
+export function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
   const method = useCheckoutStore((state) => state.paymentMethod);
   const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
   const { setPaymentMethod } = checkoutStore.getState();
@@ -23,17 +23,17 @@ export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boole
     if (hasCards) fillIn();
   }, [hasCards]);
 
-  const isWalletRefused = isWallet(method) && isBuyingPass;
+  const isRefused = isWallet(method) && isWalletRefused;
   const canPay =
     !method ||
     (isWallet(method)
       ? method.id === GOOGLE_PAY_ID && googlePaySupported
       : paymentMethods.some(({ id }) => id === method.id));
   useEffect(() => {
-    // A pass renews, which no wallet can pay for; the guest had turned from the cards, so none is put in its place.
-    if (isWalletRefused) setPaymentMethod(undefined);
+    // The guest had turned from the cards, so none is put in its place.
+    if (isRefused) setPaymentMethod(undefined);
     else if (!canPay) begin();
-  }, [isWalletRefused, canPay, setPaymentMethod]);
+  }, [isRefused, canPay, setPaymentMethod]);
 
   return method;
 }

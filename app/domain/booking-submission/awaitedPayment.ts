@@ -1,0 +1,32 @@
+import { createUserStore } from '@/core/stores/createUserStore';
+import { persist } from '@/core/stores/persist';
+import { storage } from '@/platform/storage';
+import type { Stay } from './Stay';
+import type { Submission } from './Submission';
+
+const KEY = 'awaited-payment';
+
+type AwaitedPayment = {
+  stay?: Stay;
+  /** By the phone's clock. */
+  sentAt?: number;
+  /** Known once the server has answered, and a wallet is to pay. */
+  bookingId?: number;
+  /** Gone after a restart. */
+  submission?: Submission;
+};
+
+/**
+ * The booking that has been sent, until its end is known. It outlives the app, which Android may close behind a
+ * wallet's sheet, and the next press asks after it before it books anything.
+ */
+export const awaitedPayment = createUserStore<AwaitedPayment>(() => ({}));
+
+export const restoredPayment = persist(awaitedPayment, {
+  key: KEY,
+  fields: ['stay', 'sentAt', 'bookingId'],
+  read: (text) => JSON.parse(text) ?? undefined,
+  write: (payment) => storage.setItem(KEY, JSON.stringify(payment)).catch(() => {}),
+}).catch(() => {});
+
+export const forgetPayment = () => awaitedPayment.setState(awaitedPayment.getInitialState(), true);

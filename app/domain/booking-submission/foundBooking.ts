@@ -1,0 +1,35 @@
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { buildBookPoolInput } from './buildBookPoolInput';
+import type { FoundBooking } from './lostAnswer';
+import type { Submission } from './Submission';
+
+/** As the answer that got lost would have told it. The host may have said yes meanwhile. */
+export const asAnswered = (booking: FoundBooking) => ({
+  ...booking,
+  is_instant_book: booking.status !== BookingStatuses.Pending,
+});
+
+export const isSameRequest = (one: Submission, other: Submission) =>
+  JSON.stringify(buildBookPoolInput(one, '')) === JSON.stringify(buildBookPoolInput(other, ''));
+
+/** What the guest chose before a restart is gone, and the choices on the screen are another booking's. */
+export function withTermsOf(booking: FoundBooking, submission: Submission): Submission {
+  const { choices } = submission;
+  const { bookingConfig, pricing } = choices;
+  return {
+    ...submission,
+    choices: {
+      ...choices,
+      bookingConfig: {
+        ...bookingConfig,
+        adults: booking.adult_guests,
+        children: booking.children_guests,
+        infants: booking.infant_guests,
+        pets: booking.pet_guests,
+      },
+      pricing: pricing && { ...pricing, guestTotal: booking.reservation_price_total },
+      selectedPass: undefined,
+      promoCode: undefined,
+    },
+  };
+}
