@@ -4,14 +4,6 @@ import { tellFailure } from '@/domain/payments/tellFailure';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { CheckoutParams } from './CheckoutParams';
 
-/** Why there is nothing left to answer. */
-const ENDINGS: Record<Exclude<BookingSpecialOfferStatus, 'Pending'>, string> = {
-  Accepted: 'You have already booked this offer.',
-  Canceled: 'Your host has withdrawn this offer.',
-  Declined: 'You have already declined this offer.',
-  Expired: 'This offer has expired.',
-};
-
 /**
  * Asks just before an answer whether the offer that is shown still stands, and says so if not: the server takes a yes,
  * with its payment, or a no for whatever the host offers by then. An inquiry without an offer may have one by then, too.
@@ -25,13 +17,22 @@ export async function isStillTheOffer(
   const offer = latest?.booking_special_offer;
   const openId = offer?.status === BookingSpecialOfferStatus.Pending ? String(offer.id) : undefined;
   if (latest && openId === specialOfferId) return true;
-  tellFailure(latest ? describeNews(offer?.status, !!specialOfferId) : UNKNOWN);
+  tellFailure(latest ? describeNews(offer?.status ?? 'Canceled', !!specialOfferId) : UNKNOWN);
   return false;
 }
 
 const UNKNOWN = "We couldn't check for changes by your host. Please try again.";
 
-function describeNews(status: BookingSpecialOfferStatus = 'Canceled', hadOffer: boolean) {
-  if (status !== 'Pending') return ENDINGS[status];
-  return `Your host has ${hadOffer ? 'changed this offer' : 'made you a special offer'}. Please go back to see the latest.`;
+/** Where there is nothing left to answer. */
+const ENDINGS: Record<Exclude<BookingSpecialOfferStatus, 'Pending'>, string> = {
+  Accepted: 'You have already booked this offer.',
+  Canceled: 'Your host has withdrawn this offer.',
+  Declined: 'You have already declined this offer.',
+  Expired: 'This offer has expired.',
+};
+
+function describeNews(status: BookingSpecialOfferStatus, hadOffer: boolean) {
+  if (status !== BookingSpecialOfferStatus.Pending) return ENDINGS[status];
+  const news = hadOffer ? 'changed this offer' : 'made you a special offer';
+  return `Your host has ${news}. Please go back to see the latest.`;
 }
