@@ -1,4 +1,3 @@
-import { loseConfirmation } from '@testing/loseConfirmation';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -84,7 +83,7 @@ test.each<[string, reason: string | undefined, title: string, isLost: boolean]>(
 ])(
   'a change of one’s own, %s, is taken back until a wallet pays for it',
   async (_, reason, title, isLost) => {
-    const { marketplace, fetch } = await renderWithApp(<OwnChange reason={reason} />, {
+    const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, {
       as: 'guest',
       now: () => NOW,
     });
@@ -107,7 +106,7 @@ test.each<[string, reason: string | undefined, title: string, isLost: boolean]>(
     expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
 
     simulator.set({ walletAnswer: 'approve' });
-    if (isLost) loseConfirmation(fetch);
+    if (isLost) marketplace.faults.lose({ operation: 'confirmPayment', hangUp: true });
     await press('Pay with Google Pay');
     expect(booking.end).toEqual(addHours(end, 1));
     expect(ledgerOf(world)).toMatchObject([{ kind: 'charge', amount: booking.price.total - price.total }]);

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
-import { loseConfirmation } from '@testing/loseConfirmation';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -246,7 +245,7 @@ test.each([
 ])('a wallet that gives up leaves the host’s change open, and %s', async (_, isLost) => {
   stripeStore.getState().setStripeKey('pk_us');
   simulator.set({ walletAnswer: 'cancel' });
-  const { booking, fetch, movements, sent } = await review({ more: 1550 });
+  const { marketplace, booking, movements, sent } = await review({ more: 1550 });
   await press('Change payment method');
   fireEvent.press(screen.getByRole('radio', { name: 'Google Pay' }));
   await press('Set payment method');
@@ -257,7 +256,7 @@ test.each([
   expect(sent('cancelEditReservationRequest')).toEqual([]);
 
   simulator.set({ walletAnswer: 'approve' });
-  if (isLost) loseConfirmation(fetch);
+  if (isLost) marketplace.faults.lose({ operation: 'confirmPayment', hangUp: true });
   await press('Pay with Google Pay');
   expect([booking.change, movements()]).toEqual([undefined, [['charge', 1550, 'google_pay']]]);
   await readLastWord('Changes accepted!');
