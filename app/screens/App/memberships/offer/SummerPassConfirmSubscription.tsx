@@ -42,8 +42,9 @@ export function SummerPassConfirmSubscription({
   const isOneTime = type === PremiumType.SUMMER;
   const paymentChoice = { ...cardChoiceCallbacks, sheetRef, isOneTime, onPremiumAlreadyActive: onBuySuccess };
   const { hasPaymentMethod, onPayWith } = usePaymentMethodSelection(paymentChoice);
-  const { isLoading, handleBuy } = usePurchasePremium({
+  const { isLoading, handleBuy, outcome } = usePurchasePremium({
     onBuySuccess,
+    onBoughtLate: () => sheetRef.current?.dismiss(),
     premiumType: type,
     purchaseSource,
     expectedPriceCents: Math.round(total * 100),
@@ -62,6 +63,7 @@ export function SummerPassConfirmSubscription({
       fullPrice={formatPrice(fullPrice)}
       discount={discount ? { label: 'Limited time discount', price: formatPrice(discount) } : undefined}
       total={formatPrice(total)}
+      outcome={outcome}
       payLabel="Confirm and pay"
       onPay={hasPaymentMethod ? handleBuy : onPayWith}
       onChange={onChange}

@@ -118,6 +118,49 @@ test('a guest whose earlier payment went through unheard learns it at the next t
   expect(userStore.getState().user).toMatchObject({ premium_state: 'ACTIVE', premium_type: 'SUMMER' });
 });
 
+/** Pays, and nobody can tell what became of it. */
+async function losePurchase({ marketplace }: Awaited<ReturnType<typeof openProfile>>) {
+  await goToConfirmation();
+  marketplace.faults.lose({ operation: 'startPremium', hangUp: true });
+  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  await press('Confirm and pay');
+}
+
+test('after a lost answer, another membership is not bought unseen: what stands is told first', async () => {
+  const app = await openProfile();
+  await losePurchase(app);
+  await press('Change');
+  await press(/Monthly Pass/, 'radio');
+  await press(/^Join for/);
+  expect(screen.getByRole('alert')).toHaveTextContent(/cannot tell yet whether you are a member/);
+
+  app.marketplace.faults.clear();
+  await press('Confirm and pay');
+  expect(screen.getByRole('alert')).toHaveTextContent(
+    /^Your earlier payment went through: you have the Zerazi Ziro/,
+  );
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+  expect(app.sent('startPremium')).toHaveLength(1);
+
+  await press('Confirm and pay');
+  expect(screen.getByRole('alert')).toHaveTextContent("You're already a member.");
+});
+
+test('a purchase whose answer is lost leads to the membership as soon as the server can tell of it', async () => {
+  const app = await openProfile();
+  await losePurchase(app);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(screen.getByRole('alert')).toHaveTextContent(/cannot tell yet whether you are a member/);
+
+  app.marketplace.faults.clear();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await settleSheets();
+  expect(screen.queryByText('Confirm subscription')).toBeNull();
+  await press(/You're a member/);
+  expect(app.navigation.getCurrentRoute()?.name).toBe('LagunexPremium');
+  expect(app.sent('startPremium')).toHaveLength(1);
+});
+
 const failedRecord = {
   __typename: 'Premium',
   id: 1,
@@ -143,6 +186,10 @@ test.each([
   expect(screen.getByRole('button', { name: 'Confirm and pay' })).toBeTruthy();
   expect(screen.queryByText(SUCCESS)).toBeNull();
   expect(userStore.getState().userIsLagunexPremiumActive()).toBe(false);
+
+  await press('Change');
+  await press(/^Join for/);
+  expect(screen.queryByText(message)).toBeNull();
 });
 
 test('a paid pass is a success even when the offers cannot be fetched again', async () => {

@@ -2,8 +2,10 @@ import { Button, colors, presets, Touchable, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
+import type { PremiumOutcome } from './buyPremium';
 import { LagunexPremiumPaymentSection } from './LagunexPremiumPaymentSection';
 import { PriceRow } from './PriceRow';
+import { PurchaseProblem } from './PurchaseProblem';
 import { PurchaseSheet } from './PurchaseSheet';
 import type { PaymentChoice } from './usePaymentMethodSelection';
 
@@ -19,6 +21,8 @@ type Props = {
   fullPrice: string;
   discount?: { label: string; price: string };
   total: string;
+  /** Of the last press. */
+  outcome?: PremiumOutcome;
   payLabel: string;
   onPay(): void;
   /** Offers the way back to the choice of a membership. */
@@ -40,6 +44,7 @@ export function ConfirmationSheet({
   fullPrice,
   discount,
   total,
+  outcome,
   payLabel,
   onPay,
   onChange,
@@ -79,6 +84,7 @@ export function ConfirmationSheet({
       </View>
 
       <LagunexPremiumPaymentSection {...paymentChoice} />
+      <PurchaseProblem outcome={outcome} />
       <Button size="xl" buttonStyle="capsule" fullWidth onPress={onPay}>
         {payLabel}
       </Button>

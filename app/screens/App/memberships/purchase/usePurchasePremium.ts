@@ -1,13 +1,17 @@
+import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { tellFailure } from '@/domain/payments/tellFailure';
-import { buyPremium } from './buyPremium';
+import { awaitLostPremium } from './awaitLostPremium';
+import { buyPremium, type PremiumOutcome } from './buyPremium';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
 
@@ -24,7 +28,11 @@ type Options = {
   onBuySuccess?(premium: Premium): void;
   /** Follows `onBuySuccess` after an upgrade. */
   onUpgradeOrDowngrade?(): void;
+  /** A purchase of which nobody could tell turns out to have gone through. The guest has been told. */
+  onBoughtLate?(): void;
 };
+
+const BOUGHT_LATE = 'Your payment went through after all: you are a member now.';
 
 export function usePurchasePremium({
   actionType = 'regular',
@@ -34,8 +42,10 @@ export function usePurchasePremium({
   expectedPriceCents,
   onBuySuccess,
   onUpgradeOrDowngrade,
+  onBoughtLate,
 }: Options) {
   const client = useApolloClient();
+  const [outcome, setOutcome] = useState<PremiumOutcome>();
 
   function send() {
     const source = getChosenSource();
@@ -55,28 +65,51 @@ export function usePurchasePremium({
     });
   }
 
+  /** Without it, the app would go on offering what may be paid for, and hide the way to cancel it. */
+  async function awaitWord() {
+    const premium = await awaitLostPremium(client);
+    if (!premium) return;
+    noteMembership(premium);
+    setOutcome({ isBought: true, premium });
+    showToast({ type: ToastTypes.API_SUCCESS, text1: BOUGHT_LATE, visibilityTime: 6000 });
+    onBoughtLate?.();
+    await refetchPremiumQueries(client);
+  }
+
   // The outcome is told even to a guest who has moved on: money may have been taken.
-  async function buy() {
+  async function buy(isInFront: () => boolean) {
     const hasSignedOut = watchSession();
-    const { isBought, premium, message, isUnheard } = await send();
+    setOutcome(undefined);
+    const sent = await send();
     if (hasSignedOut()) return;
 
     // Also after a refusal, which may be due to a price or a membership that has changed elsewhere.
-    if (!isUnheard) await refetchPremiumQueries(client);
+    if (sent.isUnheard) void awaitWord();
+    else await refetchPremiumQueries(client);
     if (hasSignedOut()) return;
 
+    const { isBought, premium, message = 'Error starting premium membership' } = sent;
     if (premium) noteMembership(premium);
-    if (!premium || !isBought) return tellFailure(message ?? 'Error starting premium membership');
+    setOutcome(isBought ? sent : { ...sent, message });
+    if (!premium || !isBought) {
+      if (!isInFront()) tellFailure(message);
+      return;
+    }
 
     onBuySuccess?.(premium);
     if (actionType === 'upgrade') onUpgradeOrDowngrade?.();
   }
 
-  const [handleBuy, isLoading] = useSubmit(async () => {
-    if (actionType !== 'downgrade') await payOnce(buy);
+  const [handleBuy, isLoading] = useSubmit(async (isInFront) => {
+    if (actionType !== 'downgrade') await payOnce(() => buy(isInFront));
   });
 
-  return { isLoading, handleBuy };
+  return {
+    isLoading,
+    handleBuy,
+    /** Of the last press. With a message, nothing was bought by it, or nobody can tell yet. */
+    outcome,
+  };
 }
 
 function noteMembership({ status }: Premium) {

@@ -52,8 +52,9 @@ export function LagunexPremiumConfirmSubscription({
 }: Props) {
   const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
   const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price;
-  const { isLoading, handleBuy } = usePurchasePremium({
+  const { isLoading, handleBuy, outcome } = usePurchasePremium({
     onBuySuccess,
+    onBoughtLate: () => sheetRef.current?.dismiss(),
     onUpgradeOrDowngrade,
     nivloMode,
     actionType,
@@ -90,6 +91,7 @@ export function LagunexPremiumConfirmSubscription({
           />
         )
       }
+      outcome={outcome}
       payLabel={PAY_LABELS[touchpointScreen]}
       onPay={handleBuy}
       onChange={actionType === 'renew' ? onChange : undefined}

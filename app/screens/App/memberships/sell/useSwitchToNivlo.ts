@@ -2,6 +2,7 @@ import { useSubmit } from '@/components';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
 import { payOnce } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { nivloSwitch, useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
 
 /** For the offer: a member who would rather have the Nivlo pass. */
@@ -11,10 +12,12 @@ export function useSwitchToNivlo(onSwitched: () => void) {
   return useSubmit(() =>
     payOnce(async () => {
       const hasSignedOut = watchSession();
-      const { done } = await change(nivloSwitch);
+      const { done, message, isRefused } = await change(nivloSwitch);
       if (hasSignedOut()) return;
       if (done) onSwitched();
-      else showError('Error switching to nivlo pass');
+      // Only a refusal is sure to have changed nothing.
+      else if (isRefused || !message) showError('Error switching to nivlo pass');
+      else tellFailure(message);
     }),
   );
 }

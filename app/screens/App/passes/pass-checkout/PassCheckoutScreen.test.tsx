@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderInListing } from '@testing/renderInListing';
@@ -163,6 +164,34 @@ test('a purchase whose answer is lost is looked for before anything is paid agai
 
   await buy();
   expect(front()).toMatchObject({ name: 'ManagePasses', params: { afterPurchase: true } });
+  expect(charges()).toEqual([price]);
+});
+
+test('after a lost answer, another pass is not bought unseen: what stands is told first', async () => {
+  const { charges, marketplace, navigation, purchases } = await open();
+  const price = priceAsked();
+  marketplace.faults.lose({ operation: 'purchasePass', times: 1, hangUp: true });
+  marketplace.faults.stall({ operation: 'purchasePass', times: 1, ms: 3000 });
+  await buy();
+  marketplace.faults.fail({ operation: 'guestPasses', times: 1 });
+  await settle();
+  expect(screen.getByRole('alert', { name: /you never pay twice/ })).toBeOnTheScreen();
+
+  const { pass } = (front()?.params ?? {}) as RootRoutes['PassCheckout'];
+  const other = marketplace.world.passes.find(
+    ({ id, listingId }) => listingId === 1 && id !== Number(pass.id),
+  );
+  act(() => navigation.dispatch(CommonActions.setParams({ pass: { ...pass, id: String(other?.id) } })));
+  await settle();
+  await buy();
+  expect(screen.getByRole('alert')).toHaveTextContent(
+    `Your earlier payment went through: you have the pass “${pass.name}”. Nothing else was bought.`,
+  );
+  expect(front()?.name).toBe('PassCheckout');
+  expect(purchases()).not.toContain('guestPassPurchaseSuccess');
+
+  await buy();
+  expect(screen.getByRole('alert')).toHaveTextContent('You already have a pass for this space.');
   expect(charges()).toEqual([price]);
 });
 

@@ -26,10 +26,20 @@ export async function noteEarlierPasses(client: GraphQLClient): Promise<EarlierP
   return passes && new Set(passes.map(markOf));
 }
 
-type Finding = { outcome: 'bought'; guestPass: GuestPass } | { outcome: 'free' | 'unknown' };
+type Finding =
+  | { outcome: 'bought'; guestPass: GuestPass }
+  /** By now the guest is about to buy another, and has to be told that this one stands. */
+  | { outcome: 'other bought'; guestPass: GuestPass; message: string }
+  | { outcome: 'free' | 'unknown' };
 
-/** Finds out what became of the last purchase for a listing. Never rejects. */
-export async function settleLostPurchase(client: GraphQLClient, listingId: string): Promise<Finding> {
+const tellStanding = ({ pass: { name } }: GuestPass) =>
+  `Your earlier payment went through: you have ${name ? `the pass “${name}”` : 'a pass for this space'}. Nothing else was bought.`;
+
+/** Finds out what became of the last purchase for a listing, before `passId` is bought there. Never rejects. */
+export async function settleLostPurchase(
+  client: GraphQLClient,
+  { listingId, passId }: { listingId: string; passId: string },
+): Promise<Finding> {
   const earlier = lostPurchases.getState()[listingId];
   if (!earlier) return { outcome: 'free' };
   const passes = await loadPasses(client);
@@ -40,5 +50,7 @@ export async function settleLostPurchase(client: GraphQLClient, listingId: strin
   );
   if (!guestPass) return { outcome: 'free' };
   lostPurchases.setState({ [listingId]: undefined });
-  return { outcome: 'bought', guestPass };
+  return guestPass.pass.id === passId
+    ? { outcome: 'bought', guestPass }
+    : { outcome: 'other bought', guestPass, message: tellStanding(guestPass) };
 }

@@ -16,13 +16,14 @@ type Answer = PurchasePassMutation['purchasePass'];
 
 export type UnpaidPass = Extract<Answer, { __typename: 'PaymentIntentOutput' }>;
 
-type SentPurchase =
+export type SentPurchase =
   | { outcome: 'bought'; guestPass: GuestPass }
   /** The guest is still to confirm the payment. Nothing has been taken. */
   | { outcome: 'unpaid'; record: UnpaidPass }
   /** The server mostly says why. */
   | { outcome: 'refused'; message?: string }
-  | { outcome: 'failed'; message: string }
+  /** With a pass, an earlier payment for that one has gone through. */
+  | { outcome: 'failed'; message: string; guestPass?: GuestPass }
   /** Somebody has signed out, and there is nothing more to say. */
   | { outcome: 'stopped' };
 
@@ -79,12 +80,17 @@ async function request(client: GraphQLClient, { input, isFull }: Purchase) {
 }
 
 async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
-  const { listingId, findObstacle } = purchase;
+  const { listingId, input, findObstacle } = purchase;
+  async function settle() {
+    const finding = await settleLostPurchase(client, { listingId, passId: String(input.passId) });
+    return finding.outcome === 'other bought' ? { ...finding, outcome: 'failed' as const } : finding;
+  }
+
   const hasSignedOut = watchSession();
-  const last = await settleLostPurchase(client, listingId);
+  const last = await settle();
   if (hasSignedOut()) return { outcome: 'stopped' };
   if (last.outcome === 'unknown') return { outcome: 'failed', message: PURCHASE_UNKNOWN };
-  if (last.outcome === 'bought') return last;
+  if ('guestPass' in last) return last;
 
   const [earlier, obstacle] = await Promise.all([noteEarlierPasses(client), findObstacle()]);
   if (hasSignedOut()) return { outcome: 'stopped' };
@@ -99,17 +105,17 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
     return sent;
   }
 
-  const finding = await settleLostPurchase(client, listingId);
+  const finding = await settle();
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (finding.outcome === 'bought') return finding;
+  if ('guestPass' in finding) return finding;
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
   const isUnknown = finding.outcome === 'unknown' || mayStillHappen(error);
   return { outcome: 'failed', message: isUnknown ? PURCHASE_UNKNOWN : NOT_BOUGHT };
 }
 
 /** Lets the app know of a pass that has been paid for, before the guest is led on to it. Never rejects. */
-export async function spreadPurchase(client: GraphQLClient, hasUsedCredits?: boolean | null) {
-  if (hasUsedCredits) void refreshUserCache();
+export async function spreadPurchase(client: GraphQLClient, guestPass?: GuestPass | null) {
+  if (guestPass?.creditsUsed !== 0) void refreshUserCache();
   await refetchPasses(client);
 }
 
@@ -119,6 +125,6 @@ export async function spreadPurchase(client: GraphQLClient, hasUsedCredits?: boo
  */
 export async function sendPassPurchase(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
   const sent = await send(client, purchase);
-  if (sent.outcome === 'bought') await spreadPurchase(client, purchase.input.useCredits);
+  if ('guestPass' in sent) await spreadPurchase(client, sent.guestPass);
   return sent;
 }

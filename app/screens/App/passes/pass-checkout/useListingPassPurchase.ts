@@ -65,7 +65,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
 
     /** To be called within the payment lock. */
     async purchase() {
-      if (!paymentMethod?.id) return;
+      if (!paymentMethod?.id) return undefined;
       setError('');
       const sent = await sendPassPurchase(client, {
         isFull: true,
@@ -86,6 +86,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
       else if (sent.outcome === 'unpaid') tell(OTHER_ANSWER);
       else if (sent.outcome === 'refused' && sent.message) tell(sent.message);
       else if (sent.outcome === 'refused') showError('Purchase could not be completed');
+      return sent;
     },
   };
 }

@@ -85,18 +85,20 @@ export function usePassPurchase(props: PassPurchaseProps) {
         stacktrace: `Purchased a pass: ${pass.id}`,
       });
     }
-    await spreadPurchase(client, applyCredits);
+    await spreadPurchase(client, guestPass);
     if (!hasSignedOut.current()) tell(guestPass ?? undefined);
   }
 
   /** After a failure: the payment may have gone through without the phone's knowledge. */
   async function findPaid(tell: (guestPass: GuestPass) => void) {
     if (hasSignedOut.current()) return undefined;
-    const finding = await settleLostPurchase(client, listing.id);
+    const finding = await settleLostPurchase(client, { listingId: listing.id, passId: pass.id });
     if (hasSignedOut.current()) return undefined;
-    if (finding.outcome !== 'bought') return finding.outcome;
-    await spreadPurchase(client, applyCredits);
-    if (!hasSignedOut.current()) tell(finding.guestPass);
+    if (!('guestPass' in finding)) return finding.outcome;
+    await spreadPurchase(client, finding.guestPass);
+    if (hasSignedOut.current()) return 'paid';
+    if (finding.outcome === 'bought') tell(finding.guestPass);
+    else setError(finding.message);
     return 'paid';
   }
 
