@@ -113,6 +113,16 @@ test('a booking that has changed meanwhile is looked at again, and nothing else 
   expect(backAction).toHaveBeenCalledWith(true);
 });
 
+test("a guest's change does not take the place of what the host has asked for meanwhile", async () => {
+  const { result, booking, sent } = await plan();
+  const terms = { ...booking, end: addHours(booking.end, 2) };
+  const request = { id: 1, by: 'host', at: NOW, needsAnswer: true, isUnpaid: false } as const;
+  booking.change = { ...request, paidWith: null, note: 'We open late', hostDiscount: 0, terms };
+  await act(() => result.current.submitChangeRequest());
+  expect([result.current.statusSheet?.title, sent()]).toEqual(['Your reservation has changed', []]);
+  expect(booking.change.note).toBe('We open late');
+});
+
 test('without a price there is no difference, until it is asked for again', async () => {
   const { result, marketplace, stay } = await plan();
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));

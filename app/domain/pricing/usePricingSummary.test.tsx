@@ -3,6 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { formatISO } from 'date-fns/formatISO';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { listingById } from '../../../sandbox/data/lookups';
 import { toPrivateInput, toPublicInput } from './summaryInputs';
 import { usePricingSummary } from './usePricingSummary';
 
@@ -29,7 +30,8 @@ async function price(initialProps: Options, options?: SandboxOptions) {
   );
   const asked = () =>
     marketplace.requests.filter(({ operationName }) => /^pricingSummary/.test(operationName ?? ''));
-  return { marketplace, asked, ...renderHook(usePricingSummary, { initialProps, wrapper }) };
+  const open = () => renderHook(usePricingSummary, { initialProps, wrapper });
+  return { marketplace, asked, openAgain: open, ...open() };
 }
 
 /** The app writes an instant with the device's offset, and the test runs anywhere. */
@@ -86,6 +88,17 @@ test('a guest asks with their code, credits, pass and way to pay', async () => {
 
   rerender({ ...booking, isHost: true });
   await waitFor(() => expect(result.current).toMatchObject({ subtotal: 80, loading: false }));
+});
+
+test('whoever opens a price again sees what the host has changed', async () => {
+  const { result, marketplace, unmount, openAgain } = await price(booking);
+  await waitFor(() => expect(result.current.isPriced).toBe(true));
+  const former = result.current.guestTotal;
+  unmount();
+  listingById(marketplace.world, 1).dayPrices = { [visit.selectedDate]: 50 };
+  const { result: later } = openAgain();
+  await waitFor(() => expect(later.current.isPriced).toBe(true));
+  expect(later.current.guestTotal).toBeGreaterThan(former);
 });
 
 test('a failure leaves no price', async () => {

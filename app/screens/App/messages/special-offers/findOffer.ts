@@ -6,18 +6,21 @@ import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMuta
 import { bookingSpecialOfferQuery } from '@/domain/reservations/specialOffer';
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
 
-type Offer = BookingSpecialOfferQuery['bookingSpecialOffer'];
+export type Offer = NonNullable<BookingSpecialOfferQuery['bookingSpecialOffer']>;
 
 /** The latest on a booking: null for none, and nothing where the server can't be reached. */
 export async function fetchOffer(
   client: GraphQLClient,
   bookingId: string | number,
-): Promise<Offer | undefined> {
+): Promise<Offer | null | undefined> {
   return (await askServer(client, bookingSpecialOfferQuery, { id: String(bookingId) }))?.bookingSpecialOffer;
 }
 
 /** The latest to a guest, on whichever booking the server has made for it. */
-export async function fetchOfferTo(client: GraphQLClient, guestId: number): Promise<Offer | undefined> {
+export async function fetchOfferTo(
+  client: GraphQLClient,
+  guestId: number,
+): Promise<Offer | null | undefined> {
   const answer = await askServer(client, bookingForChat, { data: { user_id: guestId } });
   return answer?.getBookingForChat.booking?.booking_special_offer;
 }

@@ -148,6 +148,39 @@ test('a refusal and a lost connection keep the note, and a lost answer is looked
   expect([offers().length, countSent('createBookingSpecialOffer')]).toEqual([1, 2]);
 });
 
+test.each<[string, Partial<SpecialOffer>, Partial<Booking>]>([
+  ['price', { price: 20_000 }, {}],
+  ['end', {}, { end: new Date('2031-07-04T05:00Z') }],
+  ['party', {}, { party: { adults: 9, children: 0, infants: 0, pets: 0 } }],
+])(
+  "another phone's offer, with its own %s, is not taken for the one that did not arrive",
+  async (_, offer, stay) => {
+    const { marketplace, booking, offers, openRoutes } = await open(TOMORROW);
+    await setPrice('150');
+    await press('Continue');
+    write('See you!');
+    marketplace.faults.cut({ operation: 'createBookingSpecialOffer', times: 1 });
+    const inquiry = booking();
+    if (!inquiry) throw new Error('There is no inquiry.');
+    Object.assign(inquiry, stay, { status: BookingStatus.PreApproved });
+    specialOffersOf(marketplace.world).push({
+      ...{
+        id: 90_000,
+        bookingId: inquiry.id,
+        price: 15_000,
+        state: 'open',
+        note: 'See you!',
+        createdAt: NOW,
+      },
+      ...offer,
+    });
+
+    await press('Send special offer');
+    expect(openRoutes()).toEqual(['ConversationScreen', 'SpecialOffers']);
+    expect(offers()).toHaveLength(1);
+  },
+);
+
 test('whoever presses again after a long silence sends no second offer', async () => {
   const { marketplace, offers, openRoutes } = await open(TOMORROW);
   await setPrice('150');

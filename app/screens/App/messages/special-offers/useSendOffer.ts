@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso } from '@/components/utils/time/readTime';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import type { CreateBookingSpecialOfferInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -10,7 +11,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { cancelBookingSpecialOffer, createBookingSpecialOffer } from '@/domain/reservations/specialOffer';
-import { fetchOffer, fetchOfferTo, readOfferAnswer } from './findOffer';
+import { fetchOffer, fetchOfferTo, type Offer, readOfferAnswer } from './findOffer';
 import type { NoteParams } from './OfferRoutes';
 
 const report = (answer: { data?: unknown; error?: unknown }) =>
@@ -27,6 +28,17 @@ function readPeriod(zone: string) {
   const write = (hours: number) => new Date(getInstantOfHour(selectedDate, hours, zone)).toISOString();
   return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };
 }
+
+/** In whatever a host can tell two offers apart by. */
+const isAsSent = (offer: Offer, sent: CreateBookingSpecialOfferInput) =>
+  offer.special_offer_price === sent.special_offer_price &&
+  readIso(offer.start_datetime_utc) === readIso(sent.start_datetime_utc) &&
+  readIso(offer.end_datetime_utc) === readIso(sent.end_datetime_utc) &&
+  offer.adult_guests === sent.adult_guests &&
+  offer.child_guests === (sent.child_guests ?? 0) &&
+  offer.infant_guests === (sent.infant_guests ?? 0) &&
+  offer.pet_guests === (sent.pet_guests ?? 0) &&
+  (offer.note ?? '') === (sent.note ?? '').trim();
 
 /** Sends the offer that stands in the store, or takes the open one back. Both say whether that is done. */
 export function useSendOffer(params: NoteParams) {
@@ -73,14 +85,14 @@ export function useSendOffer(params: NoteParams) {
         booking_id: isInquiry ? Number(bookingId) : undefined,
       };
 
+      // The host may have made the guest another offer on another phone.
       async function isThere() {
         const offer = await (isInquiry ? fetchOffer(client, bookingId) : fetchOfferTo(client, guestId));
         return (
-          offer?.status === BookingSpecialOfferStatus.Pending &&
+          !!offer &&
           offer.id !== former?.id &&
-          offer.special_offer_price === customPrice &&
-          readIso(offer.start_datetime_utc) === readIso(period?.start_datetime_utc) &&
-          (offer.note ?? '') === note.trim()
+          offer.status === BookingSpecialOfferStatus.Pending &&
+          isAsSent(offer, data)
         );
       }
       return settle(() => create({ variables: { data } }), isThere, 'BookingSpecialOffer');
