@@ -121,13 +121,31 @@ test.each(['Deletion was unsuccessful.', 'Success', 'You still have a payout on 
 );
 
 test('a request that is lost is told, and can be made again', async () => {
-  const { fetch } = await openDeletion();
-  fetch.mockRejectedValueOnce(new Error('down'));
+  const { marketplace } = await openDeletion();
+  marketplace.faults.cut({ operation: 'deleteUserAccount', times: 1 });
   await readAndConfirm();
   await screen.findByText('Network error');
 
   await press('Confirm deletion');
   await screen.findByText('Your account has been deleted.');
+});
+
+test.each([
+  ['at once', 0],
+  ['at the next try', 1],
+])('a deletion whose answer is lost is found out %s', async (_when, lostLooks) => {
+  const { marketplace } = await openDeletion();
+  marketplace.faults.lose({ operation: 'deleteUserAccount', times: 1, hangUp: true });
+  marketplace.faults.cut({ operation: 'getMe', times: lostLooks });
+  await readAndConfirm();
+  if (lostLooks) {
+    await screen.findByText(/cannot tell yet whether your account is deleted/);
+    await press('Confirm deletion');
+  }
+
+  await screen.findByText('Your account has been deleted.');
+  await pass(1000);
+  expect(screen.queryByText(/Session expired/)).toBeNull();
 });
 
 test('opens the privacy policy', async () => {

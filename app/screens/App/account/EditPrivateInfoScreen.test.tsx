@@ -6,6 +6,7 @@ import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-librar
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
+import { demoUser } from '../../../../sandbox/data/lookups';
 import { EditPrivateInfoScreen } from './EditPrivateInfoScreen';
 
 const Stack = createNativeStackNavigator();
@@ -130,6 +131,25 @@ test.each(['Something broke.', 'null', '{"email":"no list"}', '{"email":[{}]}', 
     await screen.findByText('Profile updated');
   },
 );
+
+test.each<[string, 'lose' | 'cut', number, number]>([
+  ['is lost', 'lose', 1, 1],
+  ['and the look after it are lost', 'lose', 2, 2],
+  ['never came, since nothing was sent', 'cut', 1, 2],
+])('a new password whose answer %s is told as saved, and holds', async (_case, fault, times, presses) => {
+  const { marketplace } = await openAccount();
+  marketplace.faults[fault]({ operation: 'updateProfile', times });
+  type('Current password', 'sunny-afternoon');
+  type('New password', 'splash-42');
+  await press('Save');
+  if (presses > 1) {
+    await screen.findByText("We couldn't save your changes. Please try again.");
+    await press('Save');
+  }
+
+  await screen.findByText('Profile updated');
+  expect(demoUser(marketplace.world, 'guest').password).toBe('splash-42');
+});
 
 test('leaves a lost connection to the banner', async () => {
   const { fetch } = await openAccount();

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
@@ -26,7 +27,18 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     onRefused(found);
   }
 
-  const [updateProfile, { loading: isSaving }] = useMutation(updateProfileMutation, ownErrors);
+  const [send, { loading: isSaving }] = useMutation(updateProfileMutation, ownErrors);
+  const mayBeSaved = useRef(false);
+
+  /** An answer can be lost after the password was changed. The old one is then refused, and the new one holds. */
+  async function updateProfile(variables: AccountChange) {
+    const answer = await send({ variables });
+    if (!answer.error) return answer;
+    mayBeSaved.current ||= !isServerRefusal(answer.error);
+    if (!mayBeSaved.current) return answer;
+    const second = await send({ variables: { ...variables, current_password: variables.new_password } });
+    return second.error ? answer : second;
+  }
 
   function edit(field: keyof AccountChange, text: string) {
     // An emptied field asks for no change: "" would be taken for the new value.
@@ -40,7 +52,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     if (Object.keys(found).length > 0) return;
 
     trackAccountChange(change, userStore.getState().user);
-    const { data, error } = await updateProfile({ variables: change });
+    const { data, error } = await updateProfile(change);
     if (error) {
       const refusals = readServerErrors(error.message);
       if (!namesAField(refusals)) showError("We couldn't save your changes. Please try again.");

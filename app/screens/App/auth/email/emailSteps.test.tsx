@@ -102,6 +102,30 @@ describe('signing up', () => {
     expect(current()).toBe('EnterEmail');
   });
 
+  test.each([
+    ['by e-mail', {}, 'emailLogin', 'EnterMobile'],
+    ['by phone', BY_PHONE, 'lookupMobileNumber', 'CompleteProfile'],
+  ])('%s goes on after a lost answer, at once or at the next try', async (_way, flow, look, next) => {
+    const { current, faults, navigation } = await showSteps(flow);
+    const isByPhone = flow === BY_PHONE;
+    faults.lose({ operation: 'signUp', times: 1, hangUp: true });
+    faults.cut({ operation: look, times: 1 });
+    await enter('Email address', NEWCOMER);
+    if (!isByPhone) await enter('Password', 'deep-end-7');
+    expect(screen.getByText('Network error')).toBeOnTheScreen();
+
+    await press('Continue');
+    expect(screen.getByText(/^Your account is ready/)).toBeOnTheScreen();
+    await act(async () => navigation.goBack());
+    faults.lose({ operation: 'signUp', times: 1 });
+    await press('Continue');
+
+    await enter('Verification code', '123456');
+    expect(current()).toBe(next);
+    expect(await getAccessToken()).toBeTruthy();
+    expect(tracked('userLeadCompletedAccountCreationMethod')).toHaveLength(1);
+  });
+
   test('by phone with a taken address turns into a login, with a code step of its own', async () => {
     const { navigation } = await showSteps(BY_PHONE);
     await enter('Email address', MAYA);

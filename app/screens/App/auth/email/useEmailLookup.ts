@@ -13,12 +13,14 @@ import { changeEmail } from './changeEmail';
 import { lookupEmailQuery } from './emailDocuments';
 import { phoneOfSignUp } from './phoneOfSignUp';
 import { showFailure } from './showFailure';
+import { useMadeAccount } from './useMadeAccount';
 import { useSignUp } from './useSignUp';
 
 /** Finds out whose address it is, and takes the way on that follows. */
 export function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation'], onInUse: () => void) {
   const [lookup] = useLazyQuery(lookupEmailQuery, ownErrors);
   const createAccount = useSignUp(navigation);
+  const enterMadeAccount = useMadeAccount(navigation);
   const [owner, setOwner] = useState<FoundAccount>();
   const [isCodeRefused, setIsCodeRefused] = useState(false);
 
@@ -57,6 +59,7 @@ export function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation']
     if (!phoneOfSignUp()) return askForPassword(account);
     if (!account) return signUpByPhone(email);
     if (!isCreatingAccount) return askForPassword(account);
+    if (await enterMadeAccount({ email })) return;
 
     SegmentService.client?.userLeadExistingAccount({
       authId: getAuthId(),

@@ -2,8 +2,11 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 export type AuthenticationRoutes = {
   AuthIntro: undefined;
-  /** `isComingFromEmail`: the account exists and is getting a number. `isRecover`: in place of a password. */
-  VerifyMobile: { isComingFromEmail?: boolean; isRecover?: boolean } | undefined;
+  /**
+   * `isComingFromEmail`: the account exists and is getting a number. `isRecover`: in place of a password.
+   * `isSignedUp`: the sign-up is done, but its answer was lost.
+   */
+  VerifyMobile: { isComingFromEmail?: boolean; isRecover?: boolean; isSignedUp?: boolean } | undefined;
   EnterEmail: undefined;
   EnterPassword: undefined;
   CompleteProfile: undefined;

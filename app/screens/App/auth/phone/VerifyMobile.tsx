@@ -12,5 +12,5 @@ export function VerifyMobile({ navigation, route: { params } }: StepProps<'Verif
 
   if (params?.isRecover) return <SignInStep isRecover />;
   if (params?.isComingFromEmail) return <AddNumberStep navigation={navigation} />;
-  return isSignUp ? <SignUpStep navigation={navigation} /> : <SignInStep />;
+  return isSignUp && !params?.isSignedUp ? <SignUpStep navigation={navigation} /> : <SignInStep />;
 }

@@ -70,6 +70,19 @@ describe('signing in', () => {
     expect(await getAccessToken()).toBeFalsy();
   });
 
+  test('asks for a new code when the answer to the last one was lost', async () => {
+    const afterInAppPrompt = jest.fn(async () => {});
+    const { faults } = await renderAuthentication('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
+    faults.lose({ operation: 'mobileLogin', times: 1, hangUp: true });
+    await press('Continue');
+    await press('Continue');
+    expect(screen.getByText(/Tap Resend for a new one/)).toBeOnTheScreen();
+
+    await press('Resend');
+    await press('Continue');
+    expect(afterInAppPrompt).toHaveBeenCalled();
+  });
+
   test('says so when no code could be sent', async () => {
     await renderAuthentication('VerifyMobile', { phoneNumber: '12' });
     expect(screen.getByText('Please enter a valid mobile number.')).toBeOnTheScreen();
@@ -128,7 +141,7 @@ describe('adding a number', () => {
 
   test("verifies it, stores both opt-ins and returns to the gate's action", async () => {
     const afterInAppPrompt = jest.fn(async () => {});
-    const { sent } = await renderAuthentication('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
+    const { sent, faults } = await renderAuthentication('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
     typeNumber(FREE);
     await press('Continue');
     for (const optIn of screen.getAllByRole('checkbox')) fireEvent.press(optIn);
@@ -137,7 +150,12 @@ describe('adding a number', () => {
     await press('Continue');
     expect(screen.getByText('There was an error verifying your number')).toBeOnTheScreen();
 
+    // The first try gives the number, and the second one hears that its code is spent.
+    faults.lose({ operation: 'verifyUserMobileNumber', times: 1, hangUp: true });
+    faults.cut({ operation: 'getMe', times: 1 });
     fireEvent.changeText(codeField(), '123456');
+    await press('Continue');
+    expect(afterInAppPrompt).not.toHaveBeenCalled();
     await press('Continue');
     expect(sent('updateNotificationSettings')).toEqual([
       { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
