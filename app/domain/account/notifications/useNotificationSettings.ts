@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { NotificationChannel } from '@/core/enums/account';
 import type { NotificationSettingsQuery } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { useUserStore } from '@/core/stores/userStore';
 import { engagement } from '@/platform/engagement';
@@ -54,7 +55,18 @@ export function useNotificationSettings({
     if (channel === NotificationChannel.PUSH) {
       engagement.setPushSubscription(isOptedIn ? 'optedin' : 'unsubscribed');
     }
-    await sendUpdate({ variables: { data: { is_opted_in: isOptedIn, channels: [channel] } } });
+    await sendUpdate({ variables: { data: { is_opted_in: isOptedIn, channels: [channel] } } }).catch(
+      lookAgain,
+    );
+  }
+
+  /** The answer may have been lost, and not the change. */
+  function lookAgain(failure: unknown): never {
+    if (!skip && !isServerRefusal(failure)) {
+      setLastAnswer(undefined);
+      reload();
+    }
+    throw failure;
   }
 
   const { permissionStatus, requestPermission } = usePushPermission(async () => {

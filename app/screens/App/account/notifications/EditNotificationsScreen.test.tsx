@@ -36,6 +36,13 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
   expect(ticked()).toEqual(['Transactional text messages']);
 });
 
+test('a change whose answer is lost shows as made', async () => {
+  const { marketplace } = await open();
+  marketplace.faults.lose({ operation: 'updateNotificationSettings', times: 1, hangUp: true });
+  press('Emails');
+  await waitFor(() => expect(ticked()).toEqual(['Transactional text messages']));
+});
+
 test('settings that did not load are not shown as off, and can be asked for again', async () => {
   const notificationSettings = jest.fn(() => [{ channel: 'EMAIL', is_opted_in: true }]);
   notificationSettings.mockImplementationOnce(() => {
