@@ -1,12 +1,18 @@
+import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { setAccessToken } from '@/core/credentials/accessToken';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { refreshUser } from '@/core/session/refreshUser';
+import { userStore } from '@/core/stores/userStore';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint', () => {
@@ -39,9 +45,19 @@ async function open(as?: SandboxOptions['as'], prepare?: (app: App) => void) {
   return app;
 }
 
+const Stack = createStackNavigator<Record<string, undefined>>();
+const Elsewhere = () => null;
+
 function Start() {
   const [isStarted, setIsStarted] = useState(false);
-  return isStarted ? <GuestNavigator /> : <Text onPress={() => setIsStarted(true)}>Start</Text>;
+  if (!isStarted) return <Text onPress={() => setIsStarted(true)}>Start</Text>;
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="GuestView" component={GuestNavigator} />
+      <Stack.Screen name="Authentication" component={Elsewhere} />
+      <Stack.Screen name="SavedCards" component={Elsewhere} />
+    </Stack.Navigator>
+  );
 }
 
 test.each(['featureFlags', 'premiumInfo', 'guestBookingsList'])(
@@ -108,4 +124,30 @@ test('a visitor has no bookings; who signs in gets a page of their own', async (
   expect(screen.getByText(PLANS)).toBeOnTheScreen();
   // A visitor's filters are not those of every guest.
   expect(sent('spaceTypeSearchFilters')).toHaveLength(2);
+});
+
+test('a visitor who buys the membership from Home goes on with it after signing in', async () => {
+  const { marketplace, client, navigation, sent } = await open();
+  await pass(1000);
+  const press = (name: string | RegExp) =>
+    settleAfter(() => fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: {} }));
+  await press(/^Limited time!/);
+  await press(/^Join for/);
+  await press('Confirm and pay');
+  expect(navigation.getCurrentRoute()?.name).toBe('Authentication');
+
+  await act(async () => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    await refreshUser(client);
+    await getUserPaymentMethods(client);
+  });
+  await settleAfter(() => useAuthStore.getState().afterInAppPrompt?.());
+  const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
+  await settleAfter(() => [
+    navigation.goBack(),
+    cards?.onNavigateBack?.(userStore.getState().paymentMethods[0]),
+  ]);
+  await press('Confirm and pay');
+  expect(sent('startPremium')).toHaveLength(1);
+  expect(screen.getByText('Get ready to save every month!')).toBeOnTheScreen();
 });

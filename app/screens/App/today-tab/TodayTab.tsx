@@ -23,6 +23,7 @@ import { TodayHeader } from './header/TodayHeader';
 import { TodayListingList } from './listings/TodayListingList';
 import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
 import { TodayInformationWhatsNew } from './offers/TodayInformationWhatsNew';
+import { type MembershipOffer, useMembershipOffer } from './offers/useMembershipOffer';
 import { GuestOnLoadSheetsResolver } from './on-load/GuestOnLoadSheetsResolver';
 import { TodayPlans } from './plans/TodayPlans';
 import { TodayPlansEmpty } from './plans/TodayPlansEmpty';
@@ -42,6 +43,7 @@ type SummerPassData = ReturnType<typeof useSummerPassEntry>;
 export function TodayTab() {
   const userId = useUserStore((state) => state.user?.id);
   const summerPassData = useSummerPassEntry({ entryPoint: PurchaseSource.PROFILE });
+  const membershipOffer = useMembershipOffer();
 
   const isLaunching = useLaunch();
 
@@ -49,14 +51,21 @@ export function TodayTab() {
     <>
       {!isLaunching && <Refresher />}
       {/* Whoever signs in gets a page of their own, and nothing of the last one's. */}
-      <TodayPage key={userId} {...{ userId, summerPassData, isLaunching }} />
+      <TodayPage key={userId} {...{ userId, summerPassData, membershipOffer, isLaunching }} />
+      {/* A purchase takes its card away, and a sign-in the page, but neither ends it. */}
+      {membershipOffer.sheets}
     </>
   );
 }
 
-type PageProps = { userId?: string; summerPassData: SummerPassData; isLaunching: boolean };
+type PageProps = {
+  userId?: string;
+  summerPassData: SummerPassData;
+  membershipOffer: MembershipOffer;
+  isLaunching: boolean;
+};
 
-function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
+function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: PageProps) {
   const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
@@ -106,7 +115,7 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
           {/* A slow phone first shows what is in sight. Then the long rest comes in one go, not between other work. */}
           {isOpen && !isLaunching && (
             <>
-              <TodayInformationWhatsNew summerPassData={summerPassData} />
+              <TodayInformationWhatsNew {...{ summerPassData, membershipOffer }} />
               <TodayPlans
                 bookingsData={bookings.data}
                 hasFailed={!!bookings.error}

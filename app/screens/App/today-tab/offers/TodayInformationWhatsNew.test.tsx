@@ -10,6 +10,7 @@ import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { TodayInformationWhatsNew } from './TodayInformationWhatsNew';
+import { useMembershipOffer } from './useMembershipOffer';
 
 const NOW = new Date('2027-06-01T12:00:00Z');
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
@@ -18,7 +19,14 @@ const INVITE = /^FREE SWIMS/;
 
 function Home() {
   useRefreshReferralMilestone(true);
-  return <TodayInformationWhatsNew summerPassData={useSummerPass({ entryPoint: PurchaseSource.PROFILE })} />;
+  const summerPassData = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
+  const membershipOffer = useMembershipOffer();
+  return (
+    <>
+      <TodayInformationWhatsNew {...{ summerPassData, membershipOffer }} />
+      {membershipOffer.sheets}
+    </>
+  );
 }
 
 async function openHome(options: SandboxOptions = { as: 'guest' }) {

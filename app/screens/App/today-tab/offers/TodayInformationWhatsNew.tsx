@@ -1,7 +1,5 @@
 import { Spacer } from 'korvane';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { lazyPiece } from '@/components/lazyPiece';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
@@ -9,28 +7,24 @@ import { useUserStore } from '@/core/stores/userStore';
 import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { CARD_GAP } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
-import type { SummerPassOfferProps } from './SummerPassOffer';
+import type { MembershipOffer } from './useMembershipOffer';
 import { useReferralCard } from './useReferralCard';
 import { WhatsNewCard, type WhatsNewContent } from './WhatsNewCard';
 
-const SummerPassOffer = lazyPiece<SummerPassOfferProps>(() => require('./SummerPassOffer').SummerPassOffer);
-
 type Props = {
   summerPassData: Pick<ReturnType<typeof useSummerPassEntry>, 'mobileBanner' | 'title' | 'description'>;
+  membershipOffer: Pick<MembershipOffer, 'isOpening' | 'open'>;
 };
 
 /** Up to two offers, each of which can be closed for a week. */
-export function TodayInformationWhatsNew({ summerPassData }: Props) {
+export function TodayInformationWhatsNew({ summerPassData, membershipOffer }: Props) {
   const { mobileBanner, title, description } = summerPassData;
   const { width } = useWindowDimensions();
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const isPassSnoozed = useIsSnoozed('get-premium');
   const isReferralSnoozed = useIsSnoozed('earn-credits');
   const referralCard = useReferralCard();
-  const [presses, setPresses] = useState(0);
-  const [canOpen, setCanOpen] = useState(false);
-  // Until the sheets have come, the press would seem to do nothing.
-  const isOpening = presses > 0 && !canOpen;
+  const { isOpening, open } = membershipOffer;
 
   const passCard: WhatsNewContent = {
     label: 'Limited time!',
@@ -68,15 +62,13 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
                 content={content}
                 cardWidth={cardWidth}
                 isLoading={isOpening}
-                onGetPremiumPress={() => setPresses((count) => count + 1)}
+                onGetPremiumPress={open}
               />
             ))}
           </ScrollView>
           <Spacer height={4} />
         </>
       )}
-      {/* A purchase takes the card away, but not the sheet that confirms it. */}
-      {presses > 0 && <SummerPassOffer presses={presses} onReady={() => setCanOpen(true)} />}
     </>
   );
 }
