@@ -15,6 +15,7 @@ const KEYS = {
     'awaited-payment',
     'listing-text-drafts',
     'address-drafts',
+    'unsent-messages',
   ],
   device: ['search-store', 'sheets-store', 'all-search-filters-storage'],
 } as const;

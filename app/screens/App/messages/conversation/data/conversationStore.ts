@@ -1,7 +1,10 @@
 import { createLatestRequest, type LatestRequest } from '@/core/lateAnswers/createLatestRequest';
+import { Logger } from '@/core/logging/Logger';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { persist } from '@/core/stores/persist';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import type { HeldMessage } from './reconcileMessages';
+import { keepUnsent, readUnsent, UNSENT_KEY } from './unsentCopy';
 
 export type Conversation = {
   /** Newest first, with what is not sent yet before all others. */
@@ -45,10 +48,26 @@ const createConversation = (): Conversation => ({
 
 const NEW = createConversation();
 
-/** By the other person's id. What was not sent is still there when its writer comes back. */
+/** By the other person's id. What was not sent is still there when its writer comes back, be it after a restart. */
 const useConversations = createUserStore<{ byPerson: Readonly<Record<string, Conversation>> }>(() => ({
   byPerson: {},
 }));
+
+const restored = persist(useConversations, {
+  key: UNSENT_KEY,
+  read: (text) => ({
+    byPerson: Object.fromEntries(
+      readUnsent(text).map(([personId, unsent]) => [personId, { ...createConversation(), ...unsent }]),
+    ),
+  }),
+  write: ({ byPerson = {} }) => keepUnsent(byPerson),
+}).catch((error) => Logger.ddReport(error));
+
+/** All there are, once those that an earlier run of the app has left are among them. */
+export async function allConversations() {
+  await restored;
+  return Object.entries(useConversations.getState().byPerson);
+}
 
 export const useConversation = <Part>(personId: string, select: (conversation: Conversation) => Part) =>
   useConversations(({ byPerson }) => select(byPerson[personId] ?? NEW));

@@ -6,8 +6,8 @@ import type { MessageEntity } from '@/screens/App/messages/records/messageEntity
 import { chatConfiguration } from './chatConfiguration';
 import { conversationQuery } from './conversationDocuments';
 import { type Conversation, changeConversation, getConversation } from './conversationStore';
-import { addMissed, addOlderPage, compareNewestFirst, startAnew } from './mergePages';
-import { isPending } from './reconcileMessages';
+import { addMissed, addOlderPage, startAnew } from './mergePages';
+import { compareNewestFirst, isPending, type Mark } from './reconcileMessages';
 
 const { messagesPerPage } = chatConfiguration.configuration;
 
@@ -32,6 +32,8 @@ const userId = () => userStore.getState().user?.id;
 const idsOf = (messages: readonly MessageEntity[]) => new Set(messages.map(({ id }) => String(id)));
 const stored = (personId: string) =>
   getConversation(personId).messages.filter((message) => !isPending(message));
+const reachBackTo = (messages: readonly MessageEntity[], mark?: Mark) =>
+  !mark || messages.some((message) => compareNewestFirst(message, mark) >= 0);
 
 /** Begins again with the newest messages. Those on screen stay until the others are here. */
 export function loadFirstPage(client: GraphQLClient, personId: string): Promise<Failure | undefined> {
@@ -115,11 +117,14 @@ export function keepNewestPage(personId: string) {
   });
 }
 
-/** Adds what has come since the connection was lost or the screen left. Tells whether nothing can be missing now. */
-export async function loadMissed(client: GraphQLClient, personId: string): Promise<boolean> {
+/**
+ * Adds what has come since the connection was lost or the screen left, and all that is newer than `since`. Tells
+ * whether nothing of it can be missing now.
+ */
+export async function loadMissed(client: GraphQLClient, personId: string, since?: Mark): Promise<boolean> {
   const hasSignedOut = watchSession();
   // A newer first page, as when the screen is opened again, says nothing yet of what is missing.
-  const startOver = () => !hasSignedOut() && loadMissed(client, personId);
+  const startOver = () => !hasSignedOut() && loadMissed(client, personId, since);
 
   // What it is asked for may have come after the first page left the server.
   const hasBegun = await getConversation(personId).firstPage;
@@ -129,7 +134,9 @@ export async function loadMissed(client: GraphQLClient, personId: string): Promi
     const loading = loadFirstPage(client, personId);
     const isOutdated = request.join();
     const failure = await loading;
-    return isOutdated() ? startOver() : !failure;
+    if (isOutdated()) return startOver();
+    const isWhole = !getConversation(personId).hasMoreMessages || reachBackTo(stored(personId), since);
+    return !failure && (isWhole || startOver());
   }
 
   const isLate = request.join();
@@ -148,8 +155,7 @@ export async function loadMissed(client: GraphQLClient, personId: string): Promi
       fetched.push(...news);
       const isFull = answer.messages.length >= messagesPerPage;
       changes = missingSince ? answer.room : { ...answer.room, hasMoreMessages: isFull, currentPage: 2 };
-      const meetsKnown =
-        !missingSince || news.some((message) => compareNewestFirst(message, missingSince) >= 0);
+      const meetsKnown = reachBackTo(fetched, missingSince) && reachBackTo(fetched, since);
       if (meetsKnown || news.length === 0 || !isFull) break;
     }
   } catch (error) {

@@ -1,18 +1,15 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
-import { filterMissedMessages, type HeldMessage, isPending, reconcileEchoMessage } from './reconcileMessages';
+import {
+  compareNewestFirst,
+  filterMissedMessages,
+  type HeldMessage,
+  isPending,
+  reconcileEchoMessage,
+} from './reconcileMessages';
 
 type Page = readonly MessageEntity[];
-
-/** How far a phone's clock may be ahead of the server's before its messages look older than they are. */
-const CLOCK_TOLERANCE_MS = 2 * 60_000;
-
-/** Below 0 when the first is the newer one. Ids grow; only where they are no numbers the time decides. */
-export function compareNewestFirst(one: MessageEntity, other: MessageEntity) {
-  const difference = Number(other.id) - Number(one.id);
-  return Number.isNaN(difference) ? readIso(other.createdAt) - readIso(one.createdAt) : difference;
-}
 
 /** Each message once, the newest first. What is not sent yet comes before all others, and is no older. */
 export function inOrder(messages: readonly HeldMessage[]): HeldMessage[] {
@@ -71,9 +68,6 @@ export function startAnew(
     const id = String(entry.id);
     return isPending(entry) || ids.has(id) || !known.has(id);
   });
-  // With nothing known, an old "ok" on the page would pass for the "ok" that is being sent.
-  const sentAt = Math.min(...held.filter(isPending).map(({ createdAt }) => readIso(createdAt)));
-  const isNews = ({ id, createdAt }: MessageEntity) =>
-    known.size > 0 ? !known.has(String(id)) : readIso(createdAt) > sentAt - CLOCK_TOLERANCE_MS;
-  return addOlderPage(addMissed(kept, page.filter(isNews), userId), page);
+  const news = page.filter(({ id }) => !known.has(String(id)));
+  return addOlderPage(addMissed(kept, news, userId), page);
 }

@@ -6,7 +6,18 @@ import { chatConfiguration } from './chatConfiguration';
 export type HeldMessage = MessageEntity & {
   /** What an own message was called before the server had it. Its row keeps that key. */
   pendingId?: string;
+  /** Of one that is not sent yet: the newest message that was known then. The server's copy can only be newer. */
+  writtenAfter?: Mark;
 };
+
+/** What tells a message's place among the others. */
+export type Mark = Pick<MessageEntity, 'id' | 'createdAt'>;
+
+/** Below 0 when the first is the newer one. Ids grow; only where they are no numbers the time decides. */
+export function compareNewestFirst(one: Mark, other: Mark) {
+  const difference = Number(other.id) - Number(one.id);
+  return Number.isNaN(difference) ? readIso(other.createdAt) - readIso(one.createdAt) : difference;
+}
 
 type Key = Pick<MessageEntity, 'senderId' | 'createdAt' | 'message'>;
 
@@ -30,8 +41,11 @@ export const messageContentMatches = (one: Key, other: Key) =>
 
 const haveSameId = (one: MessageEntity) => (other: MessageEntity) => String(one.id) === String(other.id);
 
-const isStandInFor = (sent: MessageEntity) => (entry: MessageEntity) =>
-  isPending(entry) && entry.message === sent.message && String(entry.senderId) === String(sent.senderId);
+const isStandInFor = (sent: MessageEntity) => (entry: HeldMessage) =>
+  isPending(entry) &&
+  entry.message === sent.message &&
+  String(entry.senderId) === String(sent.senderId) &&
+  (!entry.writtenAfter || compareNewestFirst(sent, entry.writtenAfter) < 0);
 
 type Reconciled<Action extends string> = { next: HeldMessage[]; action: Action };
 
@@ -72,7 +86,7 @@ export function reconcileSentMessage(
   if (!place && !taken) return { next: messages, action: 'no-op' };
 
   const formerId = place && (place.pendingId ?? (isPending(place) ? place.id : undefined));
-  const confirmed: HeldMessage = { ...place, ...sent, pendingId };
+  const confirmed: HeldMessage = { ...sent, pendingId };
   const next = messages.flatMap((entry) => {
     if (entry === place) return confirmed;
     // Whom the echo had replaced still waits for an answer of its own.

@@ -11,7 +11,7 @@ import { sendMessageMutation } from './conversationDocuments';
 import { changeConversation, getConversation } from './conversationStore';
 import { loadMissed } from './loadConversation';
 import { inOrder } from './mergePages';
-import { reconcileSentMessage } from './reconcileMessages';
+import { type HeldMessage, isPending, reconcileSentMessage } from './reconcileMessages';
 
 /** After this a message counts as not sent. Before it is sent again, the server is asked whether it has it. */
 const TIMEOUT_MS = 20_000;
@@ -22,6 +22,9 @@ type Sending = {
   onSent(message: MessageEntity): void;
 };
 
+/** How far a phone's clock may be ahead of the server's before its messages look older than they are. */
+const CLOCK_TOLERANCE_MS = 2 * 60_000;
+
 let count = 0;
 
 /** Puts a message into the conversation before the server knows it. Returns its id there. */
@@ -30,7 +33,8 @@ export function addPending(personId: string, text: string) {
   const id = `${Date.now()}-${count}${chatConfiguration.configuration.pendingMessageSuffix}`;
   const { messages, roomId = '' } = getConversation(personId);
   const createdAt = new Date().toISOString();
-  const pending: MessageEntity = {
+  const newestKnown = messages.find((message) => !isPending(message));
+  const pending: HeldMessage = {
     __typename: 'MessageEntity',
     id,
     message: text,
@@ -45,6 +49,9 @@ export function addPending(personId: string, text: string) {
     typeSystemMessage: null,
     automated: false,
     metadata: null,
+    writtenAfter: newestKnown
+      ? { id: newestKnown.id, createdAt: newestKnown.createdAt }
+      : { id: 'none', createdAt: new Date(Date.now() - CLOCK_TOLERANCE_MS).toISOString() },
   };
   changeConversation(personId, { messages: inOrder([pending, ...messages]) });
   return id;
@@ -97,7 +104,8 @@ async function deliver(
   hasSignedOut: () => boolean,
 ): Promise<Refusal | undefined> {
   // The answer to the first try may have been lost on its way, and the message be there.
-  if (isRepeated && !(await loadMissed(client, personId))) return { isBlocked: false };
+  const { writtenAfter } = findPending(personId, id) ?? {};
+  if (isRepeated && !(await loadMissed(client, personId, writtenAfter))) return { isBlocked: false };
   const pending = findPending(personId, id);
   if (!pending || hasSignedOut()) return;
 

@@ -269,6 +269,21 @@ test('what is written during an outage goes out by itself once it is over', asyn
   expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
 });
 
+test('a message that got through as the connection broke is there once after the outage', async () => {
+  const { held, marketplace } = await openChat('guest', host);
+  const before = held().length;
+  jest.spyOn(marketplace.channels, 'publish').mockImplementation(() => {});
+  marketplace.faults.lose({ operation: 'sendMessage', times: 1, hangUp: true });
+  marketplace.faults.fail({ operation: 'ping', status: 503 });
+  press('Say ok');
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await screen.findByText('Quiet');
+  expect(textsOf(held()).slice(before)).toEqual(['ok']);
+});
+
 test('what waits for the end of an outage goes out although its conversation is opened again just then', async () => {
   const { navigation, open, held, marketplace } = await openChat('guest', host);
   const before = held().length;
