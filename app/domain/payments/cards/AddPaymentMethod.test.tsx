@@ -4,6 +4,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { userStore } from '@/core/stores/userStore';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
+import { demoUser } from '../../../../sandbox/data/lookups';
 import { AddPaymentMethod } from './AddPaymentMethod';
 
 const NOW = new Date('2030-07-04T12:00:00Z');
@@ -106,20 +107,49 @@ test.each([
 
 test.each([
   ['at once', 0],
-  ['at the next press, where the list could not be loaded either', 1],
+  ['at the next press, where the cards did not load either', 1],
+  ['as soon as the cards load again', 3],
 ])('a card whose answer is lost is recognised %s, and never saved twice', async (_when, lostLists) => {
   const { marketplace } = await openForm();
+  const { cards } = demoUser(marketplace.world, 'guest');
+  const cardsBefore = cards.length;
   await enter(AMEX);
-  marketplace.faults.lose({ operation: 'addPaymentSource', times: 1 });
-  if (lostLists) marketplace.faults.fail({ operation: 'getPaymentMethods', times: lostLists });
+  marketplace.faults.lose({ operation: 'addPaymentSource', hangUp: true });
+  if (lostLists) marketplace.faults.cut({ operation: 'getPaymentMethods', times: lostLists });
   save();
-  if (lostLists) {
-    await screen.findByText('Something went wrong. Please try again.');
+  for (let press = 0; press < lostLists; press++) {
+    await screen.findByText(/cannot tell yet whether your card is saved/);
     expect(screen.getAllByRole('alert')).toHaveLength(1);
     save();
   }
 
   await waitFor(() => expect(onAddedMethod).toHaveBeenCalledWith(expect.objectContaining({ last4: '0005' })));
-  const sent = marketplace.requests.filter(({ operationName }) => operationName === 'addPaymentSource');
-  expect(sent).toHaveLength(1);
+  expect(cards).toHaveLength(cardsBefore + 1);
+});
+
+test('nor is it saved again when another card was tried, and lost, in between', async () => {
+  const { marketplace, sent } = await openForm();
+  const { faults, world } = marketplace;
+  const { cards } = demoUser(world, 'guest');
+  const cardsBefore = cards.length;
+  const isUnknown = () => screen.findByText(/cannot tell yet whether your card is saved/);
+
+  faults.lose({ operation: 'addPaymentSource', times: 2, hangUp: true });
+  faults.cut({ operation: 'getPaymentMethods', times: 1 });
+  await enter(AMEX);
+  save();
+  await isUnknown();
+
+  faults.delay({ operation: 'addPaymentSource' });
+  await enter('4242424242424242', '123');
+  save();
+  await waitFor(() => expect(sent('addPaymentSource')).toHaveLength(2));
+  faults.clear();
+  faults.cut({ operation: 'getPaymentMethods', times: 1 });
+  await isUnknown();
+
+  await enter(AMEX);
+  save();
+  await waitFor(() => expect(onAddedMethod).toHaveBeenCalledWith(expect.objectContaining({ last4: '0005' })));
+  expect(cards).toHaveLength(cardsBefore + 2);
 });

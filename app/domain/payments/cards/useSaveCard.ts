@@ -22,6 +22,9 @@ type Options = {
   onFailure(message: string): void;
 };
 
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether your card is saved. Try again in a moment: we look first, so it is never saved twice.';
+
 // Android would wait for ever, behind a loader that nobody can leave.
 const options = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 30_000 } };
 
@@ -50,6 +53,7 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
     const hasSignedOut = watchSession();
     const savedBefore = await findLostCard();
     if (hasSignedOut()) return;
+    if (savedBefore === 'unknown') return onFailure(UNKNOWN);
     if (savedBefore) return finish(savedBefore);
 
     const [expiryMonth = '', expiryYear = ''] = card.expiry.split('/');
@@ -64,6 +68,7 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
       cardsBeforeLoss.current ??= cardsBefore;
       const saved = await findLostCard();
       if (hasSignedOut()) return;
+      if (saved === 'unknown') return onFailure(UNKNOWN);
       if (saved) return finish(saved);
     }
     const { done, message = UNEXPECTED_ANSWER } = readMutationAnswer(answer);
