@@ -1,5 +1,4 @@
 import { cleanup } from '@testing-library/react-native';
-import { config } from '@/core/config';
 import { setAccessToken } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
 import { connectionStore } from '@/core/graphql/connectionStore';
@@ -9,11 +8,9 @@ import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
-import { answerCards } from '../sandbox/cards/answerCards';
 import type { DemoPerson } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
-import { answerPlaces } from '../sandbox/places/answerPlaces';
-import { answerForecast } from '../sandbox/weather/answerForecast';
+import { answerInProcess } from './answerInProcess';
 import { atTestEnd } from './atTestEnd';
 
 export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
@@ -28,7 +25,7 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
   const opened = createMarketplace(options);
   marketplace = opened;
   simulator.set({ realtimeService: opened.channels });
-  const fetch = jest.fn((address: string, request: RequestInit) => answer(opened, address, request));
+  const fetch = jest.fn((address: string, request: RequestInit) => answerInProcess(opened, address, request));
   Object.assign(globalThis, { fetch });
 
   const client = await GraphQLService.createGraphQLClient({ region: 'US' });
@@ -44,40 +41,6 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
     /** The requests of an operation. */
     sent: (name: string) => opened.requests.filter(({ operationName }) => operationName === name),
   };
-}
-
-/** As a server reads them, whatever their case. */
-const readHeaders = ({ headers = {} }: RequestInit) =>
-  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]));
-
-async function answer(from: Marketplace, address: string, request: RequestInit = {}) {
-  const { STRIPE_API_HOST, WEATHER_API_HOST, GOOGLE_MAPS_API_HOST } = config;
-  if (address.startsWith(STRIPE_API_HOST)) {
-    const [path = '', query] = address.slice(STRIPE_API_HOST.length).split('?');
-    const { status, body } = await answerCards(from, {
-      method: request.method ?? 'GET',
-      path,
-      headers: readHeaders(request),
-      form: new URLSearchParams(query ?? String(request.body ?? '')),
-    });
-    return { ok: status < 300, status, json: async () => body };
-  }
-  const service = [WEATHER_API_HOST, GOOGLE_MAPS_API_HOST].find((host) => address.startsWith(host));
-  if (service) {
-    const [path = '', search] = address.slice(service.length).split('?');
-    const query = new URLSearchParams(search);
-    const { status, body } =
-      service === WEATHER_API_HOST
-        ? answerForecast(path, query, from.now())
-        : await answerPlaces(from, path, query);
-    return { status, json: async () => body };
-  }
-  const { status, headers, body } = await from.answer({
-    region: address === config.API_HOST_AU ? 'au' : 'us',
-    headers: request.headers as Record<string, string>,
-    body: request.body,
-  });
-  return { status, headers: new Map(Object.entries(headers)), text: async () => JSON.stringify(body) };
 }
 
 /** After an outage the app asks the marketplace again for ever, which would outlive the test. */
