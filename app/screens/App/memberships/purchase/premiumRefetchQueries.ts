@@ -9,6 +9,7 @@ import {
   getPremiumByUserId,
 } from '@/domain/memberships/membershipDocuments';
 import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
+import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 
 /** What a change of membership makes stale. */
 export const premiumRefetchQueries = [
@@ -18,6 +19,8 @@ export const premiumRefetchQueries = [
   getPassCosts,
   getMe,
   premiumInfoQuery,
+  // Members pay no service fee.
+  pricingSummary,
 ];
 
 /** After a purchase or a change. Never rejects. */
