@@ -126,6 +126,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
             {...describeFooter(currentStep, type, figures)}
             handlePrimaryCta={flow.onPrimary}
             handleSecondaryCta={flow.onSecondary}
+            problem={flow.problem}
             loading={isBusy}
             isWaiting={needsFigures && !figures}
           />

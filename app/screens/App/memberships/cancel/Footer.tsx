@@ -2,6 +2,7 @@ import { colors, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 
 type Props = {
@@ -11,6 +12,8 @@ type Props = {
   handleSecondaryCta?(): void;
   /** Which of the buttons ends the membership. */
   redCta?: 'primary' | 'secondary';
+  /** Stays until the next press: it may be about money. */
+  problem?: string;
   /** Neither can be pressed meanwhile. */
   loading: boolean;
   /** The primary button doesn't know yet where it leads. */
@@ -23,6 +26,7 @@ export function Footer({
   handlePrimaryCta,
   handleSecondaryCta,
   redCta,
+  problem,
   loading,
   isWaiting,
 }: Props) {
@@ -30,6 +34,7 @@ export function Footer({
 
   return (
     <LinedFooter style={[{ paddingBottom: Math.max(bottom, presets[3]) }, loading && styles.dimmed]}>
+      {!!problem && <FieldError message={problem} weight="bold" style={styles.problem} />}
       <Button
         preset={redCta === 'primary' ? 'fullWidthRed' : 'fullWidthPrimary'}
         text={primaryCta}
@@ -50,4 +55,4 @@ export function Footer({
   );
 }
 
-const styles = StyleSheet.create({ dimmed: { opacity: 0.5 } });
+const styles = StyleSheet.create({ dimmed: { opacity: 0.5 }, problem: { textAlign: 'center' } });

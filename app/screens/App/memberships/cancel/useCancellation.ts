@@ -10,7 +10,6 @@ import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
-import { tellFailure } from '@/domain/payments/tellFailure';
 import { cancelPremium, pausePremium } from '@/screens/App/memberships/manage/manageDocuments';
 import { canCancel, canPause, isOffSeason, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { nivloSwitch, useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
@@ -38,6 +37,8 @@ const TOWARDS_REASONS = [CancellationStep.Information, CancellationStep.Reasons]
 
 /** Moves through the steps, and sends what the guest decides. */
 export function useCancellation(membership: Premium, closeSheet: () => void) {
+  /** Why the last press has changed nothing, or that nobody can tell yet. */
+  const [problem, setProblem] = useState('');
   const [steps, setSteps] = useState<readonly CancellationStep[]>([CancellationStep.Information]);
   const step = steps.at(-1) ?? CancellationStep.Information;
   const reasonRef = useRef<string>(undefined);
@@ -49,6 +50,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
 
   function goTo(next: readonly CancellationStep[]) {
     hideToast();
+    setProblem('');
     // A step left behind is hidden with its field, and Android would leave the keyboard over the next one's buttons.
     Keyboard.dismiss();
     setSteps(next);
@@ -57,10 +59,11 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   /** Anything but a success stays on its step. */
   async function finish(request: ReturnType<typeof change>, done: CancellationStep) {
     const hasSignedOut = watchSession();
+    setProblem('');
     const outcome = await request;
     if (hasSignedOut()) return;
     if (outcome.done) goTo([done]);
-    else tellFailure(outcome.message ?? 'Something went wrong. Please try again.');
+    else setProblem(outcome.message ?? 'Something went wrong. Please try again.');
     return outcome;
   }
 
@@ -143,6 +146,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   return {
     step,
     steps,
+    problem,
     figures,
     hasFailed,
     load,
