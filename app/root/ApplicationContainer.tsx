@@ -13,6 +13,7 @@ import { StripeInitializer } from '@/domain/payments/StripeInitializer';
 import { LagunexDebugProvider } from '@/screens/App/debug/LagunexDebugProvider';
 import { RootNavigator } from './RootNavigator';
 import { StartupWrapper } from './StartupWrapper';
+import { UnsentMessages } from './UnsentMessages';
 import { userInitializer } from './userInitializer';
 
 export function ApplicationContainer() {
@@ -32,6 +33,7 @@ export function ApplicationContainer() {
           </SafeAreaProvider>
           <StripeInitializer />
           <ExperimentsAndPopups />
+          <UnsentMessages />
         </StartupWrapper>
       </GraphQLProvider>
     </LagunexDebugProvider>

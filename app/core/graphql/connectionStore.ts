@@ -76,6 +76,10 @@ export const useConnectionStore = createDeviceStore<ConnectionState>((set, get) 
 
 export const connectionStore = useConnectionStore;
 
+/** True during an outage and while one is suspected. The banner tells of it, so a screen that waits need not. */
+export const useOutage = () =>
+  useConnectionStore(({ status, checking }) => status !== 'connected' || checking);
+
 /** Calls back each time an outage ends. Returns the function that ends the subscription. */
 export const onReconnect = (listener: () => void) =>
   connectionStore.subscribe(({ status }, previous) => {

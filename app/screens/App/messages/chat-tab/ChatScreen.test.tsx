@@ -119,6 +119,20 @@ test('what was written before the realtime channel was heard again is listed', a
   await row(/^Host2 Lee, unread, .*The gate is open/);
 });
 
+test('without a network the banner alone says so, and the list comes when it is back', async () => {
+  const { marketplace } = await open((market) => {
+    hearFrom(market, 2);
+    market.faults.cut();
+  });
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.queryByText("We couldn't load your messages")).toBeNull();
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await row(/^Host1 Lee/);
+});
+
 test('a conversation below the first page loses its mark as well once it is read', async () => {
   const { front, navigation } = await open((market) => {
     const last = hearFrom(market, 22).at(-1)?.id;

@@ -5,6 +5,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, isHost, ListNotice, Loader, LoadFailure, LongList } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useOutage } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { appStore } from '@/core/stores/appStore';
@@ -58,6 +59,7 @@ function Conversations({ userId }: { userId: string }) {
   const [search, setSearch] = useState('');
   const list = useConversationList({ skip, search });
   const { data, foundFor, loading, hasFailed, loadingMore, hasMoreFailed } = list;
+  const isOutage = useOutage();
   const unreadRoomIds = findUnreadRoomIds(data, userId);
 
   // What was read elsewhere leaves no mark on the tab.
@@ -103,7 +105,7 @@ function Conversations({ userId }: { userId: string }) {
         extraData={unreadRoomIds}
         ItemSeparatorComponent={Divider}
         ListEmptyComponent={
-          hasFailed && !loading ? (
+          hasFailed && !loading && !isOutage ? (
             <ListNotice
               picture="ErrorNetwork"
               title="We couldn't load your messages"
@@ -113,7 +115,7 @@ function Conversations({ userId }: { userId: string }) {
             />
           ) : foundFor && search ? (
             <ListNotice picture="EmptyChat" title={`Nothing found for “${foundFor}”`} />
-          ) : loading || skip ? (
+          ) : loading || skip || hasFailed ? (
             <View style={styles.loading}>
               <ConversationLoadingView addDivider />
             </View>

@@ -3,7 +3,10 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement as mockCreateElement } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { ConnectionBanner } from '@/components/ConnectionBanner';
+import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
@@ -32,10 +35,13 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 /** The demo guest writes to the demo host. */
 async function openConversation(before?: (marketplace: Marketplace) => void) {
   const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
-      <Stack.Screen name="ConversationScreen" component={ConversationScreen} />
-    </Stack.Navigator>,
+    <>
+      <ConnectionBanner />
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
+        <Stack.Screen name="ConversationScreen" component={ConversationScreen} />
+      </Stack.Navigator>
+    </>,
     { as: 'guest' },
   );
   const { marketplace } = app;
@@ -199,10 +205,22 @@ test('a conversation is left for later only once the server has marked it', asyn
   expect(navigation.getCurrentRoute()?.name).toBe('SplashScreen');
 });
 
+test('without a network one notice says so, and the messages come when it is back', async () => {
+  const { marketplace } = await openConversation(({ faults }) => faults.cut());
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  await act(() => delay(TIME_SHOW_ALERT + 100));
+  expect(screen.getByText("We can't reach Lagunex right now. Trying again…")).toBeOnTheScreen();
+  expect(screen.queryByText("We couldn't load your messages")).toBeNull();
+  expect(simulator.calls('systemAlert')).toEqual([]);
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+});
+
 type Blocking = (people: Awaited<ReturnType<typeof openConversation>>) => void;
 
 test.each<[string, RegExp, Blocking]>([
-  // First, as its alert is still to come when it ends.
   [
     'the server alone knows of a block',
     /^Daniel can't receive messages/,
@@ -225,8 +243,14 @@ test.each<[string, RegExp, Blocking]>([
 ])('where %s, a sentence stands in for the composer', async (_, sentence, block) => {
   const conversation = await openConversation();
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  conversation.marketplace.faults.fail({ operation: 'sendMessage', times: 1 });
+  fireEvent.changeText(field(), 'Anybody?');
+  press('Send');
+  await screen.findByRole('button', { name: 'Not sent. Send again' });
   block(conversation);
 
   expect(await screen.findByText(sentence)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Message')).toBeNull();
+  expect(screen.getAllByText('Not delivered').length).toBeGreaterThan(0);
+  expect(screen.queryByRole('button', { name: /Send again/ })).toBeNull();
 });

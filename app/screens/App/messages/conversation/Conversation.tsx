@@ -122,6 +122,7 @@ export function Conversation(params: ConversationParams) {
           unreadRoomIds={params.unreadRoomIds}
           loadingSendMessage={isSending}
           failedIds={failedIds}
+          isBlocked={!!blockNotice}
           retry={retry}
           otherPartyIsTyping={otherPartyIsTyping}
           scrollToBottom={scrollToBottom}

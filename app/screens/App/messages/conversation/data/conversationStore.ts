@@ -17,6 +17,8 @@ export type Conversation = {
   hasMoreMessages: boolean;
   isLoading: boolean;
   isLoadingMore: boolean;
+  /** Its screen is there, and shows what happens. */
+  isOpen: boolean;
   /** The first page did not come. */
   hasFailed: boolean;
   /** The server knows no such person, or none that the user may write to. */
@@ -39,6 +41,7 @@ const createConversation = (): Conversation => ({
   hasMoreMessages: false,
   isLoading: false,
   isLoadingMore: false,
+  isOpen: false,
   hasFailed: false,
   isUnknownPerson: false,
   sendingIds: [],

@@ -113,6 +113,7 @@ export function keepNewestPage(personId: string) {
     messages: messages.slice(0, kept),
     hasMoreMessages: hasMoreMessages || messages.length > kept,
     isLoadingMore: false,
+    isOpen: false,
     currentPage: 2,
   });
 }

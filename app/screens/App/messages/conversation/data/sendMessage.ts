@@ -89,7 +89,8 @@ export function sendPendingMessage(sending: Sending, id: string, isRepeated = fa
       ...(hasFailed && { failedIds: [...conversation.failedIds, id] }),
       ...(refusal?.isBlocked && { blockedMessage: refusal.message }),
     });
-    if (refusal && hasFailed) tellFailure(sending, id, refusal);
+    const isKnown = refusal?.isBlocked && (conversation.isOpen || conversation.blockedMessage);
+    if (refusal && hasFailed && !isKnown) tellFailure(sending, id, refusal);
   });
   queues.set(personId, turn);
   void turn.then(() => queues.get(personId) === turn && queues.delete(personId));

@@ -332,7 +332,6 @@ test('a conversation that was opened during an outage loads once it is over', as
   marketplace.faults.fail({ status: 503 });
   await open();
   await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
-  await screen.findByText('Quiet');
 
   marketplace.faults.clear();
   await act(() => connectionStore.getState().retry());

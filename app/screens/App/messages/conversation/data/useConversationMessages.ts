@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TIME_SHOW_ALERT } from '@/core/constants';
-import { onReconnect } from '@/core/graphql/connectionStore';
+import { onReconnect, useOutage } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
@@ -39,6 +40,8 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     otherParticipantId,
     (conversation) => conversation,
   );
+  // After an outage the messages come by themselves.
+  const isWaiting = useOutage() && state.hasFailed;
   const markAsRead = useReadReceipt(otherParticipantId, onRead);
 
   const [groupByDay] = useState(createDayGrouping);
@@ -47,13 +50,13 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     (message) => String(message.senderId) === userId && !isSystemMessage(message),
   );
 
-  /** Tells of a failure, unless the person is somewhere else by then. */
+  /** Tells what the server said, unless the person is somewhere else by then. The screen shows other failures. */
   const watch = useCallback(
     async (load: ReturnType<typeof loadFirstPage>) => {
       const isLate = shown.join();
       const failure = await load;
-      if (!failure || isLate()) return;
-      const text = `The server responded with an error while loading messages:\n\n${getErrorMessage(failure.error)}`;
+      if (!isServerRefusal(failure?.error) || isLate()) return;
+      const text = `The server responded with an error while loading messages:\n\n${getErrorMessage(failure?.error)}`;
       setTimeout(() => {
         if (!isLate()) systemAlert.show('Unable to load messages', text);
       }, TIME_SHOW_ALERT);
@@ -79,6 +82,7 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
 
   useEffect(() => {
     if (!otherParticipantId) return;
+    changeConversation(otherParticipantId, { isOpen: true });
     void refreshConversation();
     return () => keepNewestPage(otherParticipantId);
   }, [otherParticipantId, refreshConversation]);
@@ -154,10 +158,10 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     roomId,
     currentPage,
     hasMoreMessages,
-    loadingConversation: state.isLoading,
+    loadingConversation: state.isLoading || isWaiting,
     isLoadingMore: state.isLoadingMore,
     /** The first page did not come: offer `refreshConversation`. */
-    hasFailed: state.hasFailed,
+    hasFailed: state.hasFailed && !isWaiting,
     isUnknownPerson: state.isUnknownPerson,
     onEndReached,
     setShouldLoadMoreOnEndReached,

@@ -44,6 +44,8 @@ type Props = {
   unreadRoomIds?: readonly Id[];
   loadingSendMessage: boolean;
   failedIds: readonly string[];
+  /** Nothing can reach the other person any more. */
+  isBlocked: boolean;
   retry(messageId: string): void;
   otherPartyIsTyping: boolean;
   scrollToBottom(isAnimated?: boolean): void;
@@ -67,6 +69,7 @@ export function ConversationMessagesList({
   unreadRoomIds,
   loadingSendMessage,
   failedIds,
+  isBlocked,
   retry,
   otherPartyIsTyping,
   scrollToBottom,
@@ -163,6 +166,7 @@ export function ConversationMessagesList({
         isRead={item.id === latestSentMessage?.id && !!item.readAt}
         isFaded={loadingSendMessage && isPending(item)}
         hasFailed={failedIds.includes(item.id)}
+        isBlocked={isBlocked}
         retry={retry}
         onProfileLoaded={onProfileLoaded}
       />

@@ -18,6 +18,7 @@ const LOOK = {
   isRead: false,
   isFaded: false,
   hasFailed: false,
+  isBlocked: false,
 };
 
 const FOREIGN = 'lagunex.test.Deals.test/A or deals.test/lagunex.test';

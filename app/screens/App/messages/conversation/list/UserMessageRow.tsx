@@ -1,3 +1,4 @@
+import { presets, Text } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
@@ -21,6 +22,8 @@ type MessageLook = {
   isRead: boolean;
   isFaded: boolean;
   hasFailed: boolean;
+  /** To send it again would not help. */
+  isBlocked: boolean;
 };
 
 type Props = MessageLook & {
@@ -70,7 +73,12 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
           />
         )}
       />
-      {props.hasFailed && (
+      {props.hasFailed && props.isBlocked && (
+        <Text preset="caption" color="secondary" style={styles.notDelivered}>
+          Not delivered
+        </Text>
+      )}
+      {props.hasFailed && !props.isBlocked && (
         <RetryLine
           problem="Not sent"
           remedy="Send again"
@@ -84,4 +92,5 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
 
 const styles = StyleSheet.create({
   notSent: { alignSelf: 'flex-end' },
+  notDelivered: { alignSelf: 'flex-end', marginTop: presets[1] },
 });
