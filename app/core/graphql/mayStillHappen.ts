@@ -1,4 +1,5 @@
-import { statusOf } from '@/core/graphql/links/requestFailures';
+import { isServerRefusal } from './isServerRefusal';
+import { statusOf } from './links/requestFailures';
 
 const GATEWAY_TIMEOUT = 504;
 
@@ -7,7 +8,7 @@ const GATEWAY_TIMEOUT = 504;
  * tired of waiting. Then nobody can say yet that nothing was charged.
  */
 export function mayStillHappen(error: unknown) {
-  if (!error) return false;
+  if (!error || isServerRefusal(error)) return false;
   const status = statusOf(error);
   return status === undefined || status === GATEWAY_TIMEOUT;
 }

@@ -16,10 +16,10 @@ import type {
   SetThirdPartyAddressOptInMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
@@ -80,7 +80,7 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
   const isAllowed = chosen ?? (isOnboarding || data?.myPool?.is_third_party_address_opted_in);
 
   const client = useApolloClient();
-  const [send] = useMutation(setThirdPartyAddressOptIn, ownErrors);
+  const [send] = useRepeatableMutation(setThirdPartyAddressOptIn);
   const [save, isSaving] = useSubmit(async (isInFront) => {
     if (!listingId || isAllowed === undefined) return;
     hideToast();

@@ -1,9 +1,10 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
-import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useLazyQuery, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -42,8 +43,8 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   });
   const storedQuery = useQuery(getListingMaxGuests, { ...loadAnew, skip, variables: { id } });
   const [askStored] = useLazyQuery(getListingMaxGuests, ownErrors);
-  const [sendRules, ruleSave] = useMutation(savePoolRule, ownErrors);
-  const [sendGuests, guestSave] = useMutation(saveListingMaxGuests, ownErrors);
+  const [sendRules, ruleSave] = useRepeatableMutation(savePoolRule);
+  const [sendGuests, guestSave] = useRepeatableMutation(saveListingMaxGuests);
   const [chosen, setMaxGuests] = useStepChoice<number>(listingId, 'guests');
   const [partiesChosen, setPartiesAllowed] = useStepChoice<boolean>(listingId, 'parties');
 

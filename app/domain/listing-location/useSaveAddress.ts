@@ -1,6 +1,6 @@
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -30,7 +30,7 @@ export function checkAddress(place: SelectedLocation) {
 
 export function useSaveAddress() {
   const client = useApolloClient();
-  const [send] = useMutation(savePoolLocation, ownErrors);
+  const [send] = useRepeatableMutation(savePoolLocation);
 
   /** Whether the address is saved. If not, the host reads why. */
   return async (place: SelectedLocation, { listingId, pressedSaveExit = false }: Options) => {

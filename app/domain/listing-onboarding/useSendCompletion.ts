@@ -1,5 +1,4 @@
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -10,7 +9,7 @@ export type CompletedStep = { listingId: string | number; onboardingScreenName: 
 /** Marks a step as done on the server. Gives the listing's steps, or the answer that has none. */
 export function useSendCompletion() {
   const onboardingV2 = useOnboardingV2();
-  const [send] = useMutation(completeOnBoardingScreen, ownErrors);
+  const [send] = useRepeatableMutation(completeOnBoardingScreen);
 
   return async (step: CompletedStep) => {
     const answer = await send({

@@ -1,5 +1,4 @@
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -16,7 +15,7 @@ type Options = {
 
 /** False where the server has not taken the order, and the host has read so. */
 export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) {
-  const [send] = useMutation(setImageOrder, ownErrors);
+  const [send] = useRepeatableMutation(setImageOrder);
 
   return async () => {
     const order = getImageOrder(images);

@@ -2,8 +2,7 @@ import {
   HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
   PricingStructure,
 } from '@/core/analytics/plan/enums';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -23,7 +22,7 @@ type PriceList = {
 /** For the steps that list a space. The save resolves to false if it was refused, once the host has read why. */
 export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
   const listingType = useOnboardingListingType();
-  const [send] = useMutation(saveListingPriceTier, ownErrors);
+  const [send] = useRepeatableMutation(saveListingPriceTier);
 
   return async function savePriceList(pressedSaveExit: boolean) {
     const hasSignedOut = watchSession();

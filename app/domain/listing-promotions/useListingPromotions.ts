@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { GetSavedPromotionsQuery, PromotionType } from '@/core/graphql/generated';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -26,7 +26,7 @@ export function useListingPromotions(listingId?: string | number) {
     skip: !listingId,
     ...loadAnew,
   });
-  const [send] = useMutation(setListingPromotions, ownErrors);
+  const [send] = useRepeatableMutation(setListingPromotions);
   const [changes, setChanges] = useState<Partial<Record<PromotionType, Discount>>>({});
 
   const answer = saved.data?.listingPromotions;

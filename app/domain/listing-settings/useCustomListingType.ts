@@ -1,10 +1,11 @@
 import { askServer } from '@/core/graphql/askServer';
 import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -42,7 +43,7 @@ export function useCustomListingType(listingId: string | number | undefined, rep
         hostSettingsStore.getState().setCustomListingType(myPool.custom_listing_type);
     },
   });
-  const [send, { loading: saving }] = useMutation(saveListingType, ownErrors);
+  const [send, { loading: saving }] = useRepeatableMutation(saveListingType);
 
   /** Done where there is nothing left to save. If not, the caller tells the host why. */
   async function saveCustomListingType(): Promise<MutationAnswer> {

@@ -1,6 +1,5 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -13,7 +12,7 @@ import { dropTextDraft, type ListingText } from './textDraftStore';
 /** Saves a text of a listing in onboarding. False when it was not saved, which the host then reads. */
 export function useSaveTextStep(listingId: string | number | undefined, part: ListingText) {
   const listingType = useOnboardingListingType();
-  const [send] = useMutation(savePoolInfo, ownErrors);
+  const [send] = useRepeatableMutation(savePoolInfo);
 
   return async function saveTexts(written: string, texts: { name?: string; description?: string }) {
     if (!listingId) return false;

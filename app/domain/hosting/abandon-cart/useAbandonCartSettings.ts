@@ -1,5 +1,6 @@
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandonCartDocuments';
 
 type Options = {
@@ -26,23 +27,25 @@ export function useAbandonCartSettings({
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
-  const [updateSettings, { loading: updateSettingsLoading }] = useMutation(updateAbandonCartSettings, {
-    ...ownErrors,
-    update(cache, answer) {
-      const settings = answer.data?.updateListingAbandonedCartSettings.settings;
-      const isAnswered = settings && String(settings.listingId) === listingId;
-      if (isAnswered)
-        cache.writeQuery({
-          ...query,
-          data: {
-            listingAbandonedCartSettings: {
-              __typename: 'GetListingAbandonedCartSettingsResponse',
-              settings,
+  const [updateSettings, { loading: updateSettingsLoading }] = useRepeatableMutation(
+    updateAbandonCartSettings,
+    {
+      update(cache, answer) {
+        const settings = answer.data?.updateListingAbandonedCartSettings.settings;
+        const isAnswered = settings && String(settings.listingId) === listingId;
+        if (isAnswered)
+          cache.writeQuery({
+            ...query,
+            data: {
+              listingAbandonedCartSettings: {
+                __typename: 'GetListingAbandonedCartSettingsResponse',
+                settings,
+              },
             },
-          },
-        });
+          });
+      },
     },
-  });
+  );
 
   return {
     /** Null where the host has never set it up, undefined where that is not known. */

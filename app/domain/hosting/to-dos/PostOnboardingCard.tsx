@@ -1,7 +1,7 @@
 import { useSubmit } from '@/components';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openRouteEntry } from '@/domain/hosting/RouteEntry';
@@ -21,7 +21,7 @@ export function PostOnboardingCard({ step, singleListingMode }: Props) {
   const { name, title, description, icon } = step.postOnboardingStep;
   const navigation = useAppNavigation();
   const client = useApolloClient();
-  const [completeStep] = useMutation(completeListingPostOnboardingStep, ownErrors);
+  const [completeStep] = useRepeatableMutation(completeListingPostOnboardingStep);
 
   const [complete] = useSubmit(async () => {
     const input = { listingId, postOnboardingStepName: name };

@@ -1,5 +1,4 @@
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -16,7 +15,7 @@ type Props = { steps: readonly WakeupChecklistItem[]; pager: StepPager; listingI
 /** A press opens what is to be looked at again, and ticks it. */
 export function WakeUpSteps({ steps, pager, listingId }: Props) {
   const navigation = useAppNavigation();
-  const [updateChecklist] = useMutation(updateListingWakeupChecklist, ownErrors);
+  const [updateChecklist] = useRepeatableMutation(updateListingWakeupChecklist);
 
   async function tick(name: WakeupChecklistItem['name']) {
     const input = { listingId, items: [{ name, isCompleted: true }] };

@@ -1,9 +1,9 @@
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { isReviewDue } from './isReviewDue';
 import {
   completeListingPostOnboardingStep,
@@ -18,8 +18,8 @@ type Names = { postOnboardingStep?: PostOnboardingStepName; wakeUpItem?: WakeupC
 export function useReviewBadges(listingId: string | number | null | undefined, names: Names) {
   const client = useApolloClient();
   const badges = useToDoStore((state) => state.badges);
-  const [completeStep] = useMutation(completeListingPostOnboardingStep, ownErrors);
-  const [updateChecklist] = useMutation(updateListingWakeupChecklist, ownErrors);
+  const [completeStep] = useRepeatableMutation(completeListingPostOnboardingStep);
+  const [updateChecklist] = useRepeatableMutation(updateListingWakeupChecklist);
 
   const open = [names.postOnboardingStep, names.wakeUpItem].flatMap((name) => {
     const badge = name && badges?.[name];

@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
 import type { UpdateListingPropertiesMutation } from '@/core/graphql/generated';
-import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { type HostSettings, hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
 import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
@@ -42,7 +43,7 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   const hasAnswer = useHasAnswer(form);
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
-  const [send] = useMutation(updateListingProperties, ownErrors);
+  const [send] = useRepeatableMutation(updateListingProperties);
 
   /** The saved settings; undefined when they were not saved, which the host then reads. Never rejects. */
   async function save(createdId?: string | number): Promise<SavedProperties | undefined> {
@@ -94,7 +95,12 @@ function tellFailure(
 ) {
   const isAnswered = !answer.error || isServerRefusal(answer.error);
   const reason = isAnswered ? readMutationAnswer(answer).message : UNANSWERED;
-  showToast({ type: ToastTypes.API_ERROR, text1: failureText, text2: reason });
+  const isUncertain = mayStillHappen(answer.error);
+  showToast({
+    type: ToastTypes.API_ERROR,
+    text1: isUncertain ? UNCERTAIN : failureText,
+    text2: isUncertain ? undefined : reason,
+  });
   if (answer.error) Logger.error(answer.error);
   if (answer.error && report) Logger.ddReport({ ...report, stacktrace: answer.error });
 }

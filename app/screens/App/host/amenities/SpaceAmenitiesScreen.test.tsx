@@ -2,6 +2,7 @@ import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { ADDITIONAL_AMENITY_ID } from './AmenityItem';
 import { SpaceAmenitiesScreen } from './SpaceAmenitiesScreen';
 
@@ -43,8 +44,9 @@ test('the host’s changes are saved, and what they did not touch stays as it is
   expect(listing.amenities).toEqual(before);
   expect(track).not.toHaveBeenCalledWith('hostAmenitiesEntered', expect.anything());
 
-  marketplace.faults.lose({ operation: 'saveListingPremiumAmenities', times: 1 });
+  marketplace.faults.lose({ operation: 'saveListingPremiumAmenities', times: 2 });
   await press('Save amenities');
+  expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();
   await press(/^Lemonade/);
   type('Amenity name', 'Iced tea');
   await press('Save amenity');

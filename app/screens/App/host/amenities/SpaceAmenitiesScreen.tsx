@@ -8,7 +8,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -72,7 +72,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     setSections(organizeByCategory(processAmenities(listing.enabled_premium_amenities, kinds)));
 
   const client = useApolloClient();
-  /** Sent without an answer, so perhaps saved. The next save looks first. */
+  /** Sent without an answer, so perhaps saved. The next try looks first. */
   const unanswered = useRef<readonly AmenityItem[]>(undefined);
 
   const [edited, setEdited] = useState<AmenityItem>();
@@ -96,26 +96,27 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     return known;
   }
 
-  const [save, saving] = useEditorSave({
-    listingId,
-    async save() {
-      const current = await findSectionsToSave();
-      if (!current) return !tellUndone({ done: false }, UNSAVED);
-      const amenities = current.flatMap(({ data }) => data).filter(isOfListing);
-      if (amenities.some(isNameTooLong)) {
-        const text1 = `Custom amenity name cannot be longer than ${CUSTOM_AMENITY_TITLE_MAX_LENGTH} characters`;
-        showToast({ type: ToastTypes.API_ERROR, text1 });
-        return false;
-      }
-      const data = amenities.map((amenity) => mapData(amenity, id));
-      const answer = await send({ variables: { data, pool_id: id } });
-      if (answer.error && !isServerRefusal(answer.error)) unanswered.current = amenities;
-      if (tellRefusal(answer, { words: UNSAVED, doneType: 'PoolPremiumAmenityResponse' })) return false;
-      trackAmenitiesSaved(current, event);
-      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
-      return true;
-    },
-  });
+  async function save(isSecondTry = false): Promise<boolean> {
+    const current = await findSectionsToSave();
+    if (!current) return !tellUndone({ done: false, message: UNCERTAIN });
+    const amenities = current.flatMap(({ data }) => data).filter(isOfListing);
+    if (amenities.some(isNameTooLong)) {
+      const text1 = `Custom amenity name cannot be longer than ${CUSTOM_AMENITY_TITLE_MAX_LENGTH} characters`;
+      showToast({ type: ToastTypes.API_ERROR, text1 });
+      return false;
+    }
+    const data = amenities.map((amenity) => mapData(amenity, id));
+    const answer = await send({ variables: { data, pool_id: id } });
+    if (answer.error && !isServerRefusal(answer.error)) {
+      unanswered.current = amenities;
+      if (!isSecondTry) return save(true);
+    }
+    if (tellRefusal(answer, { words: UNSAVED, doneType: 'PoolPremiumAmenityResponse' })) return false;
+    trackAmenitiesSaved(current, event);
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
+    return true;
+  }
+  const [submit, saving] = useEditorSave({ listingId, save: () => save() });
 
   function retry() {
     for (const { data, reload } of [offered, catalogue]) {
@@ -133,7 +134,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
         failure={sections ? undefined : { message: 'We couldn’t load your amenities.', onRetry: retry }}
         saveLabel="Save amenities"
         saving={saving}
-        onSave={save}
+        onSave={submit}
       >
         {sections && (
           <AmenitySectionList

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -13,7 +12,7 @@ import {
 
 /** Switches the message of an event. It shows at once, and turns back if the server doesn't do it. */
 export function useMessageSwitch(listingId: number) {
-  const [send] = useMutation(updateAutomatedMessageStatus, ownErrors);
+  const [send] = useRepeatableMutation(updateAutomatedMessageStatus);
   const sent = useRef<Partial<Record<AutomatedMessageEventType, Promise<void>>>>({});
 
   async function switchMessage(eventName: AutomatedMessageEventType, isEnabled: boolean) {

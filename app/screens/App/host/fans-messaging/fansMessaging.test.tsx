@@ -7,6 +7,7 @@ import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { sheetsStore } from '@/core/stores/sheetsStore';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -92,7 +93,7 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   await write('The water is warm!');
   marketplace.faults.lose({ operation: 'sendGroupMessage', times: 1 });
   await press('Send message');
-  await screen.findByText(/^That did not work/);
+  await screen.findByText(UNCERTAIN);
   await press('Send message');
   await waitFor(() => expect(routeName()).toBe('HostView'));
   // Guests who leave get an offer already.

@@ -5,9 +5,9 @@ import { Loader } from '@/components/loader/modal/Loader';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { HostInteractionSettings } from '@/core/enums/listing';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import {
@@ -50,7 +50,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
     dispatch({ type: 'INITIALIZE', payload: readAccess(data.myPool) });
   }
 
-  const [send] = useMutation(saveListingAccessInstruction, ownErrors);
+  const [send] = useRepeatableMutation(saveListingAccessInstruction);
   async function save() {
     if (!hasBegun) return false;
     const answer = await send({

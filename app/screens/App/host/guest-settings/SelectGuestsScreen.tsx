@@ -6,8 +6,7 @@ import { DropdownSelector } from '@/components/picker/DropdownSelector';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { PetsRules } from '@/core/enums/listing';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -42,7 +41,7 @@ export function SelectGuestsScreen() {
 
 function GuestLimits({ listingId, enteredFrom }: Params) {
   const { stored, limits, change, mostGuests, loading, retry } = useGuestLimits(listingId);
-  const [send] = useMutation(saveListingMaxGuests, ownErrors);
+  const [send] = useRepeatableMutation(saveListingMaxGuests);
   const maxGuests = limits?.max_guests || USUAL_MAX_GUESTS;
   const petsAllowed = !!limits && limits.pets_rule !== PetsRules.NotAllowed;
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -26,7 +27,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
     skip: !listingId,
   });
   const [connect, { loading: isConnecting }] = useMutation(connectInstagramAccount, ownErrors);
-  const [disconnect, { loading: isDeleting }] = useMutation(deleteInstagramConnection, ownErrors);
+  const [disconnect, { loading: isDeleting }] = useRepeatableMutation(deleteInstagramConnection);
   const connection = data?.myPool;
   const isConnected = !!connection?.has_instagram_connection;
 

@@ -76,6 +76,7 @@ test('the first answer makes one listing, however its saving goes', async () => 
   await choose(/Lap pool/);
 
   marketplace.faults.lose({ operation: 'createListing', times: 1 });
+  marketplace.faults.fail({ operation: 'myPools', times: 1 });
   await press('Continue');
   await screen.findByText('Error creating listing, please try again');
   expect(world.listings).toHaveLength(count + 1);

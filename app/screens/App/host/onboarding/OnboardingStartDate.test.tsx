@@ -1,7 +1,8 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { pressBackButton } from '@/platform/backButton';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { OnboardingStartDate } from './OnboardingStartDate';
@@ -82,8 +83,11 @@ test('a listing whose day has passed goes live today without saving one; the pho
 test('a later day whose answer got lost doesn’t hold for a host who then goes live at once', async () => {
   const { marketplace, listing } = await open();
   await press(/July 5, 2031/);
-  marketplace.faults.lose({ operation: 'setStartDate', times: 1 });
+  marketplace.faults.lose({ operation: 'setStartDate' });
   await press('Go live Jul 5');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText(UNCERTAIN);
+  marketplace.faults.clear();
   expect(listing.availability.pause).not.toBeNull();
   await press('Go live immediately');
   expect(listing).toMatchObject({ status: ListingStatus.Live, availability: { pause: null } });

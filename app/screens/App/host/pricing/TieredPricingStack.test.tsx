@@ -67,7 +67,7 @@ async function switchTo(type: RegExp, confirm: string) {
 test('saves an hourly price for each size of party, once a larger one pays no less', async () => {
   const track = watchEvents();
   const onDone = jest.fn();
-  const { client, listing } = await open({ listingId: POOL, onDone });
+  const { client, listing, marketplace } = await open({ listingId: POOL, onDone });
   await setPrice('Edit the price for up to 5 guests', '1e9');
   expect(screen.getByText(/^Please enter an amount/)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByPlaceholderText(/\d/), '52,5');
@@ -87,6 +87,8 @@ test('saves an hourly price for each size of party, once a larger one pays no le
   await screen.findByText('16 to 18 guests');
   screen.getByText('$52.50/hr');
   await setPrice('Edit the price for 6 to 15 guests', '60.');
+  // Prices that are saved are not called unsaved, though the connection broke.
+  marketplace.faults.lose({ operation: 'saveTieredPricing', times: 1, hangUp: true });
   await press('Save prices');
   expect(listing.pricing).toMatchObject({
     tiers: [{ hourly: 5250 }, { minGuests: 6, hourly: 6000 }, { minGuests: 16, maxGuests: 18 }],

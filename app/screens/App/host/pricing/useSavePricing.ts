@@ -1,6 +1,5 @@
 import type { PricingScheme } from '@/core/enums/listing';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { showToast } from '@/core/toast/showToast';
@@ -36,10 +35,10 @@ const FAILURES: Record<PricingScheme, string> = {
 
 /** Saves the prices of one scheme, which also makes it the listing's own. Tells the host what it refuses. */
 export function useSavePricing(listingId: string) {
-  const [saveTiers] = useMutation(saveListingPriceTier, ownErrors);
-  const [savePerGuest] = useMutation(savePerGuestPricing, ownErrors);
-  const [saveDaily] = useMutation(saveDailyPricing, ownErrors);
-  const [saveDailyTiers] = useMutation(saveDailyTieredPricing, ownErrors);
+  const [saveTiers] = useRepeatableMutation(saveListingPriceTier);
+  const [savePerGuest] = useRepeatableMutation(savePerGuestPricing);
+  const [saveDaily] = useRepeatableMutation(saveDailyPricing);
+  const [saveDailyTiers] = useRepeatableMutation(saveDailyTieredPricing);
   const id = Number(listingId);
 
   function send({ pricingScheme, ...prices }: PricingSaveRequest) {

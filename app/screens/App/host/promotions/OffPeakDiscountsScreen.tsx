@@ -6,9 +6,9 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -61,7 +61,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
   const choices = choicesWith(stored, WEEKDAY_DISCOUNT_CHOICES);
   const picker = useRef<SheetHandle>(null);
 
-  const [send] = useMutation(savePoolDiscountDays, ownErrors);
+  const [send] = useRepeatableMutation(savePoolDiscountDays);
   const [submit, saving] = useEditorSave({
     listingId,
     async save() {

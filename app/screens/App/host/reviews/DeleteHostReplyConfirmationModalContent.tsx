@@ -2,9 +2,9 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DoubleTapGuard, horizontalSpacing, ToastTypes, useSubmit } from '@/components';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { keepReply } from './keepReply';
@@ -16,7 +16,7 @@ type Props = RepliedReview & { reply: string; onDeleted(): void; onDismiss(): vo
 export function DeleteHostReplyConfirmationModalContent({ reply, onDeleted, onDismiss, ...replied }: Props) {
   const client = useApolloClient();
   const { bottom } = useSafeAreaInsets();
-  const [remove] = useMutation(removeListingReviewHostResponseMutation, ownErrors);
+  const [remove] = useRepeatableMutation(removeListingReviewHostResponseMutation);
 
   const [submit, isDeleting] = useSubmit(async () => {
     const data = { listing_review_id: Number(replied.review.id) };

@@ -3,9 +3,9 @@ import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, moderateScale, TextArea, ToastTypes, useSubmit } from '@/components';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { keepReply } from './keepReply';
@@ -19,7 +19,7 @@ type Props = RepliedReview & { autoFocus: boolean; onReplied(reply: string): voi
 
 export function RespondToReviewForm({ review, listing, autoFocus, onReplied }: Props) {
   const client = useApolloClient();
-  const [respond] = useMutation(respondToListingReviewMutation, ownErrors);
+  const [respond] = useRepeatableMutation(respondToListingReviewMutation);
   const [text, setText] = useState('');
 
   const [submit, isSending] = useSubmit(async () => {

@@ -7,9 +7,9 @@ import { Loader } from '@/components/loader/modal/Loader';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
@@ -51,7 +51,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
   const stored = listing?.additional_rules ?? '';
   const additionalRulesText = typed ?? stored;
 
-  const [send] = useMutation(updateListingRules, ownErrors);
+  const [send] = useRepeatableMutation(updateListingRules);
   async function save() {
     if (!listing) return false;
     const answered = rules.flatMap(({ id, is_allowed }) => (is_allowed === null ? [] : [{ id, is_allowed }]));

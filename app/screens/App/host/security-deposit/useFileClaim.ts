@@ -1,11 +1,13 @@
 import { askServer } from '@/core/graphql/askServer';
 import type { HostClaimInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { securityDepositForReservationDetails, submitHostClaim } from './claimDocuments';
 
@@ -33,7 +35,7 @@ export function useFileClaim() {
         message: 'Error submitting security deposit claim',
         stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
       });
-      showError('Error saving security deposit');
+      showError(mayStillHappen(answer.error) ? UNCERTAIN : 'Error saving security deposit');
       return false;
     }
     await refetchBookings(client);

@@ -1,11 +1,13 @@
 import { useSubmit } from '@/components';
 import type { PoolSecurityDepositInput } from '@/core/graphql/generated';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { saveSecurityDeposit } from './listingDepositDocuments';
 
 const FAILURE = 'Error saving security deposit';
@@ -13,7 +15,7 @@ const FAILURE = 'Error saving security deposit';
 /** Saves the deposit of a listing, and then fetches it again. It tells of a failure itself. */
 export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDepositInput; onSaved(): void }) {
   const client = useApolloClient();
-  const [send] = useMutation(saveSecurityDeposit, ownErrors);
+  const [send] = useRepeatableMutation(saveSecurityDeposit);
 
   return useSubmit(async () => {
     if (!input) return;
@@ -25,7 +27,7 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
         message: FAILURE,
         stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
       });
-      showError(FAILURE);
+      showError(mayStillHappen(answer.error) ? UNCERTAIN : FAILURE);
       return;
     }
     // On its own: a failed fetch does not undo what is saved. The screen then offers to try it again.

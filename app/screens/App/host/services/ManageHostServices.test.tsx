@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';
 import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation';
 import type { ListingAmenity } from '../../../../../sandbox/data/Listing';
@@ -97,9 +98,9 @@ test('a new service joins those that stand, which keep all that was not touched'
   await press('Save');
   await screen.findByText("We couldn't find this listing among yours.");
   listing.hostId = demoUser(marketplace.world, 'host').id;
-  marketplace.faults.lose({ operation: 'saveHostServices', times: 1 });
+  marketplace.faults.lose({ operation: 'saveHostServices', times: 2 });
   await press('Save');
-  await screen.findByText('That did not work. Please check your connection and try again.');
+  await screen.findByText(UNCERTAIN);
   expect(listing.amenities).toHaveLength(2);
   await inSheet('Edit Barbecue, lit', () =>
     fireEvent.changeText(screen.getByLabelText('Title'), 'Grill, lit'),

@@ -11,7 +11,7 @@ import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -62,7 +62,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   });
   const [lookAgain] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
   const [send] = useMutation(saveHostServices, ownErrors);
-  /** Sent without an answer, so perhaps saved. The next save looks first. */
+  /** Sent without an answer, so perhaps saved. The next try looks first. */
   const unanswered = useRef<readonly HostService[]>(undefined);
   const [services, setServices] = useState<readonly HostService[]>();
   const [edited, setEdited] = useState<HostService>();
@@ -96,14 +96,14 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     return known;
   }
 
-  async function save() {
+  async function save(isSecondTry = false): Promise<boolean> {
     const sent = await findServicesToSave();
-    if (!sent) {
-      tellUndone({ done: false }, UNSAVED);
-      return false;
-    }
+    if (!sent) return !tellUndone({ done: false, message: UNCERTAIN });
     const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
-    if (answer.error && !isServerRefusal(answer.error)) unanswered.current = sent;
+    if (answer.error && !isServerRefusal(answer.error)) {
+      unanswered.current = sent;
+      if (!isSecondTry) return save(true);
+    }
     if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
       Logger.ddReport({
         name: 'Host Services',
@@ -120,7 +120,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     return true;
   }
 
-  const [submit, saving] = useEditorSave({ listingId, save });
+  const [submit, saving] = useEditorSave({ listingId, save: () => save() });
 
   return (
     <EditorFrame

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useSubmit } from '@/components/form/useSubmit';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import {
@@ -25,7 +25,7 @@ export function HowLagunexWorks({
 }: StackScreenProps<RootStackParamList, 'HowLagunexWorks'>) {
   const { listingId } = route.params;
   const client = useApolloClient();
-  const [complete] = useMutation(completeListingPostOnboardingStep, ownErrors);
+  const [complete] = useRepeatableMutation(completeListingPostOnboardingStep);
 
   const [completeStep, isCompleting] = useSubmit(async (isInFront) => {
     const input = { listingId: `${listingId}`, postOnboardingStepName: PostOnboardingStepName.Availability };

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
@@ -45,7 +45,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   const [typed, setTyped] = useState<{ title?: string; description?: string }>({});
   const { title = '', description } = { ...listing, ...typed };
 
-  const [send] = useMutation(savePoolInfo, ownErrors);
+  const [send] = useRepeatableMutation(savePoolInfo);
   const [submit, saving] = useEditorSave({
     listingId,
     async save() {

@@ -3,9 +3,9 @@ import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -43,7 +43,7 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
   const lacksText = !stored?.title?.trim() || !stored.description?.trim();
 
   const [texts, setTexts] = useState({ title: '', description: '' });
-  const [send] = useMutation(savePoolInfo, ownErrors);
+  const [send] = useRepeatableMutation(savePoolInfo);
   const [submit, saving] = useEditorSave({
     listingId,
     async save() {

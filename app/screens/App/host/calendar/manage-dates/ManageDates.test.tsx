@@ -4,6 +4,8 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { hideToast } from '@/core/toast/showToast';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { pressBackButton } from '@/platform/backButton';
@@ -93,13 +95,42 @@ test('a block leaves the schedule only once the server has deleted it, and takes
   expect(screen.getByRole('button', { name: 'Remove the block, 2:00 PM - 4:00 PM' })).toBeEnabled();
 });
 
-test('a block that was deleted without an answer is gone, too', async () => {
+test.each([
+  [['Manage Availability'], 'Block Entire dates', ['0-24']],
+  [['Manage Availability'], 'Turn off Instant Book', []],
+  [['Manage Availability', 'Block hours'], 'Save unavailability', ['14-16']],
+])('after %j, "%s" without an answer is told as the schedule has it', async (way, change, hours) => {
+  const MONDAY = '2031-07-14';
+  const app = await manage([MONDAY]);
+  const { faults } = app.marketplace;
+  for (const step of way) await press(new RegExp(`^${step}`));
+  faults.cut({ operation: 'saveListingAvailabilityOverride', times: 1 });
+  await press(change);
+  expect(screen.getByText('Error saving time blocks')).toBeOnTheScreen();
+  await settleAfter(hideToast);
+
+  faults.lose({ operation: 'saveListingAvailabilityOverride', times: 1, hangUp: true });
+  await press(change);
+  expect(screen.queryByRole('alert')).toBeNull();
+  const blocks = blocksOf(app).filter((block) => block.startsWith(MONDAY));
+  expect(blocks).toEqual(hours.map((span) => `${MONDAY} ${span}`));
+});
+
+test('a block that was deleted without an answer is gone, and nothing is called a failure', async () => {
   const { marketplace } = await manage([SATURDAY]);
   marketplace.faults.lose({ operation: 'deleteUnavailabilityEvent', times: 1 });
   await press('Remove the block, 9:00 AM - 10:30 AM');
-  expect(screen.getByText('Error deleting event')).toBeOnTheScreen();
+  expect(screen.queryByRole('alert')).toBeNull();
   expect(screen.queryByText('9:00 AM - 10:30 AM')).toBeNull();
   expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
+});
+
+test('where nobody can tell whether a change was made, neither does the app', async () => {
+  const { marketplace } = await manage([SATURDAY]);
+  await press(/^Manage Availability/);
+  marketplace.faults.lose();
+  await press('Block Entire dates');
+  expect(screen.getByRole('alert')).toHaveTextContent(UNCERTAIN);
 });
 
 test('what a save says of days that are no longer selected is not shown', async () => {

@@ -35,12 +35,13 @@ export function ManageDates({ navigation, route }: Props) {
   const choices = useRef<SheetHandle>(null);
   const blockedHours = useRef<SheetHandle>(null);
 
-  const { schedule, listedDays, isLoading, hasFailed, reload, reloadQuietly, show, forgetBlock } =
+  const { schedule, listedDays, isLoading, hasFailed, reload, lookAgain, show, forgetBlock } =
     useDetailedSchedule(listing, days);
   const { currentState, summary } = schedule ? describeAvailability(schedule) : {};
   const scheduleData = schedule && summarizeSchedule(schedule, days);
 
   const { save, saveAnswer, deleteBlock, isChanging, whenSettled } = useScheduleChanges({
+    zone: listing?.time_zone,
     onSaved(saved, sent) {
       SegmentService.client?.hostCalendarBottomCardAdjustedStatus({
         changedStatus: {
@@ -58,7 +59,7 @@ export function ManageDates({ navigation, route }: Props) {
       forgetBlock(id);
       reload();
     },
-    onUnanswered: reloadQuietly,
+    lookAgain,
   });
   const isBusy = isLoading || isChanging;
 
@@ -75,14 +76,14 @@ export function ManageDates({ navigation, route }: Props) {
   }
 
   function openPrices() {
-    if (!schedule || !scheduleData) return;
+    if (!listing || !schedule || !scheduleData) return;
     SegmentService.client?.hostCalendarPressedPrice({});
     navigation.navigate('PriceDetails', {
       scheduleData,
       schedules: schedule.schedules,
       refresh: reload,
       async lookAgain() {
-        const found = await reloadQuietly();
+        const found = await lookAgain({ listingId: listing.id, days });
         return found && summarizeSchedule(found, days);
       },
     });
@@ -98,14 +99,14 @@ export function ManageDates({ navigation, route }: Props) {
   }
 
   async function remove({ unavailabilityEventId: id, from, to }: ScheduleEvent) {
-    if (!id) return false;
+    if (!id || !listing) return false;
     SegmentService.client?.hostCalendarPressedRemoveBlock({
       dates: days.map(toInstant),
       startHour: from,
       endHour: to,
-      listingId: listing?.id,
+      listingId: listing.id,
     });
-    return deleteBlock(String(id));
+    return deleteBlock(String(id), { listingId: listing.id, days });
   }
 
   return (

@@ -14,6 +14,9 @@ import {
 
 const SUCCESS = 'GetDetailScheduleForListingResponse';
 
+/** Which may no longer be those on screen. */
+export type AskedDays = Pick<OverrideInput, 'days' | 'listingId'>;
+
 function read(data: DetailedScheduleForListingQuery | undefined): DetailedSchedule | undefined {
   const answer = data?.detailedScheduleForListing;
   return answer?.__typename === SUCCESS ? answer : undefined;
@@ -48,12 +51,12 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     },
   );
 
-  /** Looks again, and leaves what is shown if that fails, too. Resolves to what there is. */
-  const reloadQuietly = () =>
+  /** Asks anew without a word, and leaves what is shown if that fails. Resolves to what there is. */
+  const lookAgain = ({ listingId, days: asked }: AskedDays) =>
     client
       .query({
         query: detailedScheduleForListing,
-        variables: observable.variables,
+        variables: { input: { ...observable.variables.input, listingId, days: asked } },
         fetchPolicy: 'network-only',
         context: loadAnew.context,
       })
@@ -92,7 +95,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     isLoading: loading,
     hasFailed: isAsked && !loading && !schedule,
     reload,
-    reloadQuietly,
+    lookAgain,
     show,
     forgetBlock: (id: string) => setDeletedIds((ids) => [...ids, id]),
   };

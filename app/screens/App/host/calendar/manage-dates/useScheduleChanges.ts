@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
+import type { Zone } from '@/components/utils/time/zones';
 import { delay } from '@/core/delay';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { notifyError } from '@/core/toast/notifyError';
+import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import {
   type DetailedSchedule,
   deleteUnavailabilityEvent,
@@ -14,17 +15,24 @@ import {
   saveListingAvailabilityOverride,
 } from '@/screens/App/host/calendar/scheduleDocuments';
 import { SLIDE_MS } from './BlockCard';
+import { isMade } from './isMade';
+import type { AskedDays } from './useDetailedSchedule';
 
 type Options = {
+  /** The listing's. */
+  zone: Zone;
   onSaved(schedule: DetailedSchedule, sent: OverrideInput): void;
   /** Called once the block's card has left. */
   onDeleted(id: string): void;
-  /** The answer to a change got lost, so it may have been made or not. */
-  onUnanswered(): void;
+  /** The days as the server has them now, if it can be reached. The screen shows them, too. */
+  lookAgain(asked: AskedDays): Promise<DetailedSchedule | undefined>;
 };
 
-/** Sends what the host changes on the selected days: one save at a time, and deletions beside it. */
-export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options) {
+/**
+ * Sends what the host changes on the selected days: one save at a time, and deletions beside it. Where an answer gets
+ * lost, the schedule itself tells what has become of the change.
+ */
+export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Options) {
   const [saveOverride] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const [deleteEvent] = useMutation(deleteUnavailabilityEvent, ownErrors);
   const [saveAnswer, setSaveAnswer] = useState<OverrideAnswer>();
@@ -46,21 +54,22 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
     return change.finally(() => setUnderWay((count) => count - 1));
   }
 
-  function tell(text: string, name: string, error: unknown, variables: object) {
-    notifyError(text, name, error, variables);
-    if (error instanceof Error && !isServerRefusal(error)) onUnanswered();
-  }
+  const lookAfter = async (error: unknown, asked: AskedDays) =>
+    error && !isServerRefusal(error) ? lookAgain(asked) : undefined;
 
   async function sendSave(input: OverrideInput) {
     const hasSignedOut = watchSession();
     const { data, error } = await saveOverride({ variables: { input } });
     const answer = data?.saveListingAvailabilityOverride;
+    const found = await lookAfter(error, input);
     if (hasSignedOut()) return;
+    const isFoundMade = found && isMade(found, input, zone);
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
+    else if (isFoundMade) onSaved(found, input);
     // A conflict is for the sheet of blocked hours to tell, as long as there is one.
     else if (answer?.__typename !== 'OverlappingBookingError' || hasLeft.current)
-      tell(
+      (isFoundMade === false ? notifyError : notifyUnsaved)(
         'Error saving time blocks',
         'Calendar v2 - Error on saveListingAvailabilityOverride query',
         error ?? answer,
@@ -76,12 +85,13 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
     });
   }
 
-  async function sendDeletion(id: string) {
+  async function sendDeletion(id: string, from: AskedDays) {
     const hasSignedOut = watchSession();
     const outcome = await deleteEvent({ variables: { id } });
-    const isDeleted = readMutationAnswer(outcome).done;
+    const found = await lookAfter(outcome.error, from);
+    const isDeleted = readMutationAnswer(outcome).done || (!!found && !hasBlock(found, id));
     if (!isDeleted && !hasSignedOut())
-      tell(
+      (found ? notifyError : notifyUnsaved)(
         'Error deleting event',
         'Calendar v2 - Error on deleteUnavailabilityEvent mutation',
         outcome.error ?? outcome.data?.deleteUnavailabilityEvent,
@@ -91,8 +101,8 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
   }
 
   /** Resolves to whether the server has deleted it. */
-  function deleteBlock(id: string): Promise<boolean> {
-    const deletion = sendDeletion(id);
+  function deleteBlock(id: string, from: AskedDays): Promise<boolean> {
+    const deletion = sendDeletion(id, from);
     void follow(
       deletion.then(async (isDeleted) => {
         if (!isDeleted) return;
@@ -112,3 +122,6 @@ export function useScheduleChanges({ onSaved, onDeleted, onUnanswered }: Options
     whenSettled: () => settled.current,
   };
 }
+
+const hasBlock = ({ schedules }: DetailedSchedule, id: string) =>
+  schedules.some(({ events }) => events.some((event) => String(event.unavailabilityEventId) === id));

@@ -67,19 +67,18 @@ test('a refused price is told, and not shown as if it held', async () => {
   expect(refresh).not.toHaveBeenCalled();
 });
 
-test('a price whose saving was not answered is shown as the server has it', async () => {
+test.each([
+  ['holds, so it was saved', -10, 'Guests pay 10% less than your default prices.', /^10% discount applied/],
+  ['does not hold', 20, 'Guests pay 20% more than your default prices.', /^Error saving/],
+])('a price without an answer is told as the days have it: it %s', async (_, priceModifier, price, word) => {
   const { marketplace } = await openPrices({});
-  lookAgain.mockResolvedValue({
-    reservationCount: 0,
-    blockCount: 0,
-    priceModifier: -10,
-    hasMixedPrices: false,
-  });
+  const found = { reservationCount: 0, blockCount: 0, hasMixedPrices: false };
+  lookAgain.mockResolvedValue({ ...found, priceModifier });
   marketplace.faults.lose({ operation: 'saveListingAvailabilityOverride' });
   fireEvent.press(await screen.findByRole('button', { name: 'Apply Discount' }));
 
-  await screen.findByText('Error saving discount/boost');
-  await screen.findByText('Guests pay 10% less than your default prices.');
+  await screen.findByText(price);
+  expect(screen.getByRole('alert')).toHaveTextContent(word);
 });
 
 test('a discount is cleared after a question', async () => {

@@ -45,7 +45,8 @@ export function PriceDetails({ navigation, route }: Props) {
       });
       void refresh();
     },
-    onUnanswered: () => void lookAgain().then((found) => found && setCurrent(found)),
+    lookAgain,
+    onUnsaved: setCurrent,
   });
 
   useLeaveWithoutDays({ listingId, hasDays: days.length > 0, leave: navigation.goBack });

@@ -1,6 +1,6 @@
 import { useSubmit } from '@/components';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import {
   addGuestAsFavorite,
   removeGuestFromFavorites,
@@ -12,8 +12,8 @@ import { tellFailure } from './tellFailure';
 /** Adds the guest to the host's favourites, or takes them off. The server's answer alone changes what is shown. */
 export function useFavoriteGuest(userId: string, isFavorite: boolean) {
   const client = useApolloClient();
-  const [add] = useMutation(addGuestAsFavorite, ownErrors);
-  const [remove] = useMutation(removeGuestFromFavorites, ownErrors);
+  const [add] = useRepeatableMutation(addGuestAsFavorite);
+  const [remove] = useRepeatableMutation(removeGuestFromFavorites);
 
   const [toggleFavorite] = useSubmit(async () => {
     const variables = { input: { guestId: userId } };

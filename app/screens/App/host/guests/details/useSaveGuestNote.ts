@@ -1,5 +1,5 @@
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { saveGuestNote } from '@/screens/App/host/guests/manageGuestsDocuments';
 import { refreshGuest } from './refreshGuest';
@@ -8,7 +8,7 @@ import { unsavedNotesStore } from './unsavedNotesStore';
 
 export function useSaveGuestNote(userId: string) {
   const client = useApolloClient();
-  const [send] = useMutation(saveGuestNote, ownErrors);
+  const [send] = useRepeatableMutation(saveGuestNote);
 
   return async (note: string) => {
     const endSave = unsavedNotesStore.getState().beginSave(userId, note);

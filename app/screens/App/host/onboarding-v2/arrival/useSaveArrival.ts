@@ -1,8 +1,7 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { SaveListingAccessInstructionMutationVariables } from '@/core/graphql/generated';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { saveListingAccessInstruction } from '@/domain/listing-access/accessDocuments';
 
@@ -10,7 +9,7 @@ type Arrival = Omit<SaveListingAccessInstructionMutationVariables['data'], 'pool
 
 /** Saves how guests arrive. Tells the host if it was not saved. */
 export function useSaveArrival(listingId: string | number | undefined) {
-  const [send] = useMutation(saveListingAccessInstruction, ownErrors);
+  const [send] = useRepeatableMutation(saveListingAccessInstruction);
 
   return async (arrival: Arrival, pressedSaveExit: boolean): Promise<boolean> => {
     const answer = await send({ variables: { data: { pool_id: Number(listingId), ...arrival } } });

@@ -26,7 +26,7 @@ export function useCreateListing() {
   const isAnswerLost = useRef(false);
 
   /** Undefined while nobody knows. */
-  async function findLostListing() {
+  async function findLostListings() {
     const answer = await askServer(client, myPools, {}, 'no-cache');
     // One of which nothing is told yet serves as well as a new one.
     return answer?.myPoolsQuery.filter(
@@ -42,7 +42,7 @@ export function useCreateListing() {
   async function create(): Promise<string | number | undefined> {
     const hasSignedOut = watchSession();
     if (isAnswerLost.current) {
-      const found = await findLostListing();
+      const found = await findLostListings();
       if (hasSignedOut()) return undefined;
       if (!found) {
         showError(UNANSWERED);
@@ -56,15 +56,19 @@ export function useCreateListing() {
     const answer = await send({ variables: { data: { listing_type: 'pool' } } });
     // The next person on this phone is no host by it.
     if (hasSignedOut()) return undefined;
-    isAnswerLost.current = !!answer.error && !isServerRefusal(answer.error);
-    if (isAnswerLost.current)
+    if (answer.error && !isServerRefusal(answer.error)) {
+      isAnswerLost.current = true;
       Logger.ddReport({
         name: 'Onboarding details',
         message: 'There was an issue creating a listing',
         stacktrace: toLogJson(answer.error),
       });
-    const words = isAnswerLost.current ? UNANSWERED : REFUSED;
-    if (tellRefusal(answer, { doneStatuses: ['LISTING_CREATED'], words })) return undefined;
+      const made = (await findLostListings())?.at(-1);
+      if (made && !hasSignedOut()) return begin(made.id);
+      showError(UNANSWERED);
+      return undefined;
+    }
+    if (tellRefusal(answer, { doneStatuses: ['LISTING_CREATED'], words: REFUSED })) return undefined;
 
     const id = answer.data?.createListing?.pool_id;
     if (id) return begin(id);

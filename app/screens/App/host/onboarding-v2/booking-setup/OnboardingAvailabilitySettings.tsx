@@ -1,6 +1,5 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -30,7 +29,7 @@ const report = (failure: unknown) =>
 /** Its answers are the listing's opening times, so they go where the calendar's do. */
 function AvailabilitySettings({ listingId }: ListingStepProps) {
   const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
-  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   async function save() {
     let availability: ReturnType<typeof describeAvailability>;

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import type { GetAllSetDetailsQuery } from '@/core/graphql/generated';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
@@ -15,7 +14,7 @@ type Listing = GetAllSetDetailsQuery['poolPublic'];
 /** Puts the listing online, with the offer for its first guests or without. */
 export function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
-  const [saveOffer] = useMutation(setPoolsDiscountFirstBooking, ownErrors);
+  const [saveOffer] = useRepeatableMutation(setPoolsDiscountFirstBooking);
   const hasTracked = useRef(false);
 
   const [publish, isSavingOffer] = useSubmit(async (isInFront) => {

@@ -5,8 +5,7 @@ import { horizontalSpacing, isSmallScreen } from '@/components';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -35,7 +34,7 @@ const UNSAVED = 'Error saving base price, please try again';
 function BasePrice({ listingId }: ListingStepProps) {
   const { tierId, basePrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
-  const [send] = useMutation(setBasePrice, ownErrors);
+  const [send] = useRepeatableMutation(setBasePrice);
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = isSmallScreen();
 

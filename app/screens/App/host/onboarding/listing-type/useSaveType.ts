@@ -1,7 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingType } from '@/core/enums/listing';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -14,7 +13,7 @@ import { saveListingType } from '@/domain/listing-settings/saveListingType';
 
 /** Saves what kind of space the listing is. False when it was not saved, which the host then reads. */
 export function useSaveType() {
-  const [send] = useMutation(saveListingType, ownErrors);
+  const [send] = useRepeatableMutation(saveListingType);
 
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
     hideToast();

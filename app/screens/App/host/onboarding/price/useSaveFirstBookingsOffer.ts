@@ -1,13 +1,12 @@
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 
 /** The save resolves to the server's answer. A failure is reported, and the caller's to tell. */
 export function useSaveFirstBookingsOffer(listingId?: string | number) {
-  const [send] = useMutation(setPoolsDiscountFirstBooking, ownErrors);
+  const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
 
   return async function saveOffer(discount: boolean) {
     const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { GetListingTimeZoneQuery } from '@/core/graphql/generated';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -26,7 +25,7 @@ type Options = {
 /** Puts the listing online on a day, which may be today. */
 export function useGoLive({ listing, today, storedDay }: Options) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
-  const [send] = useMutation(setStartDate, ownErrors);
+  const [send] = useRepeatableMutation(setStartDate);
   // Not the answer's word for it: one that got lost may have been a yes.
   const mayBePostponed = useRef<boolean>(undefined);
   const hasTracked = useRef(false);

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { GetListingDetailsForFullDayPricingQuery } from '@/core/graphql/generated';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
@@ -56,8 +56,8 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   const isSingle = option === 'single';
   const errors = validateDailyPricing(tiers);
 
-  const [saveSingle] = useMutation(saveDailyPricing, ownErrors);
-  const [saveTiers] = useMutation(saveDailyTieredPricing, ownErrors);
+  const [saveSingle] = useRepeatableMutation(saveDailyPricing);
+  const [saveTiers] = useRepeatableMutation(saveDailyTieredPricing);
   const [save, saving] = usePriceSave({
     listingId,
     onDone,

@@ -3,9 +3,9 @@ import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
@@ -30,7 +30,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
   const values = { ...getPerGuestTerms(listing?.currentPoolPrice, listing?.max_guests), ...edited };
   const [selector, setSelector] = useState<keyof Values>();
 
-  const [savePrices] = useMutation(savePerGuestPricing, ownErrors);
+  const [savePrices] = useRepeatableMutation(savePerGuestPricing);
   const [save, saving] = usePriceSave({
     listingId,
     send: () => savePrices({ variables: { data: { pool_id: id, ...values } } }),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PricingRenderer } from '@/domain/listing-pricing/editors/PricingRenderer';
 import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
@@ -17,7 +18,7 @@ export function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProp
   const [tiers, setTiers] = useState<PriceTier[]>([]);
   const [isLoading, setIsLoading] = useState(true);
   const { data } = useQuery(getListingDetailsForTieredPricesScreen, { ...ownErrors, variables: { id } });
-  const [saveTiers] = useMutation(saveListingPriceTier, ownErrors);
+  const [saveTiers] = useRepeatableMutation(saveListingPriceTier);
   const errors = validatePricing(tiers);
 
   const [save, saving] = usePriceSave({

@@ -7,6 +7,7 @@ import { Text } from 'react-native';
 import { HostPressedCreatePromoCodeEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
@@ -163,7 +164,7 @@ test('a code whose answer was lost is found, and not made again', async () => {
   marketplace.faults.lose({ operation: 'createListingPromocode', times: 1 });
   marketplace.faults.fail({ operation: 'listingPromocodes', message: 'Closed.', times: 1 });
   await save();
-  await screen.findByText(/^That did not work/);
+  await screen.findByText(UNCERTAIN);
   expect(routes()).toContain('CreatePromoCode');
 
   await save();

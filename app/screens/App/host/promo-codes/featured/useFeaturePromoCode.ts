@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import {
   activateFeaturedPromoCode,
@@ -24,7 +24,7 @@ type Options = {
 export function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Options) {
   const client = useApolloClient();
   const stopFeaturing = useStopFeaturing(listingId);
-  const [activate] = useMutation(activateFeaturedPromoCode, ownErrors);
+  const [activate] = useRepeatableMutation(activateFeaturedPromoCode);
   const message = useRef<string>(undefined);
   const [isSkipping, setIsSkipping] = useState(false);
 

@@ -1,6 +1,6 @@
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { deactivateFeaturedPromoCode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -10,7 +10,7 @@ import { findSelectedListing } from './selectedListing';
 /** Takes a code off its listing. What the server answers is the caller's to tell. */
 export function useStopFeaturing(listingId: string) {
   const client = useApolloClient();
-  const [deactivate] = useMutation(deactivateFeaturedPromoCode, ownErrors);
+  const [deactivate] = useRepeatableMutation(deactivateFeaturedPromoCode);
 
   return async (promoCodeId: string) => {
     const answer = await deactivate({ variables: { input: { promoCodeId } } });

@@ -1,9 +1,8 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { notifyError } from '@/core/toast/notifyError';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { trackListingAvailability } from '@/domain/hosting/tracking/trackListingAvailability';
@@ -18,7 +17,7 @@ import { instantGuestsOf } from './instantGuestsOf';
 
 /** Saves a listing's booking rules. False when they were not saved, which the host then reads. */
 export function useSaveAdvancedSettings(listingId: string | undefined) {
-  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   return async () => {
     const settings = listingSettingsStore.getState().customSettings;
@@ -46,7 +45,7 @@ export function useSaveAdvancedSettings(listingId: string | undefined) {
     const answer = await send({ variables: { input } });
     if (!readMutationAnswer(answer, { doneType: 'SetGeneralListingAvailabilityResponse' }).done) {
       const failure = answer.error ?? answer.data?.setGeneralListingAvailability;
-      notifyError('Error saving advanced settings', 'Advanced Settings - Error', failure, input);
+      notifyUnsaved('Error saving advanced settings', 'Advanced Settings - Error', failure, input);
       return false;
     }
 

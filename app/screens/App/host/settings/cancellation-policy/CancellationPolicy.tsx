@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
@@ -52,7 +53,7 @@ function PolicyEditor({ listingId }: { listingId: string | undefined }) {
   const [choice, setChoice] = useState<PolicyRecord>();
   const chosen = choice ?? rows.find(({ id }) => id === current?.id);
 
-  const [send] = useMutation(savePoolCancellationPolicy, ownErrors);
+  const [send] = useRepeatableMutation(savePoolCancellationPolicy);
   async function save() {
     if (!listingId || !chosen) return false;
     const data = { pool_id: listingId, pool_cancellation_id: chosen.id };

@@ -3,11 +3,10 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/primitives/Divider';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { notifyError } from '@/core/toast/notifyError';
+import { notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { trackListingDatesExcluded } from '@/domain/hosting/tracking/trackListingDatesExcluded';
@@ -33,7 +32,7 @@ export function GeneralSettings() {
   const settings = useListingSettings(params?.poolId);
   const { listingId } = settings;
   const leave = useLeaveSettings(params);
-  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   async function save() {
     const { customSettings } = listingSettingsStore.getState();
@@ -56,7 +55,7 @@ export function GeneralSettings() {
     };
     const answer = await send({ variables: { input } });
     if (!readMutationAnswer(answer).done) {
-      notifyError(
+      notifyUnsaved(
         'Error saving general settings',
         'General Settings - Error',
         answer.error ?? answer.data?.setGeneralListingAvailability,

@@ -1,6 +1,5 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -12,7 +11,7 @@ type Preferences = { isInstantBook: boolean; maximum: number; pressedSaveExit: b
 
 /** Saves whether guests book at once, and how many. False when it was not saved, which the host then reads. */
 export function useSavePreferences(listingId: string | number) {
-  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   return async ({ isInstantBook, maximum, pressedSaveExit }: Preferences): Promise<boolean> => {
     hideToast();

@@ -5,7 +5,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { UNANSWERED } from '@/core/toast/tellRefusal';
+import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { getListingDetailsForListingStatus as query } from '@/domain/listing-availability/listingStatusDocuments';
 
@@ -40,7 +40,7 @@ export function useListingStatus(listingId: string) {
     // Without an answer it may have been made all the same.
     const isLost = !!answer.error && !isServerRefusal(answer.error);
     const outcome = isLost
-      ? { done: !!latest && isMade(latest), message: UNANSWERED }
+      ? { done: !!latest && isMade(latest), message: latest ? UNANSWERED : UNCERTAIN }
       : readMutationAnswer(answer, { doneType });
     if (outcome.done) {
       setIsOutdated(!latest);

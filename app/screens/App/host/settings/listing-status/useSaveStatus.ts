@@ -2,9 +2,10 @@ import { ListingStatusInput } from '@/core/enums/listing';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { notifyError } from '@/core/toast/notifyError';
+import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
@@ -27,7 +28,7 @@ export function useSaveStatus(listingId: string, settle: Settle) {
     const input = { listingId, ...change };
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { input } });
-    const { done } = await settle(answer, {
+    const { done, message } = await settle(answer, {
       doneType: 'SetGeneralListingAvailabilityResponse',
       isMade: (listing) => standsAs(change, listing),
     });
@@ -35,7 +36,8 @@ export function useSaveStatus(listingId: string, settle: Settle) {
     if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Listing status successfully saved' });
     else {
       const refusal = answer.error ?? answer.data?.setGeneralListingAvailability;
-      notifyError('Error saving listing status', 'Listing Status - Error', refusal, input);
+      const tell = message === UNCERTAIN ? notifyUnsaved : notifyError;
+      tell('Error saving listing status', 'Listing Status - Error', refusal, input);
     }
     return done;
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -22,7 +22,7 @@ export function useInstantBooking(listingId: string | number | undefined) {
     ...loadAnew,
   });
   const customType = useCustomListingType(listingId, REPORT_NAME);
-  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
   const [choice, setChoice] = useState<Partial<InstantLimits & { mode: BookingMode }>>({});
 
   const booking = data?.myPool ? { ...readInstantBooking(data.myPool), ...choice } : undefined;

@@ -1,0 +1,34 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { GraphQLProvider } from './GraphQLProvider';
+import { gql } from './gql';
+import { useRepeatableMutation } from './useRepeatableMutation';
+
+const touch = gql`
+  mutation touch {
+    __typename
+  }
+`;
+
+beforeEach(() => void jest.spyOn(Math, 'random').mockReturnValue(0));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['again', 'while its screen is open', 2],
+  ['once', 'where its screen has closed, as something newer may be saved', 1],
+])('a change whose answer got lost is sent %s %s', async (_, _where, times) => {
+  const { client, marketplace, sent } = await connectToSandbox();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GraphQLProvider client={client}>{children}</GraphQLProvider>
+  );
+  const { result, unmount } = renderHook(() => useRepeatableMutation(touch), { wrapper });
+  marketplace.faults.lose({ operation: 'touch', times: 1, hangUp: true });
+  let answer: ReturnType<(typeof result.current)[0]> | undefined;
+  act(() => {
+    answer = result.current[0]();
+  });
+  if (times === 1) unmount();
+  expect(!!(await act(async () => answer))?.error).toBe(times === 1);
+  expect(sent('touch')).toHaveLength(times);
+});
