@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, LoadFailure, type SheetHandle } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -13,7 +14,6 @@ import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigu
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
-import { tellFailure } from '@/domain/payments/tellFailure';
 import { repairPass } from './repairPass';
 import { useChargeInfo } from './useChargeInfo';
 
@@ -53,6 +53,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const client = useApolloClient();
   const isPaying = usePaymentLock((state) => state.isPaying);
   const [card, setCard] = useState<CheckoutPaymentMethod>();
+  const [problem, setProblem] = useState('');
   // By the time that the sheet leaves, the pass is paid for.
   const [pass, setPass] = useState(item);
   if (pass !== item && membershipStatusMap[item.state].sheetTitle) setPass(item);
@@ -65,10 +66,11 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const handleConfirm = () =>
     payOnce(async () => {
       if (!card) return;
+      setProblem('');
       const repair = await repairPass(client, pass, String(card.id), due);
       if (repair.outcome === 'repaired') onSuccess();
       if (repair.outcome !== 'failed') return;
-      tellFailure(repair.message);
+      setProblem(repair.message);
       if (isActivation) charge.retry();
     });
 
@@ -91,6 +93,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           disabled={isPaying}
           from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
         />
+        {!!problem && <FieldError message={problem} weight="bold" />}
         {charge.hasFailed ? (
           <LoadFailure message="We couldn't find out what is due for your Pass." onRetry={charge.retry} />
         ) : (

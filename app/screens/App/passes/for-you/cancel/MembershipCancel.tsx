@@ -12,7 +12,6 @@ import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { BackControl } from '@/domain/passes/steps/BackControl';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
-import { tellFailure } from '@/domain/payments/tellFailure';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
@@ -42,16 +41,18 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { selectedPaymentMethod: card, setSelectedPaymentMethod: setCard } = usePaymentMethods();
   const isCanceling = usePaymentLock((state) => state.isPaying);
-  const { info, isLoading, problem, retry } = useChargeInfo(item.id);
+  const { info, isLoading, problem: loadProblem, retry } = useChargeInfo(item.id);
   const [step, setStep] = useState<CancelStep>('intro');
   useSheetStep(step);
   const [refund, setRefund] = useState<string>();
+  const [problem, setProblem] = useState('');
   const reason = useRef<string>(undefined);
   const note = useRef('');
 
   function startOver() {
     // The list of reasons will show none as chosen.
     reason.current = undefined;
+    setProblem('');
     setStep('intro');
   }
 
@@ -75,7 +76,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
             style={styles.spinner}
           />
         ) : (
-          <LoadFailure message={problem} onRetry={retry} />
+          <LoadFailure message={loadProblem} onRetry={retry} />
         )}
       </View>
     );
@@ -100,13 +101,14 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
         if (isRefunded && item.creditsUsed > 0) void refreshUserCache();
         return setStep('success');
       }
-      if (cancellation.outcome === 'failed') return tellFailure(cancellation.message);
-      tellFailure('What canceling means for your Pass has changed. Please look at it again.');
+      if (cancellation.outcome === 'failed') return setProblem(cancellation.message);
       startOver();
+      setProblem('What canceling means for your Pass has changed. Please look at it again.');
       retry();
     });
 
   function onContinue() {
+    setProblem('');
     if (step === 'intro') setStep(info?.cancelHoursForfeited ? 'forfeit' : 'reasons');
     else if (step === 'forfeit') setStep('reasons');
     else if (step === 'reasons' && (info?.cancelCharges ?? 0) > 0) setStep('charge');
@@ -121,6 +123,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
         <StepFrame
           isCentred={step !== 'intro' && step !== 'reasons'}
           onBack={isDone ? undefined : onNevermind}
+          problem={problem}
           action={{ ...cancelStepButtons[step], loading: isCanceling, onPress: onContinue }}
           onNevermind={isDone ? undefined : onNevermind}
         >

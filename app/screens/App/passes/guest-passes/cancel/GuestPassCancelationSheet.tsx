@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { DoubleTapGuard } from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -41,11 +42,13 @@ export function GuestPassCancelationSheet({
   useSheetStep(cancelationStep);
   const client = useApolloClient();
   const isCanceling = usePaymentLock((state) => state.isPaying);
+  const [problem, setProblem] = useState('');
   const attributes = getGuestPassTrackingAttributes(guestPass);
   const withReason = { ...attributes, canceledReason: cancelationReason };
 
   function close() {
     onDismiss();
+    setProblem('');
     setCancelationReason(undefined);
   }
 
@@ -63,11 +66,12 @@ export function GuestPassCancelationSheet({
 
   const confirm = () =>
     payOnce(async () => {
+      setProblem('');
       const hasSignedOut = watchSession();
       const input = { guestPassId: guestPass.id, cancelReason: cancelationReason };
       const cancellation = await cancelGuestPass(client, input, { isRefunded: true });
       if (hasSignedOut()) return;
-      if (cancellation.outcome === 'failed') return tellFailure(cancellation.message);
+      if (cancellation.outcome === 'failed') return setProblem(cancellation.message);
       if (cancellation.outcome === 'outdated') {
         tellFailure('You have booked with this Pass, so it can no longer be refunded.');
         return close();
@@ -99,7 +103,11 @@ export function GuestPassCancelationSheet({
           <RefundStep
             guestPass={guestPass}
             isCanceling={isCanceling}
-            onBack={() => setCancelationStep(CancelationStep.Reason)}
+            problem={problem}
+            onBack={() => {
+              setProblem('');
+              setCancelationStep(CancelationStep.Reason);
+            }}
             onConfirm={() => void confirm()}
             onNevermind={leave}
           />

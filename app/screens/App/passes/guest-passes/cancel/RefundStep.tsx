@@ -8,18 +8,20 @@ import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
 type Props = {
   guestPass: GuestPass;
   isCanceling: boolean;
+  problem?: string;
   onBack(): void;
   onConfirm(): void;
   onNevermind(): void;
 };
 
-export function RefundStep({ guestPass, isCanceling, onBack, onConfirm, onNevermind }: Props) {
+export function RefundStep({ guestPass, isCanceling, problem, onBack, onConfirm, onNevermind }: Props) {
   const { total, way } = describeRefund(guestPass);
 
   return (
     <StepFrame
       isCentred
       onBack={onBack}
+      problem={problem}
       action={{
         preset: 'fullWidthSummerSun',
         text: 'Confirm cancellation',
