@@ -1,4 +1,5 @@
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { buildBookPoolInput } from './buildBookPoolInput';
 import type { FoundBooking } from './lostAnswer';
 import type { Submission } from './Submission';
@@ -8,6 +9,19 @@ export const asAnswered = (booking: FoundBooking) => ({
   ...booking,
   is_instant_book: booking.status !== BookingStatuses.Pending,
 });
+
+/** It holds just what was asked for, at the price that was shown. */
+export function isAsAsked({ choices }: Submission, booking: FoundBooking) {
+  const party = partyOf(choices.bookingConfig);
+  const { guestTotal = booking.reservation_price_total } = choices.pricing ?? {};
+  return (
+    party.adults === booking.adult_guests &&
+    party.children === booking.children_guests &&
+    party.infants === booking.infant_guests &&
+    party.pets === booking.pet_guests &&
+    guestTotal === booking.reservation_price_total
+  );
+}
 
 export const isSameRequest = (one: Submission, other: Submission) =>
   JSON.stringify(buildBookPoolInput(one, '')) === JSON.stringify(buildBookPoolInput(other, ''));

@@ -10,7 +10,8 @@ import { paymentContext } from '@/domain/payments/paymentContext';
 import { awaitedPayment, forgetPayment } from './awaitedPayment';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
-import { type FoundBooking, findAwaited } from './lostAnswer';
+import { isAsAsked } from './foundBooking';
+import { type Finding, type FoundBooking, findAwaited } from './lostAnswer';
 import { stayOf } from './Stay';
 import type { Submission } from './Submission';
 
@@ -22,7 +23,8 @@ type SentBooking =
   | { outcome: 'found'; booking: FoundBooking }
   /** That of an earlier press was found, and nothing was sent. After a restart, nobody knows its choices any more. */
   | { outcome: 'found earlier'; booking: FoundBooking; earlier?: Submission }
-  | { outcome: 'failed'; message: string }
+  /** Where nobody can tell yet, the next press looks again before it books. */
+  | { outcome: 'failed' | 'unknown'; message: string }
   /** There is nothing more to say. */
   | { outcome: 'stopped' };
 
@@ -33,30 +35,18 @@ type Options = {
 };
 
 const NOT_BOOKED = 'Your booking did not go through, and nothing was charged. Please try again.';
-const UNKNOWN =
-  'We lost the connection and cannot tell yet whether you are booked. Try again in a moment: we look first, so you never pay twice.';
+const UNKNOWN: SentBooking = {
+  outcome: 'unknown',
+  message:
+    'We lost the connection and cannot tell yet whether you are booked. Try again in a moment: we look first, so you never pay twice.',
+};
 
 /** Only a guest who comes from the search has looked for a place. */
 const searchAddress = () =>
   (whereabouts.tab() === 'ExploreTab' && searchStore.getState().cachedLocation?.address) || '';
 
-/** Sends a booking, once. Whatever happens to the answer, it finds out what became of the booking. Never rejects. */
-export async function sendBooking(
-  client: GraphQLClient,
-  submission: Submission,
-  { mayGoOut, invitation }: Options,
-): Promise<SentBooking> {
-  const hasSignedOut = watchSession();
-  const { submission: earlier } = awaitedPayment.getState();
-  const last = await findAwaited(client);
-  if (hasSignedOut()) return { outcome: 'stopped' };
-  if (last.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
-  forgetPayment();
-  if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier };
-
-  if (!(await mayGoOut()) || hasSignedOut()) return { outcome: 'stopped' };
-  awaitedPayment.setState({ stay: stayOf(submission), sentAt: Date.now(), submission });
-  const answer = await client
+const request = (client: GraphQLClient, submission: Submission, invitation: string) =>
+  client
     .mutate({
       mutation: bookPool,
       variables: { data: buildBookPoolInput(submission, searchAddress()) },
@@ -68,18 +58,48 @@ export async function sendBooking(
       },
     })
     .catch((error: unknown) => ({ data: undefined, error }));
+
+type Answer = Awaited<ReturnType<typeof request>>;
+
+/**
+ * Reads an answer in the light of what was found. Browsers and phones send again by themselves what a broken connection
+ * has lost. If the first request has booked, the second is refused, and that is the answer which arrives.
+ */
+function readOutcome({ data, error }: Answer, finding: Finding, submission: Submission): SentBooking {
+  const refusal = data?.bookPool;
+  if (finding.outcome === 'unknown') return UNKNOWN;
+  if (finding.outcome === 'booked' && (!refusal || isAsAsked(submission, finding.booking)))
+    return { ...finding, outcome: 'found' };
+  if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };
+  if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
+  if (finding.outcome === 'free' && mayStillHappen(error)) return UNKNOWN;
+  return { outcome: 'failed', message: NOT_BOOKED };
+}
+
+/** Sends a booking, once. Whatever happens to the answer, it finds out what became of the booking. Never rejects. */
+export async function sendBooking(
+  client: GraphQLClient,
+  submission: Submission,
+  { mayGoOut, invitation }: Options,
+): Promise<SentBooking> {
+  const hasSignedOut = watchSession();
+  const { submission: earlier } = awaitedPayment.getState();
+  const last = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (answer.data?.bookPool) return { outcome: 'answered', record: answer.data.bookPool };
+  if (last.outcome === 'unknown') return UNKNOWN;
+  forgetPayment();
+  if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier };
+
+  if (!(await mayGoOut()) || hasSignedOut()) return { outcome: 'stopped' };
+  awaitedPayment.setState({ stay: stayOf(submission), sentAt: Date.now(), submission });
+  const answer = await request(client, submission, invitation);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  const record = answer.data?.bookPool;
+  if (record && record.status !== 'BOOKING_FAILED') return { outcome: 'answered', record };
 
   const finding = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  const isRefused = isServerRefusal(answer.error);
-  const isUnknown =
-    finding.outcome === 'unknown' ||
-    (finding.outcome === 'free' && !isRefused && mayStillHappen(answer.error));
-  // Otherwise the next press looks again.
-  if (!isUnknown) forgetPayment();
-  if (finding.outcome === 'booked') return { ...finding, outcome: 'found' };
-  if (isRefused) return { outcome: 'failed', message: getErrorMessage(answer.error) };
-  return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_BOOKED };
+  const sent = readOutcome(answer, finding, submission);
+  if (sent.outcome !== 'unknown') forgetPayment();
+  return sent;
 }

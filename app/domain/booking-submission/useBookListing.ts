@@ -143,7 +143,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       });
       if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking));
       if (sent.outcome === 'found earlier') meetEarlier(submission, sent.booking, sent.earlier);
-      if (sent.outcome === 'failed') tellFailure(sent.message);
+      if ('message' in sent) tellFailure(sent.message);
       if (sent.outcome !== 'answered') return undefined;
       readAnswer(submission, sent.record);
       return sent.record;

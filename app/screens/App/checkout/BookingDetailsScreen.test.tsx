@@ -113,6 +113,22 @@ test('a booking whose answer is lost is found, and not made again', async () => 
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
+/** As browsers do by themselves, and some phones. */
+function resendWhatIsLost({ fetch, marketplace }: App) {
+  const reach = fetch.getMockImplementation();
+  if (reach) fetch.mockImplementation((...request) => reach(...request).catch(() => reach(...request)));
+  marketplace.faults.lose({ operation: 'bookPool', times: 1, hangUp: true });
+}
+
+test('a booking whose request went out twice is not called refused', async () => {
+  const app = await openCheckout();
+  resendWhatIsLost(app);
+  fireEvent.press(await commit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.sent('bookPool')).toHaveLength(2);
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
 test('where nobody can tell what became of a booking, each press looks before it books', async () => {
   const app = await openCheckout();
   const sent = (name: string) =>
@@ -347,11 +363,14 @@ test('where credits pay and only a deposit is left, a card holds it, and no wall
   expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ showAppleGooglePay: false });
 });
 
-test('a wallet booking whose secret was lost holds its hours no longer', async () => {
+test.each<[string, (app: App) => void]>([
+  ['answer was lost', ({ marketplace }) => marketplace.faults.lose({ operation: 'bookPool', times: 1 })],
+  ['request went out twice', resendWhatIsLost],
+])('a wallet booking whose %s holds its hours no longer', async (_, lose) => {
   const app = await openCheckout();
   await act(async () => stripeStore.getState().setStripeKey('pk_test'));
   act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
-  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  lose(app);
   fireEvent.press(await findButton(/^Pay with Google Pay$/));
   expect(await screen.findByText(/did not go through, and nothing was charged/)).toBeOnTheScreen();
 
