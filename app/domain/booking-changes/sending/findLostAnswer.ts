@@ -59,8 +59,11 @@ export async function findLostAnswer(
   wish: EditBookingInput,
 ): Promise<EditBookingAnswer | 'unchanged' | 'unknown'> {
   const booking = await fetchLatest(client, wish.booking_id);
-  if (!booking) return 'unknown';
+  return booking ? (findWish(booking, wish) ?? 'unchanged') : 'unknown';
+}
 
+/** The answer that the server gives to a wish which the booking fulfils already, or asks the host for. */
+export function findWish(booking: BookingInfo, wish: EditBookingInput): EditBookingAnswer | undefined {
   const booked: Terms = {
     ...booking,
     start: readSql(booking.start_datetime_utc),
@@ -76,7 +79,7 @@ export async function findLostAnswer(
     start: asked?.start_datetime ? readIso(asked.start_datetime) : booked.start,
     end: asked?.end_datetime ? readIso(asked.end_datetime) : booked.end,
   };
-  if (!isAsWished(terms, wish, booking)) return 'unchanged';
+  if (!isAsWished(terms, wish, booking)) return undefined;
   return {
     __typename: 'EditBookingResult',
     status: `EDIT_BOOKING_${asked ? 'REQUEST' : 'INSTANT'}_CHANGE_SUCCESSFUL`,

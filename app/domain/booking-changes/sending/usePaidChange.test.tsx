@@ -92,6 +92,16 @@ test('a change whose answer gets lost is found, and paid once', async () => {
   expect([stay.booking.party.adults, stay.movements().length]).toEqual([5, 1]);
 });
 
+test('a change is not paid once the host has asked for another one meanwhile', async () => {
+  const stay = await draw({});
+  const { booking } = stay;
+  const request = { id: 1, by: 'host', at: booking.start, needsAnswer: true, isUnpaid: false } as const;
+  booking.change = { ...request, paidWith: null, note: 'We close early', hostDiscount: 0, terms: booking };
+  await pay();
+  expect(screen.getByText(/^Your reservation has changed meanwhile/)).toBeOnTheScreen();
+  expect([booking.change.note, stay.movements()]).toEqual(['We close early', []]);
+});
+
 test('a change that is accepted counts for nothing while its wallet has not paid', async () => {
   simulator.set({ walletAnswer: 'decline' });
   await draw({ inWallet: true }, { status: DONE, payment_client_secret: 'pi_1_secret_1' });

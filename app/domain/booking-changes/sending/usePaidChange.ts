@@ -9,7 +9,10 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { fetchLatest, findWish } from './findLostAnswer';
+import { readShownTerms, type ShownTerms } from './readShownTerms';
 import { sendChange, withdrawChange } from './sendChange';
 
 /** All that is to hold afterwards, and never "one more": a wish that is sent twice is then still one change. */
@@ -21,10 +24,13 @@ export type PaidListing = Pick<Listing, 'title' | 'country_code'> & {
   user: Pick<Listing['user'], 'firstname'>;
 };
 
+const OUTDATED = 'Your reservation has changed meanwhile. Please look at it again before you change it.';
+
 type Accepted = { message?: string | null };
 
 type Options = {
-  reservation: { id: string | number; poolPrivate?: PaidListing | null };
+  /** As on screen, by which the change is priced. */
+  reservation: ShownTerms & { id: string | number; poolPrivate?: PaidListing | null };
   paymentMethod?: CheckoutPaymentMethod;
   /** What the guest pays more, in the main unit of the listing's currency. */
   difference: number;
@@ -62,6 +68,17 @@ export function usePaidChange(options: Options) {
     await onChanged(answer);
   }
 
+  /**
+   * The change would cost something else, or undo what the host has asked for and nobody has read. Unless it is this
+   * one, whose answer got lost.
+   */
+  async function isOutdated(wish: EditBookingInput) {
+    const latest = await fetchLatest(client, wish.booking_id);
+    return (
+      !!latest && !isDeepEqual(readShownTerms(latest), readShownTerms(reservation)) && !findWish(latest, wish)
+    );
+  }
+
   /** Gives the record that a wallet has to pay for. */
   async function send(isInWallet: boolean) {
     if (isChanged) {
@@ -69,8 +86,15 @@ export function usePaidChange(options: Options) {
       return undefined;
     }
     const hasSignedOut = watchSession();
+    const wish = toInput(isInWallet);
+    if (await isOutdated(wish)) {
+      showError(OUTDATED);
+      void refetchBookings(client);
+      return undefined;
+    }
+    if (hasSignedOut()) return undefined;
     trackPress?.();
-    const sent = await sendChange(client, toInput(isInWallet));
+    const sent = await sendChange(client, wish);
     if (hasSignedOut()) return undefined;
     if (sent.outcome === 'unpaid') return sent.record;
     if (sent.outcome === 'changed') await accept(sent);

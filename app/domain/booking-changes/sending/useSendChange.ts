@@ -6,9 +6,9 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { Logger } from '@/core/logging/Logger';
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
-import { readParty } from '@/domain/reservations/readParty';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { fetchLatest } from './findLostAnswer';
+import { readShownTerms } from './readShownTerms';
 import { requestChange } from './requestChange';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
@@ -27,15 +27,10 @@ const OUTDATED: StatusSheetContent = {
   statusType: 'error',
 };
 
-/** What the price of a change is worked out from, and what the other side waits for. */
 const readTerms = (booking: BookingInfo) => [
   booking.status,
-  booking.start_datetime_utc,
-  booking.end_datetime_utc,
-  readParty(booking),
-  booking.current_premium_amenities.map(({ id }) => id),
   booking.reservation_price_total,
-  booking.booking_update_request?.id,
+  readShownTerms(booking),
 ];
 
 /**
