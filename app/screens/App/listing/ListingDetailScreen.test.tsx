@@ -1,11 +1,18 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns';
 import { FlatList } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { openConfirmation } from '@/domain/booking-submission/openConfirmation';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { ListingDetailScreen } from './ListingDetailScreen';
 import type { ListingPageParams } from './ListingPageParams';
@@ -18,19 +25,24 @@ const now = () => new Date('2027-06-23T19:00:00Z');
 
 type Prepare = (marketplace: Marketplace) => void;
 
-async function open(params: Partial<ListingPageParams> = {}, prepare?: Prepare) {
+async function open(params: Partial<ListingPageParams> = {}, prepare?: Prepare, options?: SandboxOptions) {
   const { marketplace } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={Empty} />
       <Stack.Screen name="PoolDetailsLong" component={ListingDetailScreen} />
+      <Stack.Screen name="SelectGuestsScreen" component={Empty} />
+      <Stack.Screen name="BookingConfirmationScreen" component={Empty} />
     </Stack.Navigator>,
-    { now },
+    { now, ...options },
   );
   prepare?.(marketplace);
   await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', ...params }));
   return marketplace;
 }
 
+const push = (name: string, params?: object) =>
+  act(async () => RootNavigation.dispatch(StackActions.push(name, params)));
+const openStep = () => push('SelectGuestsScreen');
 const title = () => screen.findByRole('heading', { name: 'Olive Grove Saltwater Pool' });
 const choice = () => useCheckoutStore.getState().bookingConfig;
 
@@ -89,7 +101,6 @@ test.each<[string, Partial<ListingPageParams>, object]>([
 test('what a booking step chose stays, and a page that a link had covered returns to its own search', async () => {
   await open({ adults: 3, selectedDate: '2027-07-03' });
   await title();
-  const openStep = () => act(async () => RootNavigation.navigate('GuestView'));
   const goBack = () => act(async () => RootNavigation.goBack());
 
   await openStep();
@@ -98,11 +109,40 @@ test('what a booking step chose stays, and a page that a link had covered return
   expect(choice()).toMatchObject({ adults: 5, selectedDate: '2027-07-04' });
 
   await openStep();
-  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2', adults: 8 }));
+  await push('PoolDetailsLong', { poolId: '2', adults: 8 });
   expect(choice()).toMatchObject({ adults: 8 });
   await goBack();
   await goBack();
   expect(choice()).toMatchObject({ adults: 3, selectedDate: '2027-07-03' });
+});
+
+test('after a booking, the page offers a fresh choice, and no code that is used up', async () => {
+  const visit = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };
+  const { world } = await open(
+    { adults: 3, ...visit },
+    ({ world }) => {
+      const promo = { id: 9, code: 'SUN', percentOff: 15, redeemBy: addDays(now(), 9) };
+      listingById(world, 1).featuredPromo = { ...promo, maxRedemptions: 5, timesRedeemed: 0 };
+    },
+    { as: 'guest' },
+  );
+  await screen.findByText('Extra 15% off');
+  await openStep();
+  act(() => useCheckoutStore.getState().updateBookingConfig({ adults: 5, ...visit }));
+
+  const booking = world.bookings.find(
+    (each) => each.guestId === 1 && each.status === BookingStatus.Completed,
+  );
+  booking?.price.cuts.push({ kind: 'promo', title: 'SUN', promoId: 9, amount: 1 });
+  const listing = { id: '1' } as ListingRecord;
+  await act(async () => openConfirmation({ id: 7, listing, ...visit, adultGuests: 5, isInstant: true }));
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', distance: 0 }));
+
+  expect(RootNavigation.openRoutes().map(({ name }) => name)).toEqual(['GuestView', 'PoolDetailsLong']);
+  expect(await screen.findByText('Already redeemed')).toBeOnTheScreen();
+  expect(screen.queryByText('Extra 15% off')).toBeNull();
+  expect(choice()).toMatchObject({ adults: 3, selectedDate: undefined, startTime: undefined });
+  expect(screen.queryByText(/Jul 3/)).toBeNull();
 });
 
 test.each([

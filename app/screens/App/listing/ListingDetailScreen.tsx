@@ -14,17 +14,18 @@ declare module '@/core/navigation/routes' {
 
 /** One listing, as a guest studies it before booking. */
 export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDetailsLong'>) {
-  const { poolId, adults = 1, children = 0, infants = 0, pets = 0 } = params;
+  const { poolId, latestBookingId, adults = 1, children = 0, infants = 0, pets = 0 } = params;
   const { selectedDate = '', startTime, endTime, flexibleDuration } = params;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link can bring another listing to the open page
   useEffect(() => {
     useGuestPassPricingStore.getState().reset();
     void setCheckoutId();
-  }, [poolId]);
+  }, [poolId, latestBookingId]);
 
   return (
     <ListingDetailContext.Provider
+      key={latestBookingId}
       listingId={poolId}
       purchasedPass={params.purchasedPass}
       // What was searched; the day that the page picks for an open search is the booking steps' alone.

@@ -31,4 +31,6 @@ export type ListingPageParams = {
   /** The guest has just bought it. */
   purchasedPass?: GuestPass;
   listingOwnerName?: string;
+  /** Made from this page, which then starts anew. */
+  latestBookingId?: number;
 } & Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType'>;

@@ -51,6 +51,10 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
   // A price that did not arrive must not look like a free hour.
   const advertised = pricingSchemeUtils.defaultPriceToDisplay(listing?.currentPoolPrice);
   const usedPromo = mapUnreedemablePromoToDiscount(listing);
+  // Prices from before the code was used still promise it.
+  const standing = details.discounts.filter(
+    ({ discount_type }) => !usedPromo || discount_type !== usedPromo.discount_type,
+  );
 
   return {
     booking,
@@ -59,7 +63,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     row,
     expectsDiscounts:
       !!listing && details.pricingLoading && expectsDiscounts(listing, bookingConfig.selectedDate),
-    discounts: usedPromo ? [...details.discounts, usedPromo] : details.discounts,
+    discounts: usedPromo ? [...standing, usedPromo] : standing,
     display: {
       loading: !listing || summary.loading || (details.pricingLoading && !row),
       bookingConfig,
