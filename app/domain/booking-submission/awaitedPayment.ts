@@ -1,5 +1,6 @@
 import { createUserStore } from '@/core/stores/createUserStore';
 import { persist } from '@/core/stores/persist';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { storage } from '@/platform/storage';
 import type { Stay } from './Stay';
 import type { Submission } from './Submission';
@@ -28,5 +29,11 @@ export const restoredPayment = persist(awaitedPayment, {
   read: (text) => JSON.parse(text) ?? undefined,
   write: (payment) => storage.setItem(KEY, JSON.stringify(payment)).catch(() => {}),
 }).catch(() => {});
+
+/** The server may still be at work on what the app no longer waits for. Until then, that there is no booking proves nothing. */
+export function mayStillArrive({ sentAt = 0 }: AwaitedPayment) {
+  // The clock may have been set meanwhile.
+  return Math.abs(Date.now() - sentAt) < paymentContext.timeoutMs;
+}
 
 export const forgetPayment = () => awaitedPayment.setState(awaitedPayment.getInitialState(), true);

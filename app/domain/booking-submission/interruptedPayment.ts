@@ -2,9 +2,8 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { paymentContext } from '@/domain/payments/paymentContext';
 import { isPaying } from '@/domain/payments/paymentLock';
-import { awaitedPayment, forgetPayment, restoredPayment } from './awaitedPayment';
+import { awaitedPayment, forgetPayment, mayStillArrive, restoredPayment } from './awaitedPayment';
 import { findAwaited } from './lostAnswer';
 
 const NOT_PAID = 'Your last payment was interrupted, and nothing was charged.';
@@ -19,17 +18,14 @@ const tell = (type: 'ERROR' | 'INFO' | 'API_SUCCESS', text1: string) =>
 export async function settleInterruptedPayment(client: GraphQLClient) {
   await restoredPayment;
   const awaited = awaitedPayment.getState();
-  const { stay, bookingId, sentAt = 0 } = awaited;
-  if (!(stay || bookingId) || isPaying()) return;
+  if (!(awaited.stay || awaited.bookingId) || isPaying()) return;
 
   const finding = await findAwaited(client);
   // The user has signed out or paid again meanwhile.
   if (awaitedPayment.getState() !== awaited || isPaying()) return;
   // Without an answer, the next start asks again, or the next booking before it.
   if (finding.outcome === 'unknown') return;
-  // The server may still be at work on what the app no longer waits for.
-  const isRecent = Date.now() - sentAt < paymentContext.timeoutMs;
-  if (finding.outcome === 'free' && isRecent) return tell('ERROR', UNKNOWN);
+  if (finding.outcome === 'free' && mayStillArrive(awaited)) return tell('ERROR', UNKNOWN);
 
   forgetPayment();
   if (finding.outcome !== 'booked') return tell('INFO', NOT_PAID);

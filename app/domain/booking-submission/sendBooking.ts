@@ -7,13 +7,14 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { awaitedPayment, forgetPayment } from './awaitedPayment';
+import { awaitedPayment, forgetPayment, mayStillArrive } from './awaitedPayment';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
 import { isAsAsked } from './foundBooking';
 import { type Finding, type FoundBooking, findAwaited } from './lostAnswer';
-import { stayOf } from './Stay';
+import { isSameStay, stayOf } from './Stay';
 import type { Submission } from './Submission';
+import { tellNoEarlier } from './tellTerms';
 
 export type BookPoolRecord = BookPoolMutation['bookPool'];
 
@@ -39,6 +40,12 @@ const UNKNOWN: SentBooking = {
   outcome: 'unknown',
   message:
     'We lost the connection and cannot tell yet whether you are booked. Try again in a moment: we look first, so you never pay twice.',
+};
+
+const EARLIER_UNKNOWN: SentBooking = {
+  outcome: 'unknown',
+  message:
+    'Your earlier booking may still go through, so this one was not sent. Please try again in a minute: we look first.',
 };
 
 /** Only a guest who comes from the search has looked for a place. */
@@ -83,12 +90,16 @@ export async function sendBooking(
   { mayGoOut, invitation }: Options,
 ): Promise<SentBooking> {
   const hasSignedOut = watchSession();
-  const { submission: earlier } = awaitedPayment.getState();
+  const awaited = awaitedPayment.getState();
+  const isAnother = !!awaited.stay && !isSameStay(awaited.stay, stayOf(submission));
   const last = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
   if (last.outcome === 'unknown') return UNKNOWN;
+  // The same hours can't be booked twice, but these and others can.
+  if (last.outcome === 'free' && isAnother && mayStillArrive(awaited)) return EARLIER_UNKNOWN;
   forgetPayment();
-  if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier };
+  if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier: awaited.submission };
+  if (isAnother) tellNoEarlier();
 
   if (!(await mayGoOut()) || hasSignedOut()) return { outcome: 'stopped' };
   awaitedPayment.setState({ stay: stayOf(submission), sentAt: Date.now(), submission });

@@ -27,6 +27,14 @@ export function tellOtherStay(booking: FoundBooking) {
   tellEarlier(`${title}, ${start}, for ${costOf(booking)}`, 'To book this one, too, please confirm again.');
 }
 
+/** It had not been known, and another booking goes out now. */
+export const tellNoEarlier = () =>
+  showToast({
+    type: ToastTypes.INFO,
+    text1: 'Your earlier booking did not go through, and nothing was charged for it.',
+    visibilityTime,
+  });
+
 /** The same hours, but perhaps not for the guests, the extras or the card that are on the screen by now. */
 export function tellEarlierTerms(booking: FoundBooking) {
   const guests = getGuestsText({

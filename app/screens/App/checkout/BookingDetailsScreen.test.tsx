@@ -176,6 +176,24 @@ test('a booking found to stand is told of, and another one is made only at a pre
   expect(ledger(app)).toHaveLength(2);
 });
 
+test('another booking waits until the lost one can no longer come, and then says that it has not', async () => {
+  const app = await openCheckout();
+  for (const operation of ['bookPool', 'bookingsOfGuest'])
+    app.marketplace.faults.cut({ operation, times: 1 });
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+  chooseInstead({ selectedDate: '2027-07-01' });
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/earlier booking may still go through/)).toBeOnTheScreen();
+  expect(app.sent('bookPool')).toHaveLength(1);
+
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/earlier booking did not go through/)).toBeOnTheScreen();
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toHaveLength(1);
+});
+
 test('a booking found to stand is the one of these hours, whatever else has been changed since', async () => {
   const app = await openCheckout();
   await loseSight(app);
