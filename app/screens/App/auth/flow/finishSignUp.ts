@@ -7,7 +7,7 @@ import { setAuthData } from './setAuthData';
 
 /** What follows a new account: its profile, and before that a number where it has none. */
 export function finishSignUp(account: { id: string; access_token: string }, isInFront = true) {
-  const { signOnMethod } = useAuthStore.getState();
+  const { signOnMethod, setUserProfile } = useAuthStore.getState();
   SegmentService.client?.userLeadCompletedAccountCreationMethod({
     authId: getAuthId(),
     creationMethod: signOnMethod,
@@ -16,6 +16,7 @@ export function finishSignUp(account: { id: string; access_token: string }, isIn
   // Somebody who has left may be signing in to another account by now.
   if (!isInFront) return;
   setAuthData(account);
+  setUserProfile({ id: account.id });
   const screen = signOnMethod === OnMethod.Mobile ? 'CompleteProfile' : 'EnterMobile';
   RootNavigation.navigate('Authentication', { screen });
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAuthStore } from '@/core/session/authStore';
+import { userStore } from '@/core/stores/userStore';
 import { getAuthId } from '@/domain/account/gate/authId';
 import { MobileNumberInUseSheet } from '@/screens/App/auth/entry/MobileNumberInUseSheet';
 import { PhoneInput } from '@/screens/App/auth/entry/PhoneInput';
@@ -19,7 +20,10 @@ export function EnterMobile({ navigation }: StepProps<'EnterMobile'>) {
 
   const [submit, isLookingUp] = useNumberLookup({
     onAnswer(ownerId) {
-      if (ownerId) {
+      // A new account's user is loaded only at the flow's end.
+      const ownId = userStore.getState().user?.id ?? useAuthStore.getState().userProfile?.id;
+      // It can be their own already: the answer to its code may have been lost.
+      if (ownerId && ownerId !== String(ownId)) {
         SegmentService.client?.userLeadPhoneNumberInUse({ authId: getAuthId(), exisingAccountID: ownerId });
         inUseSheet.current?.present();
       } else {

@@ -139,6 +139,17 @@ describe('adding a number', () => {
     expect(current()).toBe('CompleteProfile');
   });
 
+  test("does not take a new account's own number, verified unheard, for somebody else's", async () => {
+    const flow = { userProfile: { id: '1' } };
+    const { current } = await renderAuthentication('EnterMobile', flow, { as: 'guest' });
+    act(() => userStore.setState({ user: null }));
+    typeNumber(MAYA);
+    await press('Continue');
+    await settle();
+    expect(current()).toBe('VerifyMobile');
+    expect(codeField()).toHaveDisplayValue('123456');
+  });
+
   test("verifies it, stores both opt-ins and returns to the gate's action", async () => {
     const afterInAppPrompt = jest.fn(async () => {});
     const { sent, faults } = await renderAuthentication('EnterMobile', { afterInAppPrompt }, { as: 'guest' });

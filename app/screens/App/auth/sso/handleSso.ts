@@ -105,7 +105,10 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
       img_url,
     });
   }
-  if (account.id) flow.setIsCreatingAccount(true);
+  if (account.id) {
+    flow.setIsCreatingAccount(true);
+    flow.setUserProfile({ id: account.id });
+  }
   SegmentService.client?.userLeadCompletedAccountCreationMethod({
     authId: getAuthId(),
     creationMethod: signOn.method,
