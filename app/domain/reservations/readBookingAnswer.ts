@@ -1,6 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { fetchReservation } from './fetchReservation';
 
 type Answer = Parameters<typeof readMutationAnswer>[0];
@@ -12,8 +13,8 @@ type Goal = Parameters<typeof readMutationAnswer>[1] & {
 };
 
 /**
- * Whether a booking has ended as asked. Should the server's answer have got lost, the booking itself tells. The message
- * is the server's own, so there is none for a lost connection.
+ * Whether a booking has ended as asked. Should the server's answer have got lost, the booking itself tells. Where
+ * that can't be reached either, the message says so; any other is the server's own.
  */
 export async function readBookingAnswer(
   client: GraphQLClient,
@@ -22,5 +23,5 @@ export async function readBookingAnswer(
 ): Promise<MutationAnswer> {
   if (!answer.error || isServerRefusal(answer.error)) return readMutationAnswer(answer, options);
   const booking = await fetchReservation(client, bookingId);
-  return { done: booking?.status === status };
+  return { done: booking?.status === status, message: booking ? undefined : UNCERTAIN };
 }

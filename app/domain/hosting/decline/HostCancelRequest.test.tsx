@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type Ref, useEffect, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { createMarketplace, type Marketplace } from '../../../../sandbox/marketplace';
 import { messagesOf } from '../../../../sandbox/messages/Message';
@@ -113,9 +114,14 @@ test('a request is declined with a reason and a note, and its opener hears of it
   expect(calls).toEqual(['refresh', 'afterChange']);
 });
 
-test('a decline whose answer got lost is found, and counts', async () => {
+test('a decline whose answer got lost is found, and counts, once the server can be reached', async () => {
   const { request, marketplace } = await openSheet();
   await fillIn();
+  marketplace.faults.cut();
+  await press('Confirm decline');
+  screen.getByText(UNCERTAIN);
+  marketplace.faults.clear();
+
   marketplace.faults.lose({ operation: 'declineReservation', times: 1 });
   await press('Confirm decline');
   expect(request.status).toBe(BookingStatus.Declined);

@@ -139,7 +139,7 @@ test('a host names the day on which their pool opens, and may think better of it
 test('an answer that the server has not kept is not taken for one', async () => {
   await open(['opt_in'], { answers: { setPopupVal: { success: false } } });
   await press('My pool is ready!');
-  screen.getByText('Your opening date was not saved. Please try again.');
+  screen.getByText('Your opening date may not be saved. Please try again.');
   expect(shown()).toEqual([OPT_IN]);
   expect(userStore.getState().userSeenPopup('opt_in')).toBe(false);
 });

@@ -24,7 +24,7 @@ export function useSaveOpening(getDay: () => Date, onSaved: () => void) {
       if (!answer) throw new Error('The season opt-in is no longer offered');
     } catch (error) {
       // The client tells the server's refusals by itself.
-      if (!isServerRefusal(error)) showError('Your opening date was not saved. Please try again.');
+      if (!isServerRefusal(error)) showError('Your opening date may not be saved. Please try again.');
       return;
     }
     if (hasSignedOut()) return;
