@@ -5,6 +5,7 @@ import { setClock } from './clock';
 import { Line } from './Line';
 import type { Phone } from './phone';
 import type { Heard } from './phone/app';
+import type { Visit } from './phone/checkout';
 import { understand } from './understand';
 import { type Wish, Wishes } from './Wish';
 
@@ -20,6 +21,9 @@ export class Course {
   readonly wishes = new Wishes();
   readonly log: string[] = [];
   readonly lies: string[] = [];
+
+  /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
+  page: { visit?: Visit; bookingId?: number; change?: { id: number; adults: number } } = {};
 
   get world() {
     return this.marketplace.world;
@@ -40,6 +44,7 @@ export class Course {
   }
 
   async restart() {
+    this.page = {};
     await this.phone.close();
     const now = Date.now();
     phone = restartApp(loadPhone);
@@ -79,11 +84,7 @@ export class Course {
       const before = this.wishes.findOpen(wish);
       if (before) before.knows = 'it is done';
       if (wish?.knows === 'nothing') wish.knows = 'it failed';
-      return;
-    }
-    if (!meant || meaning === 'something else') return;
-    if (typeof meaning === 'object') meant.sums = meaning.sums;
-    else meant.knows = meaning;
+    } else if (meant && typeof meaning === 'object') Object.assign(meant, meaning);
   }
 
   /** Everything settles, the guest looks once more, and then all that they know must be so. */
@@ -91,6 +92,7 @@ export class Course {
     this.line.repair();
     await this.phone.wait(3 * MINUTE);
     this.listen();
+    await this.wishes.lookAgain();
     if (this.wishes.findOpen()) {
       this.log.push('  guest starts the app again');
       await this.restart();

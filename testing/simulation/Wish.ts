@@ -14,12 +14,12 @@ export interface Wish {
   /** Tells it from every other one. */
   name: string;
   knows: Knowledge;
-  /** What the person was told that it costs, or gives back. */
+  /** What the person was told that it costs, or gives back. Absent where nobody has named it. */
   sums?: string;
   readTruth(): Truth;
+  /** What its place in the app says of it, where that is more than a message. */
+  look?(): Promise<Knowledge>;
 }
-
-export const inMoney = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
 const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
 
@@ -39,6 +39,10 @@ export class Wishes {
   /** The latest that nothing is known of. */
   findOpen = (except?: Wish) => this.all.findLast((wish) => isOpen(wish) && wish !== except);
 
+  async lookAgain() {
+    for (const wish of this.all) if (isOpen(wish) && wish.look) wish.knows = await wish.look();
+  }
+
   findLies(): string[] {
     return this.all.flatMap((wish) => {
       const { name, knows, sums } = wish;
@@ -47,8 +51,8 @@ export class Wishes {
       if (knows === 'it is done' && truth.isDone === false)
         return `This was said to be done, and is not: ${name}.`;
       if (knows === 'it failed' && truth.isDone) return `This was said to have failed, and is done: ${name}.`;
-      if (truth.isDone && sums !== truth.sums)
-        return `${sums ?? 'Nothing'} was named, and it is ${truth.sums ?? 'nothing'}: ${name}.`;
+      if (truth.isDone && sums && sums !== truth.sums)
+        return `${sums} was named, and it is ${truth.sums}: ${name}.`;
       return [];
     });
   }

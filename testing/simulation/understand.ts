@@ -1,19 +1,34 @@
-import { inMoney, type Knowledge } from './Wish';
+import { inMoney, inRefund } from './sums';
+import type { Wish } from './Wish';
 
-type Meaning = Knowledge | 'the one before is done' | 'something else' | { sums: string };
+type Meaning = Partial<Pick<Wish, 'knows' | 'sums'>> | 'the one before is done';
 
-const readCents = (text = '') => Math.round(Number(text.replaceAll(',', '')) * 100);
+const readCents = (text = '0') => Math.round(Number(text.replaceAll(',', '')) * 100);
+
+const SUM = String.raw`\$([\d.,]*\d)`;
+const NOTHING_NEW = {};
 
 /** The first that fits. */
-const MEANINGS: [RegExp, (found: RegExpExecArray) => Meaning][] = [
-  [/cannot tell yet|check whether it went through/, () => 'it is unsure'],
-  [/^Your last (payment|request) went through/, () => 'it is done'],
+const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
+  [/cannot tell yet|check whether it went through|check your connection/, () => ({ knows: 'it is unsure' })],
+  [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
   [/^Your earlier booking went through/, () => 'the one before is done'],
   [
-    /^The price has just changed. Your booking costs \$([\d.,]*\d)/,
+    new RegExp(`^The price has just changed. Your booking costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),
   ],
-  [/^(Payment successful|The price has just changed)/, () => 'something else'],
+  [/^(Payment successful|The price has just changed)/, () => NOTHING_NEW],
+  [/^Cancelled.*shows what you get back/, () => ({ knows: 'it is done', sums: undefined })],
+  [
+    new RegExp(`^Cancelled.*${SUM} will be refunded in cash(?: and ${SUM})?`),
+    ([, cash, credits]) => ({ knows: 'it is done', sums: inRefund(readCents(cash), readCents(credits)) }),
+  ],
+  [
+    new RegExp(`^Cancelled.*${SUM} will be refunded in credits`),
+    ([, credits]) => ({ knows: 'it is done', sums: inRefund(0, readCents(credits)) }),
+  ],
+  [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
+  [/^(Changed|Refund chosen)/, () => ({ knows: 'it is done' })],
 ];
 
 /** What a person takes a message for. A refusal is in the server's own words, so that is the rest. */
@@ -22,5 +37,5 @@ export function understand(words: string): Meaning {
     const found = pattern.exec(words);
     if (found) return read(found);
   }
-  return 'it failed';
+  return { knows: 'it failed' };
 }

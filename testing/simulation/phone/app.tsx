@@ -74,11 +74,14 @@ export async function open(element: ReactElement) {
 
 export const close = () => cleanupAsync();
 
+/** For words that stand on a screen. */
+export const say = (words: string) => void heard.push({ words });
+
 /** What was said since the last call, oldest first. */
 export const hear = () => heard.splice(0);
 
 export async function start(token: string) {
-  Toast.show = ({ text1 = '', text2 = '' }) => void heard.push({ words: `${text1} ${text2}`.trim() });
+  Toast.show = ({ text1 = '', text2 = '' }) => say(`${text1} ${text2}`.trim());
   watchNavigation();
   const client = await GraphQLService.createGraphQLClient({ region: 'US' });
   userInitializer(client);

@@ -57,16 +57,12 @@ export async function openCheckout(visit: Visit) {
   await app.settle(async () => {
     listing = await loadListing(visit.listingId);
   });
-  await closeCheckout();
+  await app.close();
+  shown = undefined;
   if (!listing) return;
   checkoutStore.getState().beginBooking();
   await app.open(<Checkout listing={listing} visit={visit} />);
   await app.wait(100);
-}
-
-export async function closeCheckout() {
-  await app.close();
-  shown = undefined;
 }
 
 /** What the button names, in cents. Nothing as long as it can't be pressed. */

@@ -1,7 +1,9 @@
 import * as app from './app';
+import * as cancelling from './cancelling';
+import * as changing from './changing';
 import * as checkout from './checkout';
 
 /** The guest's app, without its screens. Each start of it loads all of this anew. */
-export const phone = { ...app, ...checkout };
+export const phone = { ...app, ...cancelling, ...changing, ...checkout };
 
 export type Phone = typeof phone;

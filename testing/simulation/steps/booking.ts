@@ -3,7 +3,8 @@ import { BookingStatus } from '../../../sandbox/data/Booking';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
 import type { Visit } from '../phone/checkout';
-import { inMoney, type Truth } from '../Wish';
+import { inMoney } from '../sums';
+import type { Truth } from '../Wish';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
 
@@ -39,11 +40,8 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
   };
 }
 
-/** The checkout that is open. */
-const visits = new WeakMap<Course, Visit>();
-
 async function pay(course: Course, press: () => Promise<void>) {
-  const visit = visits.get(course);
+  const { visit } = course.page;
   const price = course.phone.readPrice();
   if (!visit || price === undefined) return false;
   const { listingId, selectedDate, startTime } = visit;
@@ -53,13 +51,8 @@ async function pay(course: Course, press: () => Promise<void>) {
     press,
   );
   // The confirmation has taken its place.
-  if (wish.knows === 'it is done') await leaveCheckout(course);
+  if (wish.knows === 'it is done') course.page = {};
   return true;
-}
-
-async function leaveCheckout(course: Course) {
-  visits.delete(course);
-  await course.phone.closeCheckout();
 }
 
 export const bookingSteps: Steps = {
@@ -75,7 +68,7 @@ export const bookingSteps: Steps = {
         adults: 2,
       };
       await course.phone.openCheckout(visit);
-      visits.set(course, visit);
+      course.page = { visit };
       const price = course.phone.readPrice();
       const place = `${visit.listingId} on ${visit.selectedDate} at ${startTime}`;
       return `guest opens the checkout of ${place}: ${price === undefined ? 'no price' : inMoney(price)}`;
@@ -100,7 +93,7 @@ export const bookingSteps: Steps = {
   'use credits': {
     weight: 2,
     async take(course, dice) {
-      if (!visits.has(course)) return undefined;
+      if (!course.page.visit) return undefined;
       const wanted = dice.isLucky(0.7);
       await course.phone.applyCredits(wanted);
       return `guest ${wanted ? 'takes' : 'leaves'} their credits`;

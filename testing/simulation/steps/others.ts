@@ -7,6 +7,9 @@ import type { Dice } from '../Dice';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
 
+const hostToken = ({ sessions, world }: Course['marketplace'], listingId: number) =>
+  sessions.open(listingById(world, listingId).hostId, 'us');
+
 function changePrice({ world }: Course, dice: Dice) {
   const listing = listingById(world, someListing(dice));
   const day = someDay(dice);
@@ -29,13 +32,30 @@ async function answerRequest({ marketplace, world, guest }: Course, dice: Dice) 
   if (open.length === 0) return undefined;
   const { id, listingId } = dice.pick(open);
   const answer = dice.pick(['approve', 'decline']);
-  const token = marketplace.sessions.open(listingById(world, listingId).hostId, 'us');
   await ask(
     marketplace,
     `mutation ($data: ReservationInput!) { ${answer}Reservation(data: $data) { status message } }`,
-    { token, variables: { data: { booking_id: id } } },
+    { token: hostToken(marketplace, listingId), variables: { data: { booking_id: id } } },
   );
   return `host ${answer}s request ${id}`;
+}
+
+async function cancelAsHost({ marketplace, world, guest }: Course, dice: Dice) {
+  const own = world.bookings.filter(
+    ({ guestId, status, start }) =>
+      guestId === guest.id && status === BookingStatus.Confirmed && start.getTime() > Date.now(),
+  );
+  if (own.length === 0) return undefined;
+  const { id, listingId } = dice.pick(own);
+  await ask(
+    marketplace,
+    'mutation ($data: CancelReservationInput!) { cancelReservation(data: $data) { status message } }',
+    {
+      token: hostToken(marketplace, listingId),
+      variables: { data: { booking_id: id, cancel_reason: 'Broken pump' } },
+    },
+  );
+  return `host cancels booking ${id}`;
 }
 
 /** On another phone. */
@@ -46,6 +66,6 @@ function moveCredits({ guest }: Course) {
 
 /** What others do, and the guest on another phone. */
 export const happen = async (course: Course, dice: Dice) =>
-  dice.pick([changePrice, blockDay, moveCredits, answerRequest])(course, dice);
+  dice.pick([changePrice, blockDay, moveCredits, answerRequest, cancelAsHost])(course, dice);
 
 export const otherSteps: Steps = { 'something happens elsewhere': { weight: 4, take: happen } };

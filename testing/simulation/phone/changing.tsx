@@ -1,0 +1,51 @@
+import { useChangePrice } from '@/domain/booking-changes/live/useChangePrice';
+import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
+import { readParty } from '@/domain/reservations/readParty';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import * as app from './app';
+import { loadBooking } from './loadBooking';
+
+let shown: { price: ReturnType<typeof useChangePrice>; change: ReturnType<typeof usePaidChange> } | undefined;
+
+/** The sheet that brings more people to a booking. */
+function MoreGuests({ reservation, adults }: { reservation: Reservation; adults: number }) {
+  const guests = { ...readParty(reservation), adults };
+  const price = useChangePrice(reservation, { guests });
+  const change = usePaidChange({
+    reservation,
+    paymentMethod: { id: 'card_1_visa' },
+    difference: price.difference,
+    isPriced: price.isPriced,
+    input: {
+      adult_guests: adults,
+      child_guests: guests.children,
+      infant_guests: guests.infants,
+      pet_guests: guests.pets,
+    },
+    onChanged: ({ message }) => app.say(`Changed. ${message ?? ''}`),
+  });
+  shown = { price, change };
+  return null;
+}
+
+export async function chooseMoreGuests(bookingId: number, adults: number) {
+  const reservation = await loadBooking(bookingId);
+  await app.close();
+  shown = undefined;
+  if (!reservation) return undefined;
+  await app.open(<MoreGuests reservation={reservation} adults={adults} />);
+  await app.wait(100);
+  return readDifference();
+}
+
+/** What the button names, in cents. */
+export const readDifference = () =>
+  shown?.price.isPriced ? Math.round(shown.price.difference * 100) : undefined;
+
+export const payForChange = () => app.settle(async () => shown?.change.submit());
+
+/** As the booking's page has it: those whom the host has yet to accept included. */
+export async function readAdults(bookingId: number) {
+  const booking = await loadBooking(bookingId);
+  return booking?.edited_fields?.adult_guests ?? booking?.adult_guests;
+}

@@ -1,0 +1,109 @@
+import { demoUser } from '../../sandbox/data/lookups';
+import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
+import { restartApp } from '../restartApp';
+import { setClock } from './clock';
+import { Line } from './Line';
+import type { Phone } from './phone';
+import type { Heard } from './phone/app';
+import { understand } from './understand';
+import { type Wish, Wishes } from './Wish';
+
+const MINUTE = 60_000;
+
+const loadPhone = (): Phone => require('./phone').phone;
+let phone: Phone | undefined;
+
+/** One way of a guest through the marketplace, with all that they were told on it. */
+export class Course {
+  readonly marketplace: Marketplace = createMarketplace({ now: () => new Date() });
+  readonly line = new Line(this.marketplace);
+  readonly wishes = new Wishes();
+  readonly log: string[] = [];
+  readonly lies: string[] = [];
+
+  get world() {
+    return this.marketplace.world;
+  }
+
+  get guest() {
+    return demoUser(this.world, 'guest');
+  }
+
+  get phone(): Phone {
+    phone ??= loadPhone();
+    return phone;
+  }
+
+  async begin() {
+    Object.assign(globalThis, { fetch: this.line.fetch });
+    await this.phone.start(this.marketplace.signIn('guest'));
+  }
+
+  async restart() {
+    await this.phone.close();
+    const now = Date.now();
+    phone = restartApp(loadPhone);
+    // The library that draws it has gone back to the machine's clock.
+    setClock(now);
+    await this.begin();
+    this.listen();
+  }
+
+  /** A press that asks for something. */
+  async ask(wanted: Omit<Wish, 'knows'>, press: () => Promise<unknown>): Promise<Wish> {
+    const wish = this.wishes.begin(wanted);
+    await press();
+    this.listen(wish);
+    return wish;
+  }
+
+  /** Takes in what was said. `wish` is what the guest has just pressed for. */
+  listen(wish?: Wish) {
+    for (const said of this.phone.hear()) this.believe(said, wish);
+  }
+
+  private believe(said: Heard, wish?: Wish) {
+    if ('confirmation' in said) {
+      const { listing, selectedDate, startTime } = said.confirmation;
+      const name = `book ${listing.id} on ${selectedDate} at ${startTime}`;
+      this.log.push(`    sees: booked ${listing.id} on ${selectedDate} at ${startTime}`);
+      if (!wish) return;
+      if (wish.name !== name) this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
+      wish.knows = 'it is done';
+      return;
+    }
+    this.log.push(`    reads: ${said.words}`);
+    const meaning = understand(said.words);
+    const meant = wish ?? this.wishes.findOpen();
+    if (meaning === 'the one before failed') {
+      const before = this.wishes.findOpen(wish);
+      if (before) before.knows = 'it failed';
+      return;
+    }
+    if (meaning === 'the one before is done') {
+      const before = this.wishes.findOpen(wish);
+      if (before) before.knows = 'it is done';
+      if (wish?.knows === 'nothing') wish.knows = 'it failed';
+      return;
+    }
+    if (!meant || meaning === 'something else') return;
+    if (typeof meaning === 'object') { meant.sums = meaning.sums; if (meaning.done) meant.knows = 'it is done'; }
+    else meant.knows = meaning;
+  }
+
+  /** Everything settles, the guest looks once more, and then all that they know must be so. */
+  async end() {
+    this.line.repair();
+    await this.phone.wait(3 * MINUTE);
+    this.listen();
+    if (this.wishes.findOpen()) {
+      this.log.push('  guest starts the app again');
+      await this.restart();
+    }
+    await this.phone.wait(11 * MINUTE);
+    this.marketplace.settle();
+    this.listen();
+    this.lies.push(...this.wishes.findLies());
+    await this.phone.stop();
+  }
+}

@@ -1,0 +1,55 @@
+/** What somebody knows of a thing that they have asked for. */
+export type Knowledge = 'nothing' | 'it failed' | 'it is done' | 'it is unsure';
+
+/** As the marketplace's books have it. */
+export interface Truth {
+  /** Absent where it has been done and undone since: then either is true. */
+  isDone?: boolean;
+  /** What it cost, or gave back. */
+  sums?: string;
+}
+
+/** A thing that a person asks for by a press, and may ask for again as long as they don't have it. */
+export interface Wish {
+  /** Tells it from every other one. */
+  name: string;
+  knows: Knowledge;
+  /** What the person was told that it costs, or gives back. */
+  sums?: string;
+  readTruth(): Truth;
+}
+
+export const inMoney = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+
+const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
+
+/** All that one person has asked for, and how far it agrees with what is so. */
+export class Wishes {
+  private readonly all: Wish[] = [];
+
+  /** The same wish as before, if it is not fulfilled yet. */
+  begin(wish: Omit<Wish, 'knows'>): Wish {
+    const before = this.all.find(({ name, knows }) => name === wish.name && knows !== 'it is done');
+    if (before) return Object.assign(before, { sums: wish.sums, knows: 'nothing' });
+    const begun: Wish = { ...wish, knows: 'nothing' };
+    this.all.push(begun);
+    return begun;
+  }
+
+  /** The latest that nothing is known of. */
+  findOpen = (except?: Wish) => this.all.findLast((wish) => isOpen(wish) && wish !== except);
+
+  findLies(): string[] {
+    return this.all.flatMap((wish) => {
+      const { name, knows, sums } = wish;
+      const truth = wish.readTruth();
+      if (isOpen(wish)) return `Nobody said what came of this: ${name}.`;
+      if (knows === 'it is done' && truth.isDone === false)
+        return `This was said to be done, and is not: ${name}.`;
+      if (knows === 'it failed' && truth.isDone) return `This was said to have failed, and is done: ${name}.`;
+      if (truth.isDone && sums !== truth.sums)
+        return `${sums ?? 'Nothing'} was named, and it is ${truth.sums ?? 'nothing'}: ${name}.`;
+      return [];
+    });
+  }
+}

@@ -1,0 +1,99 @@
+import { act } from '@testing-library/react-native';
+import { useLayoutEffect, useState } from 'react';
+import { clientRef } from '@/core/graphql/clientRef';
+import { useBookListing } from '@/domain/booking-submission/useBookListing';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { basicListingInfo } from '@/domain/listing-detail/basicListingInfo';
+import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { payOnce } from '@/domain/payments/paymentLock';
+import { payWithWallet } from '@/domain/payments/payWithWallet';
+import { googlePay } from '@/domain/payments/wallets';
+import { simulator } from '@/platform/simulator';
+import { startCheckout } from '@/screens/App/checkout/startCheckout';
+import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
+import { usePublishedPrice } from '@/screens/App/checkout/usePublishedPrice';
+import * as app from './app';
+
+export interface Visit {
+  listingId: number;
+  selectedDate: string;
+  startTime: number;
+  endTime: number;
+  adults: number;
+}
+
+let shown:
+  | { price: ReturnType<typeof useCheckoutPrice>; booking: ReturnType<typeof useBookListing> }
+  | undefined;
+
+/** Put together as on the screen, and not drawn. */
+function Checkout({ listing, visit }: { listing: ListingRecord; visit: Visit }) {
+  const [hasStarted, setHasStarted] = useState(false);
+  useLayoutEffect(() => {
+    startCheckout(listing, { ...visit, listingId: listing.id, children: 0, infants: 0, pets: 0 });
+    setHasStarted(true);
+  }, [listing, visit]);
+  return hasStarted ? <CheckoutBody listing={listing} /> : null;
+}
+
+function CheckoutBody({ listing }: { listing: ListingRecord }) {
+  const price = useCheckoutPrice({ listing });
+  usePublishedPrice(price.summary);
+  shown = { price, booking: useBookListing({ listing, isReadyToBook: price.isStillThePrice }) };
+  return null;
+}
+
+async function loadListing(id: number): Promise<ListingRecord | undefined> {
+  const variables = { id, listingId: String(id) };
+  const answer = await clientRef.client
+    ?.query({ query: basicListingInfo, variables, fetchPolicy: 'no-cache' })
+    .catch(() => undefined);
+  const listing = toListingRecord(answer?.data);
+  return listing.id ? listing : undefined;
+}
+
+export async function openCheckout(visit: Visit) {
+  let listing: ListingRecord | undefined;
+  await app.settle(async () => {
+    listing = await loadListing(visit.listingId);
+  });
+  await closeCheckout();
+  if (!listing) return;
+  checkoutStore.getState().beginBooking();
+  await app.open(<Checkout listing={listing} visit={visit} />);
+  await app.wait(100);
+}
+
+export async function closeCheckout() {
+  await app.close();
+  shown = undefined;
+}
+
+/** What the button names, in cents. Nothing as long as it can't be pressed. */
+export const readPrice = () =>
+  shown?.price.isReady ? Math.round(shown.price.summary.guestTotal * 100) : undefined;
+
+export async function applyCredits(wanted: boolean) {
+  await act(async () => checkoutStore.getState().setApplyCredits(wanted));
+  await app.wait(100);
+}
+
+export async function payByCard(cardId: string, presses: number) {
+  await act(async () => checkoutStore.getState().setPaymentMethod({ id: cardId }));
+  await app.settle(() => Promise.all(Array.from({ length: presses }, () => shown?.booking.submitBooking())));
+}
+
+export async function payByGooglePay(walletAnswer: 'approve' | 'cancel' | 'decline') {
+  simulator.set({ walletAnswer });
+  await app.settle(async () => {
+    if (!shown) return;
+    const { submitBooking, onWalletPaid, onWalletFailed } = shown.booking;
+    await payOnce(() =>
+      payWithWallet(googlePay, {
+        fetchPaymentIntentClientSecret: submitBooking,
+        onSuccess: onWalletPaid,
+        onGooglePayCancelled: onWalletFailed,
+      }),
+    );
+  });
+}

@@ -1,0 +1,11 @@
+import type { Course } from '../Course';
+import type { Dice } from '../Dice';
+
+export interface Step {
+  /** How often it comes, beside the others. */
+  weight: number;
+  /** Gives what happened, or nothing where there was nothing to do. */
+  take(course: Course, dice: Dice): Promise<string | undefined>;
+}
+
+export type Steps = Record<string, Step>;

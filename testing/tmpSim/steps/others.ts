@@ -1,0 +1,51 @@
+import { BookingStatus } from '../../../sandbox/data/Booking';
+import { listingById } from '../../../sandbox/data/lookups';
+import { nextId } from '../../../sandbox/data/World';
+import { ask } from '../../../sandbox/engine/ask';
+import type { Course } from '../Course';
+import type { Dice } from '../Dice';
+import { someDay, someListing } from './places';
+import type { Steps } from './Step';
+
+function changePrice({ world }: Course, dice: Dice) {
+  const listing = listingById(world, someListing(dice));
+  const day = someDay(dice);
+  const percent = dice.pick([-20, 10, 30]);
+  listing.dayPrices = { ...listing.dayPrices, [day]: percent };
+  return `host of ${listing.id} sets ${day} to ${percent} %`;
+}
+
+function blockDay({ world }: Course, dice: Dice) {
+  const listing = listingById(world, someListing(dice));
+  const day = someDay(dice);
+  listing.availability.blocks.push({ id: nextId(world, 'dayBlock'), day, from: 0, to: 24 });
+  return `host of ${listing.id} blocks ${day}`;
+}
+
+async function answerRequest({ marketplace, world, guest }: Course, dice: Dice) {
+  const open = world.bookings.filter(
+    ({ guestId, status }) => guestId === guest.id && status === BookingStatus.Pending,
+  );
+  if (open.length === 0) return undefined;
+  const { id, listingId } = dice.pick(open);
+  const answer = dice.pick(['approve', 'decline']);
+  const token = marketplace.sessions.open(listingById(world, listingId).hostId, 'us');
+  await ask(
+    marketplace,
+    `mutation ($data: ReservationInput!) { ${answer}Reservation(data: $data) { status message } }`,
+    { token, variables: { data: { booking_id: id } } },
+  );
+  return `host ${answer}s request ${id}`;
+}
+
+/** On another phone. */
+function moveCredits({ guest }: Course) {
+  guest.credit = guest.credit > 0 ? 0 : 2500;
+  return `guest has $${guest.credit / 100} of credits now`;
+}
+
+/** What others do, and the guest on another phone. */
+export const happen = async (course: Course, dice: Dice) =>
+  dice.pick([changePrice, blockDay, moveCredits, answerRequest])(course, dice);
+
+export const otherSteps: Steps = { 'something happens elsewhere': { weight: 4, take: happen } };
