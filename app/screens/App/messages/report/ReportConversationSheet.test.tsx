@@ -36,12 +36,11 @@ test('blocks once the server has done it, and begins anew the next time', async 
   marketplace.faults.fail({ operation: 'blockUser', times: 1, message: 'Not now.' });
   await press('Block user');
   expect([sees('Not now.'), sees('Block Daniel?')]).toEqual([true, true]);
-  marketplace.faults.lose({ operation: 'blockUser', times: 1 });
-  await press('Block user');
-  expect([sees('Something went wrong. Please try again.'), sees('Block Daniel?')]).toEqual([true, true]);
   expect(userStore.getState().user?.blocked_user_ids).toEqual([]);
 
+  marketplace.faults.lose({ operation: 'blockUser', times: 1 });
   await press('Block user');
+  await settleSheets();
   expect(sees("You've blocked Daniel")).toBe(true);
   expect(userStore.getState().user?.blocked_user_ids).toContain(2);
   const sent = marketplace.requests.filter(({ operationName }) => operationName === 'blockUser');

@@ -1,12 +1,18 @@
 import { Logger } from '@/core/logging/Logger';
 import { userStore } from '@/core/stores/userStore';
 import { storage } from '@/platform/storage';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { type HeldMessage, isPending } from './reconcileMessages';
 
 export const UNSENT_KEY = 'unsent-messages';
 
 /** All that the phone keeps of a conversation, and only while something in it is not sent. */
-type Unsent = { messages: HeldMessage[]; failedIds: readonly string[]; blockedMessage?: string };
+type Unsent = {
+  messages: HeldMessage[];
+  failedIds: readonly string[];
+  blockedMessage?: string;
+  otherParticipant?: UserEntity;
+};
 
 /** The text on the phone. Most changes of a conversation leave it as it is. */
 let kept: string | undefined;
@@ -19,11 +25,16 @@ export function readUnsent(text: string) {
   return Object.entries<Unsent>(JSON.parse(text)).filter(([, unsent]) => isOwn(unsent));
 }
 
+const unsentOf = ({ messages, failedIds, blockedMessage, otherParticipant }: Unsent): Unsent => ({
+  messages: messages.filter(isPending),
+  failedIds,
+  blockedMessage,
+  otherParticipant,
+});
+
 export function keepUnsent(conversations: Readonly<Record<string, Unsent>>) {
   const unsent = Object.entries(conversations)
-    .map(([personId, { messages, failedIds, blockedMessage }]) => {
-      return [personId, { messages: messages.filter(isPending), failedIds, blockedMessage }] as const;
-    })
+    .map(([personId, conversation]) => [personId, unsentOf(conversation)] as const)
     .filter(([, { messages }]) => messages.length > 0);
   const text = unsent.length > 0 ? JSON.stringify(Object.fromEntries(unsent)) : undefined;
   if (text === kept) return;

@@ -198,7 +198,7 @@ export function ConversationMessagesList({
         isTyping={otherPartyIsTyping}
         hasFailed={conversation.hasFailed}
         onRetry={conversation.refreshConversation}
-        hasOlder={conversation.hasMoreMessages}
+        hasOlder={conversation.hasMoreMessages || (conversation.loadingConversation && !isLoaded)}
         isAway={isAway}
         onAway={setAway}
         onDrag={() => conversation.setShouldLoadMoreOnEndReached(true)}
