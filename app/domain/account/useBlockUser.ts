@@ -1,6 +1,5 @@
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
@@ -8,7 +7,7 @@ import { blockUser } from './blockUser';
 
 /** Blocks somebody for good. Once it is done, this phone's record of the user knows it, too. */
 export function useBlockUser() {
-  const [sendBlock] = useMutation(blockUser, { ...ownErrors, fetchPolicy: 'no-cache' });
+  const [sendBlock] = useRepeatableMutation(blockUser, { fetchPolicy: 'no-cache' });
 
   return async (id: number): Promise<MutationAnswer> => {
     const hasSignedOut = watchSession();

@@ -70,11 +70,13 @@ describe('the profile form', () => {
     expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
   });
 
-  test('saves a complete form that is skipped, and asks about notifications first', async () => {
+  test('saves a complete form that is skipped, also when an answer is lost, and asks about notifications first', async () => {
     const flow = { profileDetails: NAMES, notificationsPermissions: 'denied' } as const;
-    const { sent, current } = await open('CompleteProfile', flow);
+    const { faults, sent, current } = await open('CompleteProfile', flow);
+    faults.lose({ operation: 'createProfile', times: 1, hangUp: true });
     await press('Do this later');
-    expect(sent('createProfile')).toHaveLength(1);
+    await settle();
+    expect(sent('createProfile')).toHaveLength(2);
     expect(events()).toEqual(['ProfileDetailsFormViewed', 'ProfileDetailsSkipped']);
     expect(current()).toBe('Permissions');
   });

@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader, ScreenStatusBar, type SheetHandle, useSubmit } from '@/components';
 import { UserAccountProfileDetailsFormViewedEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
@@ -36,7 +35,7 @@ export function WelcomeScreen({ navigation }: StepProps<'WelcomeScreen'>) {
   const handlingUser = useAuthStore((state) => state.handlingUser);
   const isFocused = useIsScreenFocused();
   const { bottom } = useSafeAreaInsets();
-  const [storeAnswers, { loading }] = useMutation(storeCalibrationData, ownErrors);
+  const [storeAnswers, { loading }] = useRepeatableMutation(storeCalibrationData);
   const picker = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState([POOLS]);
   const [answerIndex, setAnswerIndex] = useState(-1);
