@@ -79,12 +79,10 @@ export class Course {
     }
     this.log.push(`    reads: ${said.words}`);
     const meaning = understand(said.words);
-    const meant = wish ?? this.wishes.findOpen();
-    if (meaning === 'the one before is done') {
-      const before = this.wishes.findOpen(wish);
-      if (before) before.knows = 'it is done';
-      if (wish?.knows === 'nothing') wish.knows = 'it failed';
-    } else if (meant && typeof meaning === 'object') Object.assign(meant, meaning);
+    if ('before' in meaning) {
+      Object.assign(this.wishes.findOpen(wish) ?? {}, { knows: meaning.before });
+      if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
+    } else Object.assign(wish ?? this.wishes.findOpen() ?? {}, meaning);
   }
 
   /** Everything settles, the guest looks once more, and then all that they know must be so. */

@@ -1,7 +1,8 @@
 import { inMoney, inRefund } from './sums';
 import type { Wish } from './Wish';
 
-type Meaning = Partial<Pick<Wish, 'knows' | 'sums'>> | 'the one before is done';
+/** News of the latest wish, or of the one before, which may be told instead of doing anything. */
+type Meaning = Partial<Pick<Wish, 'knows' | 'sums'>> | { before: Wish['knows']; isInstead?: boolean };
 
 const readCents = (text = '0') => Math.round(Number(text.replaceAll(',', '')) * 100);
 
@@ -12,7 +13,8 @@ const NOTHING_NEW = {};
 const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   [/cannot tell yet|check whether it went through|check your connection/, () => ({ knows: 'it is unsure' })],
   [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
-  [/^Your earlier booking went through/, () => 'the one before is done'],
+  [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true })],
+  [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
   [
     new RegExp(`^The price has just changed. Your booking costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),

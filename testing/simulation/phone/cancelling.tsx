@@ -91,3 +91,6 @@ export async function chooseRefund(compensation: SelectableGuestCompensation) {
     if (!tellUndone(answer)) app.say(`Refund chosen: ${compensation}`);
   });
 }
+
+export const readChoice = async (bookingId: number) =>
+  (await loadBooking(bookingId))?.booking_host_cancellation?.guest_compensation;

@@ -78,7 +78,9 @@ export const cancellingSteps: Steps = {
       const choice = dice.pick(['Credits110', 'FullRefund'] as const);
       const readTruth = () => ({ isDone: booking.cancellation?.compensation === choice });
       const name = `have ${booking.id} back as ${choice}`;
-      await course.ask({ name, readTruth }, () => course.phone.chooseRefund(choice));
+      const look = async () =>
+        (await course.phone.readChoice(booking.id)) === choice ? 'it is done' : 'it failed';
+      await course.ask({ name, readTruth, look }, () => course.phone.chooseRefund(choice));
       return `guest chooses ${choice} for booking ${booking.id}`;
     },
   },

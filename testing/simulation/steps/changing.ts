@@ -10,19 +10,24 @@ import type { Steps } from './Step';
 /** Whether a booking is for so many people by now, or its host has been asked. */
 function watchParty(world: World, { id }: Booking, adults: number): () => Truth {
   const { length } = ledgerOf(world);
-  const hadBefore = bookingById(world, id).party.adults === adults;
+  const isDone = () => {
+    const { party, change } = bookingById(world, id);
+    return party.adults === adults || change?.terms.party.adults === adults;
+  };
+  const wasDone = isDone();
   return () => {
-    const { party, change, status } = bookingById(world, id);
     const paid = ledgerOf(world)
       .slice(length)
       .find(
         ({ bookingId, kind, purpose }) =>
           bookingId === id && purpose === 'booking' && (kind === 'charge' || kind === 'hold'),
       );
-    const isDone = party.adults === adults || change?.terms.party.adults === adults;
     // Another change, an answer by the host or a cancellation may have undone it.
-    const isUndone = hadBefore || status !== BookingStatus.Confirmed || (!isDone && paid !== undefined);
-    return { isDone: isUndone ? undefined : isDone, sums: inMoney(paid?.amount ?? 0) };
+    const isUndone =
+      wasDone ||
+      bookingById(world, id).status !== BookingStatus.Confirmed ||
+      (!isDone() && paid !== undefined);
+    return { isDone: isUndone ? undefined : isDone(), sums: inMoney(paid?.amount ?? 0) };
   };
 }
 
