@@ -24,3 +24,7 @@ export const cancelledByGuest = {
   lagunex_credits: 'Lagunex Credits',
   cash_refund: 'original payment',
 } as const;
+
+/** For a guest who wanted to cancel, and whose host was quicker. */
+export const CANCELLED_BY_HOST = 'Your host has already canceled this booking.';
+export const CHOOSE_REFUND = 'You get everything back. Choose how you would like to be refunded.';

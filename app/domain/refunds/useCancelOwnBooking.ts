@@ -3,13 +3,18 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { hideToast, showToast } from '@/core/toast/showToast';
+import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { readCanceller } from '@/domain/reservations/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
+import { describeCancellation, type Expected } from './describeCancellation';
 import { isWithinPolicy } from './isWithinPolicy';
+import type { CancellationOutcome } from './readCancellation';
+import { CANCELLED_BY_HOST, CHOOSE_REFUND } from './refundTexts';
+import { useCancelAsGuest } from './useCancelAsGuest';
 
 /** What the guest has read: a request that costs nothing may be accepted since, and the free period over. */
 const hasChanged = (read: Reservation, latest: Reservation, wasInTime: boolean) =>
@@ -17,44 +22,65 @@ const hasChanged = (read: Reservation, latest: Reservation, wasInTime: boolean) 
   (wasInTime && latest.status !== ReservationStatuses.PENDING && !isWithinPolicy(latest));
 
 /**
- * Calls a booking off for its guest, whose credits may have grown then. Otherwise it tells why the booking still
- * stands. The answer is whether to go on.
+ * Calls a booking off for its guest, whose credits may have grown then, and tells what came of it. Otherwise it tells
+ * why the booking still stands, and gives nothing.
  */
 export function useCancelOwnBooking(reservation: Reservation) {
   const client = useApolloClient();
-  const cancel = useCancelReservation();
+  const cancel = useCancelAsGuest();
 
-  return async function cancelOwnBooking(data: CancelReservationInput, wasInTime: boolean): Promise<boolean> {
+  return async function cancelOwnBooking(
+    data: CancelReservationInput,
+    wasInTime: boolean,
+  ): Promise<CancellationOutcome | undefined> {
     const hasSignedOut = watchSession();
     const latest = await fetchReservation(client, data.booking_id);
-    if (hasSignedOut()) return false;
-    if (latest && hasChanged(reservation, latest, wasInTime)) {
+    if (hasSignedOut()) return undefined;
+    if (latest && !readCanceller(latest) && hasChanged(reservation, latest, wasInTime)) {
       showToast({
         type: ToastTypes.INFO,
         text1: 'Your reservation has changed',
         text2: 'Please go back to it and check what you get back before you cancel.',
-        visibilityTime: 7000,
+        visibilityTime: READING_MS,
       });
-      return false;
+      return undefined;
     }
-    const { done, message } = await cancel(data);
-    if (hasSignedOut()) return false;
-    if (done) {
-      // An earlier failure would otherwise be read as this answer.
-      hideToast();
+    const { outcome, message } = await cancel(data);
+    if (hasSignedOut()) return undefined;
+    if (outcome) {
+      tellOutcome(outcome, reservation, {
+        isRequest: reservation.status === ReservationStatuses.PENDING,
+        isWithinPolicy: wasInTime,
+        hasChosenCredits: data.refund_type === 'Credits',
+      });
       void refreshUserCache();
-      return true;
+      return outcome;
     }
     showToast({
       type: ToastTypes.ERROR,
       text1: 'Error cancelling reservation',
       text2: message ?? 'Please check your connection and try again.',
-      visibilityTime: 7000,
+      visibilityTime: READING_MS,
     });
     Logger.ddReport({
       name: 'Error cancelling reservation',
       message: `There was an error cancelling the reservation\n ${message ?? 'No answer'}`,
     });
-    return false;
+    return undefined;
   };
+}
+
+const READING_MS = 7000;
+
+/** The booking's page comes next. There a guest whose host was quicker chooses the refund. */
+function tellOutcome(outcome: CancellationOutcome, reservation: Reservation, expected: Expected) {
+  const { cost, refund } = describeCancellation(outcome, reservation, expected);
+  const isByHost = outcome.cancelledBy === 'host';
+  const hasChoice = outcome.booking && awaitsRefundChoice(outcome.booking);
+  showToast({
+    type: isByHost ? ToastTypes.INFO : ToastTypes.API_SUCCESS,
+    text1: isByHost ? CANCELLED_BY_HOST : 'Reservation cancelled',
+    text2: hasChoice ? CHOOSE_REFUND : [cost, refund].filter(Boolean).join(' '),
+    visibilityTime: READING_MS,
+  });
 }

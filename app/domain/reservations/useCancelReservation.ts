@@ -1,24 +1,36 @@
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { userStore } from '@/core/stores/userStore';
 import { CANCELLED, cancelReservation } from './cancelReservation';
-import { ReservationStatuses } from './ReservationStatuses';
-import { readBookingAnswer } from './readBookingAnswer';
+import { fetchReservation } from './fetchReservation';
+import { type Canceller, readCanceller } from './readCanceller';
 import { refetchBookings } from './refetchBookings';
+
+/** Done only where this side has cancelled. `cancelledBy` is there as well where somebody else was quicker. */
+export type CancelAnswer = MutationAnswer & { cancelledBy?: Canceller };
 
 /** Calls a booking off for its guest or its host. Never rejects, and shows nothing: see `tellUndone`. */
 export function useCancelReservation() {
   const client = useApolloClient();
   const [send] = useMutation(cancelReservation, ownErrors);
 
-  return async (data: CancelReservationInput) => {
-    const answer = await readBookingAnswer(client, await send({ variables: { data } }), {
-      bookingId: data.booking_id,
-      status: ReservationStatuses.CANCELLED,
-      ...CANCELLED,
-    });
-    // The other side may have been quicker, or the stay has begun.
-    if (!answer.done) void refetchBookings(client);
-    return answer;
+  return async (data: CancelReservationInput): Promise<CancelAnswer> => {
+    const answer = await send({ variables: { data } });
+    const isAnswered = !answer.error || isServerRefusal(answer.error);
+    const told = isAnswered ? readMutationAnswer(answer, CANCELLED) : { done: false };
+    if (told.done) return told;
+
+    // The other side, another phone or an earlier press may have been quicker, or the stay has begun.
+    void refetchBookings(client);
+    const booking = await fetchReservation(client, data.booking_id);
+    const cancelledBy = booking && readCanceller(booking);
+    if (!cancelledBy) return told;
+    const isGuest = booking.user.id === userStore.getState().user?.id;
+    return cancelledBy === (isGuest ? 'guest' : 'host')
+      ? { done: true, cancelledBy }
+      : { ...told, cancelledBy };
   };
 }

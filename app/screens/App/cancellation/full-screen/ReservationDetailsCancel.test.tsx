@@ -8,6 +8,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { ReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetails';
+import { cancelBooking, confirmBooking } from '../../../../../sandbox/booking/moveBooking';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import type { World } from '../../../../../sandbox/data/World';
 import { startTrial } from '../../../../../sandbox/passes/trialPass';
@@ -204,6 +205,39 @@ test.each<Reading>([
   await press('Confirm cancellation');
   await screen.findByText('Your reservation has changed');
   expect([booking.status, heard]).toEqual([BookingStatus.Confirmed, []]);
+});
+
+test.each<{ what: string; meanwhile(request: Booking, world: World): void; told: RegExp }>([
+  {
+    what: 'accepts the request',
+    meanwhile: (request, world) => confirmBooking(world, request, NOW),
+    told: /^Your host had accepted your request by then\. You paid \$.* in cash\./,
+  },
+  {
+    what: 'accepts and cancels it',
+    meanwhile(request, world) {
+      confirmBooking(world, request, NOW);
+      cancelBooking(world, request, { by: 'host', at: NOW, reason: 'Repairs' });
+    },
+    told: /^You get everything back\. Choose how/,
+  },
+])('a guest whose host $what before the cancellation arrives reads what came of it', async (row) => {
+  const { booking, marketplace } = await start({
+    fits: ({ status }) => status === BookingStatus.Pending,
+    prepare: (request) => Object.assign(request, { confirmedAt: undefined }),
+  });
+  await giveReason('Bad weather');
+  marketplace.faults.stall({ operation: 'cancelReservation' });
+  await press('Confirm cancellation');
+  await waitFor(() =>
+    expect(marketplace.requests.some(({ operationName }) => operationName === 'cancelReservation')).toBe(
+      true,
+    ),
+  );
+  row.meanwhile(booking, marketplace.world);
+  marketplace.faults.clear();
+  await screen.findByText(row.told);
+  await screen.findByRole('heading', { name: 'This booking was cancelled' });
 });
 
 test('whose pass began with the booking reads that it is cancelled too, and what comes back', async () => {

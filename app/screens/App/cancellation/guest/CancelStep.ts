@@ -7,6 +7,7 @@ export type CancelStep =
   | 'confirm-refund'
   | 'confirm-not-refund'
   | 'membeship-charges-info'
+  | 'cancelled-by-host'
   | 'success';
 
 /** What a guest wants instead of the booking. */

@@ -1,3 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -6,22 +7,29 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useEffect, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { GuestRefund } from '@/screens/App/refunds/choice/GuestRefund';
 import { enterFor } from '../../../../../sandbox/booking/enterFor';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { cancelBooking, confirmBooking } from '../../../../../sandbox/booking/moveBooking';
+import { planGuestCancellation } from '../../../../../sandbox/booking/planRefund';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
+import type { World } from '../../../../../sandbox/data/World';
 import { GuestCancelFlow, type GuestCancelFlowProps } from './GuestCancelFlow';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 /** Its host has not answered yet. */
-const request = { status: BookingStatus.Pending, createdAt: NOW };
+const request = { status: BookingStatus.Pending, createdAt: NOW, confirmedAt: undefined };
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
+const Stack = createNativeStackNavigator<RootStackParamList>();
 const calls: string[] = [];
 const sheet = createRef<SheetHandle>();
 
@@ -75,11 +83,13 @@ const settle = async () => {
 /** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
 async function openSheet({ hoursAhead = 200, change, price, answers, ...props }: Opening = {}) {
   calls.length = 0;
-  const app = await renderWithApp(<ReservationPage {...props} />, {
-    as: 'guest',
-    now: () => new Date(),
-    answers,
-  });
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="ReservationDetails">{() => <ReservationPage {...props} />}</Stack.Screen>
+      <Stack.Screen name="GuestRefund" component={GuestRefund} />
+    </Stack.Navigator>,
+    { as: 'guest', now: () => new Date(), answers },
+  );
   const { world, requests } = app.marketplace;
   const booking = world.bookings.find(({ price, guestId }) => guestId === 1 && price.total === 23650);
   if (!booking) throw new Error('The demo guest has no such booking.');
@@ -331,15 +341,115 @@ test('a refusal is told, and a lost answer looked up', async () => {
   expect(sent()).toHaveLength(2);
 });
 
-test('a booking that was cancelled from elsewhere meanwhile is not cancelled again', async () => {
-  const { booking, sent } = await openSheet({ hoursAhead: 5 });
+/** On another phone of the guest's. */
+const cancelForCredits = (booking: Booking, world: World) =>
+  cancelBooking(
+    world,
+    booking,
+    { by: 'guest', at: NOW, reason: REASON },
+    planGuestCancellation(booking, { world, now: NOW, asCredits: true }),
+  );
+const choose = (refund: RegExp) => async () => {
   await pick(REASON);
-  await pick(/^Continue without refund/);
-  const cancellation = { by: 'guest', at: NOW, reason: REASON } as const;
-  Object.assign(booking, { status: BookingStatus.Cancelled, cancellation });
+  await pick(/^Continue/);
+  const method = screen.queryByRole('radio', { name: refund });
+  if (method) fireEvent.press(method);
+};
+
+type Surprise = {
+  what: string;
+  change?: Partial<Booking>;
+  read?: () => Promise<void>;
+  meanwhile(booking: Booking, world: World): void;
+  told: string[];
+};
+
+test.each<Surprise>([
+  {
+    what: 'the host accepts the request',
+    change: request,
+    read: () => pick(REASON),
+    meanwhile: (booking, world) => confirmBooking(world, booking, NOW),
+    told: [
+      'Your host had accepted your request by then. You paid $236.50 in cash.',
+      'A total of $21.50 will be refunded in credits immediately.',
+    ],
+  },
+  {
+    what: 'nothing happens to the request',
+    change: request,
+    read: () => pick(REASON),
+    meanwhile() {},
+    told: ['You have not been charged.'],
+  },
+  {
+    what: 'the free period ends',
+    meanwhile: () => jest.setSystemTime(Date.now() + 2 * HOUR),
+    told: [
+      'The free cancellation period was over by then. You paid $236.50 in cash.',
+      'A total of $21.50 will be refunded in credits immediately.',
+    ],
+  },
+  {
+    what: 'another phone cancels for credits',
+    meanwhile: cancelForCredits,
+    told: ['A total of $236.50 will be refunded in credits immediately.'],
+  },
+])('while the cancellation is on its way, $what: the guest reads what came of it', async (surprise) => {
+  const { what, change, read = choose(/^Partial cash refund/), meanwhile, told } = surprise;
+  const { marketplace, booking } = await openSheet({ hoursAhead: what.includes('request') ? 5 : 25, change });
+  await read();
+  marketplace.faults.stall({ operation: 'cancelReservation' });
+  await press('Confirm cancellation');
+  meanwhile(booking, marketplace.world);
+  marketplace.faults.clear();
+  await settle();
+  expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
+  for (const text of told) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryAllByText(/^A total of/)).toHaveLength(
+    told.some((text) => /^A total/.test(text)) ? 1 : 0,
+  );
+});
+
+test('who tries again with the other method, after an answer that got lost, reads what the first try gives back', async () => {
+  const { marketplace, sent } = await openSheet();
+  const { faults } = marketplace;
+  await choose(/^Credit refund/)();
+  await press('Confirm cancellation');
+  faults.stall({ operation: 'cancelReservation', ms: 10_000 });
+  faults.lose({ operation: 'cancelReservation', hangUp: true });
+  await press('Accept Lagunex Credits Refund');
+  faults.fail({ operation: 'newReservationDetails' });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('There was an error cancelling the reservation')).toBeTruthy();
+
+  faults.clear();
+  fireEvent.press(screen.getByRole('radio', { name: /^Partial cash refund/ }));
   await press('Confirm cancellation');
   expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
-  expect(sent()).toEqual([]);
+  expect(screen.getByText(/^A total of \$236\.50 will be refunded in credits/)).toBeTruthy();
+  expect(sent()).toHaveLength(1);
+});
+
+test.each([
+  { when: 'before', isOnItsWay: false },
+  { when: 'while', isOnItsWay: true },
+])('a guest whose host cancels $when they do is led to the refund', async ({ isOnItsWay }) => {
+  const { marketplace, booking } = await openSheet();
+  const cancelAsHost = () =>
+    cancelBooking(marketplace.world, booking, { by: 'host', at: NOW, reason: 'Repairs' });
+  await choose(/^Partial cash refund/)();
+  if (isOnItsWay) marketplace.faults.stall({ operation: 'cancelReservation' });
+  else cancelAsHost();
+  await press('Confirm cancellation');
+  if (isOnItsWay) cancelAsHost();
+  marketplace.faults.clear();
+  await settle();
+
+  expect(screen.getByText('Your host has already canceled this booking.')).toBeTruthy();
+  expect(screen.queryByText(/error/i)).toBeNull();
+  await press('Choose a refund option');
+  expect(screen.getByRole('button', { name: 'Accept Credits Refund' })).toBeTruthy();
 });
 
 test.each([

@@ -17,6 +17,7 @@ const CONFIRMING: CancelStep[] = ['confirm-refund', 'confirm-not-refund', 'membe
 
 function nameButton(step: CancelStep) {
   if (step === 'dont-cancel') return 'Contact host';
+  if (step === 'cancelled-by-host') return 'Choose a refund option';
   if (CONFIRMING.includes(step) || step === 'booking-request') return 'Confirm cancellation';
   return step === 'success' ? 'Done' : 'Next';
 }

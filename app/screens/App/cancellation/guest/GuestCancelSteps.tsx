@@ -7,6 +7,7 @@ import { Header } from '@/components/frames/plain/Header';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
 import { OTHER_REASON } from '@/components/reasons/Reason';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
@@ -14,7 +15,9 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
+import type { CancellationOutcome } from '@/domain/refunds/readCancellation';
 import { hasPaid } from '@/domain/refunds/readPayments';
+import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import type { CancelledBooking } from './describeCancelled';
@@ -23,6 +26,7 @@ import { GuestCancelConfirmWithoutRefund } from './GuestCancelConfirmWithoutRefu
 import { GuestCancelConfirmWithRefund } from './GuestCancelConfirmWithRefund';
 import { GuestCancelDontCancel } from './GuestCancelDontCancel';
 import { GuestCancelFlowCta } from './GuestCancelFlowCta';
+import { GuestCancelledByHost } from './GuestCancelledByHost';
 import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipChargesInfo';
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelReasonSelector, HOST_ASKED } from './GuestCancelReasonSelector';
@@ -95,19 +99,36 @@ export function GuestCancelSteps({
     setSteps(['reason', 'option-to-reschedule']);
   }
 
-  function finish(selectedRefundMethod: RefundMethod) {
-    const creditsRefund = refund.credit_finalAmountToRefund;
-    setCancelled({ reservation, isEligibleForRefund, cashRefund, creditsRefund, selectedRefundMethod });
-    setSteps(['success']);
-    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
+  function finish(outcome: CancellationOutcome, hasChosenCredits: boolean) {
+    const isRequest = steps.includes('booking-request');
+    setCancelled({
+      reservation,
+      outcome,
+      expected: { isRequest, isWithinPolicy: isEligibleForRefund, hasChosenCredits },
+    });
+    setSteps([outcome.booking && awaitsRefundChoice(outcome.booking) ? 'cancelled-by-host' : 'success']);
+    if (outcome.cancelledBy === 'guest')
+      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
+    else hideToast();
     void refreshUserCache();
     actions.onCancelled();
+  }
+
+  function chooseRefund() {
+    closeSheet();
+    const booking = cancelled?.outcome.booking;
+    if (booking)
+      RootNavigation.navigate('GuestRefund', {
+        reservation: booking,
+        guestPass,
+        handleRefresh: () => void refresh(),
+      });
   }
 
   async function sendCancellation() {
     const refundMethod = selectedRefundMethod.current;
     const hasChosenMethod = steps.includes('confirm-refund');
-    const outcome = await callOff({
+    const result = await callOff({
       reason: reasonRef.current ?? '',
       note: noteRef.current,
       terms: steps.includes('booking-request') ? undefined : terms,
@@ -116,15 +137,16 @@ export function GuestCancelSteps({
       refundAmount:
         refundMethod === 'credits' ? refund.credit_finalAmountToRefund : refund.cash_finalAmountToRefund,
     });
-    if (outcome.is === 'cancelled') return finish(hasChosenMethod ? refundMethod : 'cash');
-    if (outcome.is === 'accepted') return askAgain('Your host has accepted your request');
-    if (outcome.is === 'changed') return askAgain('Your refund has changed');
+    if (result.is === 'cancelled')
+      return finish(result.outcome, hasChosenMethod && refundMethod === 'credits');
+    if (result.is === 'accepted') return askAgain('Your host has accepted your request');
+    if (result.is === 'changed') return askAgain('Your refund has changed');
     showToast({
       type: ToastTypes.API_ERROR,
       text1: 'There was an error cancelling the reservation',
-      text2: outcome.message ?? 'Please check your connection and try again.',
+      text2: result.message ?? 'Please check your connection and try again.',
     });
-    if (outcome.isFinal) closeSheet();
+    if (result.isFinal) closeSheet();
   }
 
   const [submit, isCancelling] = useSubmit(() => {
@@ -169,6 +191,8 @@ export function GuestCancelSteps({
       case 'dont-cancel':
         closeSheet();
         return actions.onContactHost();
+      case 'cancelled-by-host':
+        return chooseRefund();
       default:
         return closeSheet();
     }
@@ -237,6 +261,8 @@ export function GuestCancelSteps({
             selectedPaymentMethodRef={selectedPaymentMethodRef}
           />
         );
+      case 'cancelled-by-host':
+        return <GuestCancelledByHost />;
       case 'success':
         return cancelled && <GuestCancelSuccess {...cancelled} />;
     }

@@ -1,13 +1,15 @@
 import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { CANCELLED_BY_HOST } from '@/domain/refunds/refundTexts';
 import { type CancelledBooking, describeCancelled } from './describeCancelled';
 
-export function GuestCancelSuccess(booking: CancelledBooking) {
-  const { outcome, hours } = describeCancelled(booking);
-  return (
-    <StepNotice icon={<LagunexSvg icon="VisitCancelled" />} title="Your booking has been canceled.">
-      {!!outcome && <NoticeText>{outcome}</NoticeText>}
-      {!!hours && <NoticeText>{hours}</NoticeText>}
-    </StepNotice>
-  );
-}
+export const GuestCancelSuccess = (booking: CancelledBooking) => (
+  <StepNotice
+    icon={<LagunexSvg icon="VisitCancelled" />}
+    title={booking.outcome.cancelledBy === 'host' ? CANCELLED_BY_HOST : 'Your booking has been canceled.'}
+  >
+    {describeCancelled(booking).map((line) => (
+      <NoticeText key={line}>{line}</NoticeText>
+    ))}
+  </StepNotice>
+);

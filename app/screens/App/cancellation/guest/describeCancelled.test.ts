@@ -1,53 +1,47 @@
+import type { Amounts } from '@/domain/refunds/readCancellation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { type CancelledBooking, describeCancelled } from './describeCancelled';
+import { describeCancelled } from './describeCancelled';
 
 const poolPrivate = { country_code: 'US' } as Reservation['poolPrivate'];
-const paidPass = { state: 'PAID', hours_left: 3 } as Reservation['guestPass'];
-const newPass = { state: 'PENDING', hours_left: 6 } as Reservation['guestPass'];
+const passWith = (hours_left: number, state = 'PAID') => ({ state, hours_left }) as Reservation['guestPass'];
+const soldWith = { upsold_pass_id: '2', guestPass: passWith(6, 'PENDING') };
+const nothing = { cash: 0, credits: 0 };
 
-type Case = [
-  outcome: string,
-  change: Omit<Partial<CancelledBooking>, 'reservation'>,
-  pass: Partial<Reservation>,
-  hours: string,
-];
+type Case = [lines: string[], refund: Amounts | undefined, before: Partial<Reservation>, hoursLeft: number];
 
 test.each<Case>([
-  ['', {}, {}, ''],
+  [[], nothing, {}, 0],
+  [['Your reservation shows what you get back.'], undefined, {}, 0],
   [
-    'A total of $5.00 will be refunded in credits immediately.',
-    { cashRefund: { cash: 0.5, credits: 5 }, creditsRefund: 5.5, selectedRefundMethod: 'cash' },
+    ['A total of $0.50 will be refunded in cash and $5.00 in credits immediately.'],
+    { cash: 0.5, credits: 5 },
     {},
-    '',
+    0,
   ],
   [
-    'A total of $20.00 will be refunded in cash.',
-    { cashRefund: { cash: 20, credits: 5 }, creditsRefund: 25 },
-    {},
-    '',
+    ['A total of $25.00 will be refunded in credits immediately. Your Pass has also been canceled.'],
+    { cash: 0, credits: 25 },
+    soldWith,
+    0,
   ],
+  [['Your Pass has been canceled.'], nothing, soldWith, 0],
   [
-    'A total of $25.00 will be refunded in credits. Your Pass has also been canceled.',
-    { cashRefund: { cash: 20, credits: 5 }, creditsRefund: 25, selectedRefundMethod: 'credits' },
-    { upsold_pass_id: '2', guestPass: newPass },
-    '',
+    ['Hours have been refunded to your Pass. You now have 5 hours remaining.'],
+    nothing,
+    { guestPass: passWith(3) },
+    5,
   ],
-  ['Your Pass has been canceled.', {}, { upsold_pass_id: '2', guestPass: newPass }, ''],
-  [
-    '',
-    {},
-    { guestPass: paidPass, pass_hours_used: 2 },
-    'Hours have been refunded to your Pass. You now have 5 hours remaining.',
-  ],
-  ['', { isEligibleForRefund: false }, { guestPass: paidPass, pass_hours_used: 2 }, ''],
-])('%j after %j', (outcome, change, pass, hours) => {
-  const nothing = { upsold_pass_id: null, guestPass: null, pass_hours_used: null };
+  [[], nothing, { guestPass: passWith(3) }, 3],
+])('%j after a refund of %j', (lines, refund, before, hoursLeft) => {
   const described = describeCancelled({
-    isEligibleForRefund: true,
-    cashRefund: { cash: 0, credits: 0 },
-    creditsRefund: 0,
-    reservation: { poolPrivate, ...nothing, ...pass },
-    ...change,
+    reservation: { poolPrivate, upsold_pass_id: null, guestPass: null, ...before },
+    outcome: {
+      cancelledBy: 'guest',
+      booking: { guestPass: passWith(hoursLeft) } as Reservation,
+      paid: refund,
+      refund,
+    },
+    expected: { isRequest: false, isWithinPolicy: true, hasChosenCredits: false },
   });
-  expect([described.outcome, described.hours || '']).toEqual([outcome, hours]);
+  expect(described).toEqual(lines);
 });

@@ -1,11 +1,14 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { BookingService } from '@/domain/bookings/BookingService';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { type CancellationOutcome, readCancellation } from '@/domain/refunds/readCancellation';
+import { useCancelAsGuest } from '@/domain/refunds/useCancelAsGuest';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { readCanceller } from '@/domain/reservations/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 import type { RefundMethod } from './CancelStep';
 import type { RefundTerms } from './useRefundTerms';
 
@@ -27,29 +30,34 @@ type Wish = {
   refundAmount: number;
 };
 
-type Outcome = {
-  is: 'cancelled' | 'accepted' | 'changed' | 'refused';
-  message?: string;
-  /** Asking again can't help. */
-  isFinal?: boolean;
-};
-
-const isCancelledByGuest = ({ status, cancelled_by_role }: Reservation) =>
-  status === ReservationStatuses.CANCELLED && cancelled_by_role === 'Swimmer';
+type Result =
+  | { is: 'cancelled'; outcome: CancellationOutcome }
+  | { is: 'accepted' }
+  | { is: 'changed' }
+  | {
+      is: 'refused';
+      message?: string;
+      /** Asking again can't help. */
+      isFinal?: boolean;
+    };
 
 /** Calls the booking off, unless what the guest has read no longer holds. */
 export function useCallOff(
   { reservation, guestPass, refresh }: BookingToCancel,
   loadTerms: () => Promise<RefundTerms | undefined>,
 ) {
-  const send = useCancelReservation();
+  const client = useApolloClient();
+  const cancel = useCancelAsGuest();
+  const bookingId = Number(reservation.id);
 
-  return async function callOff({ reason, note, terms, ...refund }: Wish): Promise<Outcome> {
+  return async function callOff({ reason, note, terms, ...refund }: Wish): Promise<Result> {
     // The free period may have ended since, or the host may have answered.
     const [latest, latestTerms] = await Promise.all([refresh(), loadTerms()]);
     if (!latest || !latestTerms) return { is: 'refused' };
-    // An earlier press has done it, and its answer got lost.
-    if (isCancelledByGuest(latest)) return { is: 'cancelled' };
+    const cancelledBy = readCanceller(latest);
+    // The host has done it, another phone, or an earlier press whose answer got lost.
+    if (cancelledBy)
+      return { is: 'cancelled', outcome: (await readCancellation(client, bookingId)) ?? { cancelledBy } };
     if (!BookingService.isAvailableToCancel(latest))
       return { is: 'refused', message: 'It can no longer be cancelled.', isFinal: true };
     if (!terms && latest.status !== ReservationStatuses.PENDING) return { is: 'accepted' };
@@ -64,12 +72,12 @@ export function useCallOff(
       refundAmount: refund.refundAmount,
       ...getBookingPassTrackingAttributes(reservation, guestPass),
     });
-    const { done, message } = await send({
-      booking_id: Number(reservation.id),
+    const { outcome, message } = await cancel({
+      booking_id: bookingId,
       cancel_reason: reason,
       cancel_reason_message: note.trim() || reason,
       ...(isCredit && refund.hasChosenMethod && { refund_type: 'Credits' }),
     });
-    return done ? { is: 'cancelled' } : { is: 'refused', message };
+    return outcome ? { is: 'cancelled', outcome } : { is: 'refused', message };
   };
 }

@@ -8,6 +8,8 @@ import { setShortRelativeTimeWording } from '@/components/utils/time/formatRelat
 import { useQuery } from '@/core/graphql/hooks';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
+import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
+import { NO_REFUND } from '../../../../../sandbox/booking/planRefund';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { bookingById } from '../../../../../sandbox/data/lookups';
 import { HostCancelReservation } from './HostCancelReservation';
@@ -123,6 +125,18 @@ test('a host whose guest wants to cancel turns to the guest first', async () => 
   await settleSheets();
   await press('Confirm cancellation');
   expect(sent()).toMatchObject([{ variables: { data: { cancel_reason: 'My guest needs to cancel' } } }]);
+});
+
+test('a host whose guest was quicker is told so, and left with nothing to cancel', async () => {
+  const { marketplace, booking } = await open();
+  await chooseReason('Bad weather');
+  write('A storm');
+  await settleSheets();
+  cancelBooking(marketplace.world, booking, { by: 'guest', at: NOW, reason: 'Rain' }, NO_REFUND);
+  await press('Confirm cancellation');
+  await settleSheets();
+  screen.getByText('Your guest has already canceled this reservation.');
+  expect(calls).toEqual(['cancelled']);
 });
 
 test('back goes through the steps, and a new visit begins with the first', async () => {

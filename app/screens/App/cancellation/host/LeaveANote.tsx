@@ -26,6 +26,10 @@ export function LeaveANote({ route }: HostCancelProps<'LeaveANote'>) {
       cancel_reason: selectedReason,
       cancel_reason_message: note,
     });
+    if (answer.cancelledBy === 'guest') {
+      showToast({ type: ToastTypes.INFO, text1: 'Your guest has already canceled this reservation.' });
+      return closeAfterCancel();
+    }
     if (tellUndone(answer)) return;
     SegmentService.client?.hostSubmittedCancellation({
       ...tracked,

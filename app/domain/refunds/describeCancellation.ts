@@ -1,0 +1,53 @@
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { isWithinPolicy } from './isWithinPolicy';
+import type { Amounts, CancellationOutcome } from './readCancellation';
+import { moneyOf, type PaidBooking } from './readPayments';
+
+/** What the guest had read before. */
+export type Expected = {
+  /** The host had not accepted it yet, so nothing was charged. */
+  isRequest: boolean;
+  isWithinPolicy: boolean;
+  hasChosenCredits: boolean;
+};
+
+type Money = ReturnType<typeof moneyOf>;
+
+const sumOf = ({ cash, credits }: Amounts) => cash + credits;
+
+/** What a cancelled booking has cost its guest, where that is not all coming back as expected, and what does. */
+export function describeCancellation(
+  { booking, paid, refund }: CancellationOutcome,
+  listing: Pick<PaidBooking, 'poolPrivate'>,
+  expected: Expected,
+) {
+  if (!paid || !refund) return { cost: 'Your reservation shows what you get back.', refund: '' };
+  const money = moneyOf(listing);
+  const isAsExpected = expected.isRequest ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
+  const asExpected = expected.isRequest ? 'You have not been charged.' : '';
+  return {
+    cost: isAsExpected ? asExpected : `${findReason(booking, expected)}${describePaid(paid, money)}`,
+    refund: describeRefund(refund, money, expected),
+  };
+}
+
+function findReason(booking: Reservation | undefined, expected: Expected) {
+  if (expected.isRequest) return 'Your host had accepted your request by then. ';
+  return expected.isWithinPolicy && booking && !isWithinPolicy(booking)
+    ? 'The free cancellation period was over by then. '
+    : '';
+}
+
+function describePaid({ cash, credits }: Amounts, money: Money) {
+  const parts = [cash > 0 && `${money(cash)} in cash`, credits > 0 && `${money(credits)} in credits`];
+  return `You paid ${parts.filter(Boolean).join(' and ')}.`;
+}
+
+function describeRefund({ cash, credits }: Amounts, money: Money, { hasChosenCredits }: Expected) {
+  if (cash > 0) {
+    const rest = credits > 0 ? ` and ${money(credits)} in credits immediately` : '';
+    return `A total of ${money(cash)} will be refunded in cash${rest}.`;
+  }
+  if (credits === 0) return '';
+  return `A total of ${money(credits)} will be refunded in credits${hasChosenCredits ? '' : ' immediately'}.`;
+}

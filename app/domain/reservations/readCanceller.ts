@@ -1,0 +1,14 @@
+import { ReservationStatuses } from './ReservationStatuses';
+
+export type Canceller = 'guest' | 'host' | 'support';
+
+const ROLES: Partial<Record<string, Canceller>> = { Swimmer: 'guest', Host: 'host' };
+
+/** Who has called a booking off. Absent while it stands. */
+export const readCanceller = (booking: {
+  status: number;
+  cancelled_by_role?: string | null;
+}): Canceller | undefined =>
+  booking.status === ReservationStatuses.CANCELLED
+    ? (ROLES[booking.cancelled_by_role ?? ''] ?? 'support')
+    : undefined;
