@@ -10,6 +10,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { EditBookingNavigation } from './EditBookingRoutes';
 import { editBookingType } from './editBookingType';
 import { MoneyInShort } from './pricing/MoneyInShort';
+import { readRefundOfChange } from './readRefundOfChange';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
 
@@ -48,13 +49,13 @@ export function ConfirmEditChanges() {
   const needsApproval = !!type.data?.editBookingRequiresApproval;
 
   function refund() {
-    const { difference = 0 } = price;
+    const refundAmount = readRefundOfChange(price);
     if (!booking || !mutationVariables) return;
-    if (difference >= 0) return showError('Refund amount must be lower than original amount');
+    if (refundAmount <= 0) return showError('Refund amount must be lower than original amount');
     app.navigate('RefundDetails', {
       reason: null,
       reservation: booking,
-      refundAmount: -difference,
+      refundAmount,
       changeInput: mutationVariables,
     });
   }

@@ -209,15 +209,24 @@ test('a wallet pays for a change only once it has its note', async () => {
 });
 
 test.each([
-  ['lower', 'RefundDetails', 0],
-  ['no lower', 'EditBookingScreen', 200],
-])('with a price that is %s, a refund by a change leads to: %s', async (_, route, saved) => {
+  { price: 'lower', route: 'RefundDetails' },
+  { price: 'lower, and paid with $20 and credits', route: 'RefundDetails', inMoney: 2000 },
+  { price: 'lower, and paid with credits alone', route: 'RefundDetails', inMoney: 0 },
+  { price: 'no lower', route: 'EditBookingScreen', saved: 20_000 },
+])('with a price that is $price, a refund by a change leads to: $route', async (row) => {
+  const { route, saved = 0, inMoney } = row;
+  let lowered = 0;
   const { marketplace, navigation, sent } = await open('host', {
     isFromRefund: true,
     prepare(booking, listing) {
       listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 2000 };
-      const price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });
-      booking.price = { ...price, total: price.total - saved * 100 };
+      const terms = { ...booking, bookedAt: booking.createdAt };
+      const { total } = priceBooking(listing, terms);
+      const credit = inMoney === undefined ? 0 : total - inMoney;
+      const price = priceBooking(listing, { ...terms, credit });
+      booking.price = { ...price, total: price.total - saved };
+      const party = { ...booking.party, adults: booking.party.adults - 1 };
+      lowered = (total - priceBooking(listing, { ...terms, party }).total) / 100;
     },
   });
   marketplace.faults.fail({ operation: 'pricingSummary', times: 9 });
@@ -226,14 +235,19 @@ test.each([
 
   marketplace.faults.clear();
   await press('Try again');
+  if (!saved) {
+    expect(screen.getByText('Amount to refund')).toBeTruthy();
+    expect(screen.getByText(`$${lowered.toFixed(2)}`)).toBeTruthy();
+  }
   await press('Make changes');
   expect(navigation.getCurrentRoute()).toMatchObject({ name: route });
   if (saved) expect(screen.getByRole('alert')).toHaveTextContent(/must be lower than original amount$/);
-  else {
-    const params = navigation.getCurrentRoute()?.params as RootRoutes['RefundDetails'];
-    expect(params).toMatchObject({ reason: null, changeInput: { adult_guests: 5 } });
-    expect(params.refundAmount).toBeGreaterThan(0);
-  }
+  else
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+      reason: null,
+      changeInput: { adult_guests: 5 },
+      refundAmount: lowered,
+    });
   expect(sent()).toEqual([]);
 });
 

@@ -39,13 +39,15 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
         <DotsLoader size={8} style={styles.loader} />
       </View>
     ) : null;
-  if (lastCharges === 0 && !notice) return null;
+  // Credits that go back are no part of the guest's price.
+  const hasAmounts = lastCharges !== 0 || !!purpose;
+  if (!hasAmounts && !notice) return null;
 
   // A deposit needs a card, too.
   const isPaid = !isHost && !isSettled && (lastCharges > 0 || newDeposit > 0);
   return (
     <View style={[styles.block, style]}>
-      {lastCharges !== 0 && (
+      {hasAmounts && (
         <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
           {purpose && <View style={styles.purpose}>{purpose}</View>}
           <LinkedHeading

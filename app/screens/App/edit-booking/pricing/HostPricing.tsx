@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { readRefundOfChange } from '@/screens/App/edit-booking/readRefundOfChange';
 import { ChangeLine } from './ChangeLine';
 import { ChangePricing } from './ChangePricing';
 
@@ -10,10 +11,11 @@ type Props = { change: GuestPriceDifference; style?: StyleProp<ViewStyle>; child
 /** What a host earns before and after a change, or gives back with it. */
 export function HostPricing({ change, style, children }: Props) {
   const { booking, originalPricing, isFromRefund } = useEditBookingContext();
-  const { lastCharges = 0, price } = change;
+  const { price } = change;
   const countryCode = booking?.pool.country_code;
   const earned = originalPricing?.host_earnings ?? 0;
-  const isRefund = isFromRefund && lastCharges < 0;
+  const refund = readRefundOfChange(change);
+  const isRefund = isFromRefund && refund > 0;
 
   return (
     <ChangePricing
@@ -21,9 +23,7 @@ export function HostPricing({ change, style, children }: Props) {
       style={style}
       purpose={
         // It goes to the guest. Among the earnings it would read as one of them.
-        isRefund && (
-          <ChangeLine isNew label="Amount to refund" amount={-lastCharges} countryCode={countryCode} />
-        )
+        isRefund && <ChangeLine isNew label="Amount to refund" amount={refund} countryCode={countryCode} />
       }
     >
       {price.hostEarnings !== earned && (
