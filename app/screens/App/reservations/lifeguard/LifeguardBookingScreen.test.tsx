@@ -98,6 +98,16 @@ test('an answer that got lost counts as a booking, and a declined card as none',
   expect([charges().length, routes()]).toEqual([1, ['Dips', 'ReservationDetails']]);
 });
 
+test('nobody reads that nothing was charged while the marketplace may still be at it', async () => {
+  const { marketplace, routes } = await openOffer();
+  // The connection breaks without any answer, and the booking does not tell of a lifeguard yet.
+  marketplace.faults.cut({ operation: 'bookLifeguard', times: 1 });
+  await press(/^Add lifeguard/);
+  expect(await screen.findByText(/^We lost the connection and cannot tell yet/)).toBeOnTheScreen();
+  expect(screen.queryByText(/nothing was charged/)).toBeNull();
+  expect(routes()?.at(-1)).toBe('LifeguardBookingScreen');
+});
+
 test('a wallet alone pays for no lifeguard, and the way to a card is open', async () => {
   const { charges, routes } = await openOffer();
   await act(async () => userStore.getState().setPaymentMethods([]));
