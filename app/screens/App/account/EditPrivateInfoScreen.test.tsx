@@ -135,7 +135,8 @@ test.each(['Something broke.', 'null', '{"email":"no list"}', '{"email":[{}]}', 
 test.each<[string, 'lose' | 'cut', number, number]>([
   ['is lost', 'lose', 1, 1],
   ['and the look after it are lost', 'lose', 2, 2],
-  ['never came, since nothing was sent', 'cut', 1, 2],
+  ['never came, since nothing was done', 'cut', 1, 1],
+  ['never came, twice', 'cut', 2, 2],
 ])('a new password whose answer %s is told as saved, and holds', async (_case, fault, times, presses) => {
   const { marketplace } = await openAccount();
   marketplace.faults[fault]({ operation: 'updateProfile', times });
@@ -143,7 +144,7 @@ test.each<[string, 'lose' | 'cut', number, number]>([
   type('New password', 'splash-42');
   await press('Save');
   if (presses > 1) {
-    await screen.findByText("We couldn't save your changes. Please try again.");
+    await screen.findByText(/cannot tell yet whether your changes are saved/);
     await press('Save');
   }
 

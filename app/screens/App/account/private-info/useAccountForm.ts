@@ -16,6 +16,12 @@ import {
 import { trackAccountChange } from './trackAccountChange';
 import { updateProfileMutation } from './updateProfileMutation';
 
+const NOT_SAVED = "We couldn't save your changes. Please try again.";
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether your changes are saved. Please try again in a moment.';
+
+const isUnheard = (error: unknown) => !!error && !isServerRefusal(error);
+
 /** The edits of one visit and their saving. `onRefused` hears the errors that a press of Save has brought. */
 export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
   const navigation = useAppNavigation();
@@ -32,12 +38,15 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
 
   /** An answer can be lost after the password was changed. The old one is then refused, and the new one holds. */
   async function updateProfile(variables: AccountChange) {
-    const answer = await send({ variables });
-    if (!answer.error) return answer;
-    mayBeSaved.current ||= !isServerRefusal(answer.error);
-    if (!mayBeSaved.current) return answer;
+    const first = await send({ variables });
+    const isLost = isUnheard(first.error);
+    mayBeSaved.current ||= isLost;
+    if (!first.error || !mayBeSaved.current) return first;
+
     const second = await send({ variables: { ...variables, current_password: variables.new_password } });
-    return second.error ? answer : second;
+    if (!second.error || isUnheard(second.error)) return second;
+    // The old password is still the one that counts.
+    return isLost ? send({ variables }) : first;
   }
 
   function edit(field: keyof AccountChange, text: string) {
@@ -55,7 +64,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     const { data, error } = await updateProfile(change);
     if (error) {
       const refusals = readServerErrors(error.message);
-      if (!namesAField(refusals)) showError("We couldn't save your changes. Please try again.");
+      if (!namesAField(refusals)) showError(isUnheard(error) ? UNKNOWN : NOT_SAVED);
       return showErrors(refusals);
     }
 
