@@ -61,7 +61,7 @@ test.each([
 test('a card payment in whose middle the app ended is told of, too', async () => {
   const { start } = await interruptPayment(false, ({ faults }) => faults.delay({ operation: 'bookPool' }));
   await start();
-  expect(await screen.findByText(/went through/)).toBeOnTheScreen();
+  expect(await screen.findByText(/went through: .*, Tue, Jun 29, 10:00 AM, for \$\d/)).toBeOnTheScreen();
   expect(await storage.getItem('awaited-payment')).toBe('{}');
 });
 

@@ -4,15 +4,14 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { isPaying } from '@/domain/payments/paymentLock';
 import { awaitedPayment, forgetPayment, mayStillArrive, restoredPayment } from './awaitedPayment';
+import { describeBooked } from './describeBooked';
 import { findAwaited } from './lostAnswer';
 
 const NOT_PAID = 'Your last payment was interrupted, and nothing was charged.';
-const PAID = 'Your last payment went through, and your booking is in place.';
-const REQUESTED = 'Your last request went through. Nothing is charged before your host says yes.';
 const UNKNOWN = 'Your last payment was interrupted, and we cannot tell yet whether you are booked.';
 
 const tell = (type: 'ERROR' | 'INFO' | 'API_SUCCESS', text1: string) =>
-  showToast({ type: ToastTypes[type], text1, visibilityTime: 6000 });
+  showToast({ type: ToastTypes[type], text1, visibilityTime: 10_000 });
 
 /** Ends, at the next start, a payment in whose middle the app was closed, and says how it went. Never rejects. */
 export async function settleInterruptedPayment(client: GraphQLClient) {
@@ -29,6 +28,12 @@ export async function settleInterruptedPayment(client: GraphQLClient) {
 
   forgetPayment();
   if (finding.outcome !== 'booked') return tell('INFO', NOT_PAID);
+  const terms = describeBooked(finding.booking);
   const isRequest = finding.booking.status === BookingStatuses.Pending;
-  tell('API_SUCCESS', isRequest ? REQUESTED : PAID);
+  tell(
+    'API_SUCCESS',
+    isRequest
+      ? `Your last request went through: ${terms}. Nothing is charged before your host says yes.`
+      : `Your last payment went through: ${terms}.`,
+  );
 }

@@ -94,9 +94,9 @@ export async function sendBooking(
   const isAnother = !!awaited.stay && !isSameStay(awaited.stay, stayOf(submission));
   const last = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (last.outcome === 'unknown') return UNKNOWN;
   // The same hours can't be booked twice, but these and others can.
-  if (last.outcome === 'free' && isAnother && mayStillArrive(awaited)) return EARLIER_UNKNOWN;
+  const mayFollow = last.outcome === 'free' && isAnother && mayStillArrive(awaited);
+  if (last.outcome === 'unknown' || mayFollow) return isAnother ? EARLIER_UNKNOWN : UNKNOWN;
   forgetPayment();
   if (last.outcome === 'booked') return { ...last, outcome: 'found earlier', earlier: awaited.submission };
   if (isAnother) tellNoEarlier();

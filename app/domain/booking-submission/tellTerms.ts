@@ -1,17 +1,13 @@
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readSql } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { costOf, describeBooked } from './describeBooked';
 import type { FoundBooking } from './lostAnswer';
 import type { Submission } from './Submission';
 
 /** Long enough to read the figures. */
 const visibilityTime = 10_000;
-
-const costOf = ({ reservation_price_total, poolPrivate }: FoundBooking) =>
-  Localization(poolPrivate.country_code).formatCurrency(reservation_price_total);
 
 const tellEarlier = (terms: string, advice: string) =>
   showToast({
@@ -21,11 +17,8 @@ const tellEarlier = (terms: string, advice: string) =>
   });
 
 /** The booking on the screen is another one, and still to be made. */
-export function tellOtherStay(booking: FoundBooking) {
-  const { title, time_zone } = booking.poolPrivate;
-  const start = formatInZone(readSql(booking.start_datetime_utc), time_zone, 'EEE, MMM d, h:mm a');
-  tellEarlier(`${title}, ${start}, for ${costOf(booking)}`, 'To book this one, too, please confirm again.');
-}
+export const tellOtherStay = (booking: FoundBooking) =>
+  tellEarlier(describeBooked(booking), 'To book this one, too, please confirm again.');
 
 /** It had not been known, and another booking goes out now. */
 export const tellNoEarlier = () =>
