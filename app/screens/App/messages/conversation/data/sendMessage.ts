@@ -1,6 +1,7 @@
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { waitOutOutage } from '@/core/graphql/connectionStore';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
@@ -87,16 +88,21 @@ export function sendPendingMessage(sending: Sending, id: string, isRepeated = fa
     changeConversation(personId, {
       sendingIds: conversation.sendingIds.filter((sent) => sent !== id),
       ...(hasFailed && { failedIds: [...conversation.failedIds, id] }),
-      ...(refusal?.isBlocked && { blockedMessage: refusal.message }),
+      ...(refusal?.isBlocked && { blockedMessage: refusal.reason }),
     });
-    const isKnown = refusal?.isBlocked && (conversation.isOpen || conversation.blockedMessage);
-    if (refusal && hasFailed && !isKnown) tellFailure(sending, id, refusal);
+    // The open conversation says so itself.
+    const isTold = refusal?.isBlocked && (conversation.isOpen || conversation.blockedMessage);
+    if (refusal && hasFailed && !isTold) tellFailure(sending, id, refusal);
   });
   queues.set(personId, turn);
   void turn.then(() => queues.get(personId) === turn && queues.delete(personId));
 }
 
-type Refusal = { isBlocked: boolean; message?: string };
+/** In the words that its writer reads. */
+type Refusal = { isBlocked: boolean; reason?: string };
+
+const SERVER_ERROR = 'The server responded with an error while sending your message.';
+const NO_ANSWER = "Your message may not have arrived. If you try again, it won't be sent twice.";
 
 async function deliver(
   { client, personId, onSent }: Sending,
@@ -106,7 +112,8 @@ async function deliver(
 ): Promise<Refusal | undefined> {
   // The answer to the first try may have been lost on its way, and the message be there.
   const { writtenAfter } = findPending(personId, id) ?? {};
-  if (isRepeated && !(await loadMissed(client, personId, writtenAfter))) return { isBlocked: false };
+  if (isRepeated && !(await loadMissed(client, personId, writtenAfter)))
+    return { isBlocked: false, reason: NO_ANSWER };
   const pending = findPending(personId, id);
   if (!pending || hasSignedOut()) return;
 
@@ -121,8 +128,9 @@ async function deliver(
 
   const { done, message } = readMutationAnswer(answer);
   const sent = answer.data?.sendMessage;
-  if (!done || sent?.__typename !== 'SendMessageResponse')
-    return { isBlocked: sent?.__typename === 'ConversationBlockedError', message };
+  if (sent?.__typename === 'ConversationBlockedError') return { isBlocked: true, reason: message };
+  if (!done || !sent)
+    return { isBlocked: false, reason: mayStillHappen(answer.error) ? NO_ANSWER : SERVER_ERROR };
   if (!sent.message) return void (await loadMissed(client, personId));
 
   const { next } = reconcileSentMessage(getConversation(personId).messages, id, sent.message);
@@ -133,11 +141,11 @@ async function deliver(
 /** Those whose failure is told by the coming alert. */
 let untold: { sending: Sending; id: string; hasSignedOut(): boolean }[] = [];
 
-function tellFailure(sending: Sending, id: string, { isBlocked, message }: Refusal) {
+function tellFailure(sending: Sending, id: string, { isBlocked, reason }: Refusal) {
   const title = 'Unable to send message';
   const hasSignedOut = watchSession();
   if (isBlocked) {
-    setTimeout(() => !hasSignedOut() && systemAlert.show(title, message), TIME_SHOW_ALERT);
+    setTimeout(() => !hasSignedOut() && systemAlert.show(title, reason), TIME_SHOW_ALERT);
     return;
   }
 
@@ -149,7 +157,7 @@ function tellFailure(sending: Sending, id: string, { isBlocked, message }: Refus
     );
     untold = [];
     if (failed.length === 0) return;
-    systemAlert.show(title, 'The server responded with an error while sending your message.', [
+    systemAlert.show(title, reason, [
       { text: 'Cancel', style: 'cancel' },
       {
         text: 'Retry',

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
+import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { initPusher } from '@/core/realtime/initPusher';
@@ -233,10 +234,10 @@ test('a message is read when its reader looks, not behind another screen', async
   await waitFor(() => expect(isRead()).toBe(true));
 });
 
-test.each<[string, (faults: Faults) => void]>([
-  ['never left', (faults) => faults.fail({ operation: 'sendMessage', times: 1 })],
-  ['arrived, though its answer was lost', (faults) => faults.lose({ operation: 'sendMessage', times: 1 })],
-])('a message that %s is there once after "Send again"', async (_, goWrong) => {
+test.each<[string, RegExp, (faults: Faults) => void]>([
+  ['never left', /server responded/, (faults) => faults.fail({ operation: 'sendMessage', times: 1 })],
+  ['arrived without an answer', /may not/, (faults) => faults.lose({ operation: 'sendMessage', times: 1 })],
+])('a message that %s is there once after "Send again"', async (_, words, goWrong) => {
   const { held, marketplace } = await openChat('guest', host);
   const before = held().length;
   // Nor does its echo come.
@@ -246,6 +247,7 @@ test.each<[string, (faults: Faults) => void]>([
 
   const again = await screen.findByRole('button', { name: 'Send again' });
   expect(shown().slice(-1)).toEqual(['ok']);
+  await screen.findByText(words, {}, { timeout: 2 * TIME_SHOW_ALERT });
   fireEvent.press(again);
   await screen.findByText('Quiet');
 
