@@ -53,11 +53,11 @@ export function useCallOff(
   return async function callOff({ reason, note, terms, ...refund }: Wish): Promise<Result> {
     // The free period may have ended since, or the host may have answered.
     const [latest, latestTerms] = await Promise.all([refresh(), loadTerms()]);
-    if (!latest || !latestTerms) return { is: 'refused' };
-    const cancelledBy = readCanceller(latest);
+    const cancelledBy = latest && readCanceller(latest);
     // The host has done it, another phone, or an earlier press whose answer got lost.
     if (cancelledBy)
       return { is: 'cancelled', outcome: (await readCancellation(client, bookingId)) ?? { cancelledBy } };
+    if (!latest || !latestTerms) return { is: 'refused' };
     if (!BookingService.isAvailableToCancel(latest))
       return { is: 'refused', message: 'It can no longer be cancelled.', isFinal: true };
     if (!terms && latest.status !== ReservationStatuses.PENDING) return { is: 'accepted' };

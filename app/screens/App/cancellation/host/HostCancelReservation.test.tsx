@@ -135,7 +135,7 @@ test('a host whose guest was quicker is told so, and left with nothing to cancel
   cancelBooking(marketplace.world, booking, { by: 'guest', at: NOW, reason: 'Rain' }, NO_REFUND);
   await press('Confirm cancellation');
   await settleSheets();
-  screen.getByText('Your guest has already canceled this reservation.');
+  screen.getByText('Your guest has already canceled this booking.');
   expect(calls).toEqual(['cancelled']);
 });
 

@@ -5,6 +5,7 @@ import { showToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { NoteStep } from '@/domain/hosting/cancel-steps/NoteStep';
+import { tellQuicker } from '@/domain/reservations/tellQuicker';
 import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
@@ -26,10 +27,7 @@ export function LeaveANote({ route }: HostCancelProps<'LeaveANote'>) {
       cancel_reason: selectedReason,
       cancel_reason_message: note,
     });
-    if (answer.cancelledBy === 'guest') {
-      showToast({ type: ToastTypes.INFO, text1: 'Your guest has already canceled this reservation.' });
-      return closeAfterCancel();
-    }
+    if (tellQuicker(answer)) return closeAfterCancel();
     if (tellUndone(answer)) return;
     SegmentService.client?.hostSubmittedCancellation({
       ...tracked,

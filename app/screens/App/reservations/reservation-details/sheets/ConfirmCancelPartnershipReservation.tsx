@@ -18,6 +18,7 @@ import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { tellQuicker } from '@/domain/reservations/tellQuicker';
 import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 
 type Props = {
@@ -47,9 +48,10 @@ export function ConfirmCancelPartnershipReservation({
       cancel_reason_message: `${isHost ? 'Host' : 'Guest'} cancelled the partnership reservation`,
     });
     await refresh();
-    if (tellUndone(answer)) return report(answer);
-
-    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
+    if (!tellQuicker(answer)) {
+      if (tellUndone(answer)) return report(answer);
+      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
+    }
     sheet.current?.dismiss();
     onCancelled();
   });
