@@ -2,7 +2,7 @@ import { constants } from 'node:os';
 import { explain, Problem } from './lib/Problem';
 
 /** Each is a file in commands/ that exports a function of its name. Only the one asked for is loaded. */
-const COMMANDS = ['start', 'dev', 'test', 'check', 'bench', 'codegen', 'pictures'];
+const COMMANDS = ['start', 'dev', 'test', 'check', 'bench', 'codegen', 'pictures', 'simulate'];
 
 export async function main(name = '') {
   // Leaving through exit() lets the 'exit' listeners end whatever we started.

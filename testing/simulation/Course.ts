@@ -1,3 +1,4 @@
+import type { BookingChange } from '../../sandbox/data/Booking';
 import { demoUser } from '../../sandbox/data/lookups';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
 import { restartApp } from '../restartApp';
@@ -6,6 +7,8 @@ import { Line } from './Line';
 import type { Phone } from './phone';
 import type { Heard } from './phone/app';
 import type { Visit } from './phone/checkout';
+import type { MembershipName } from './phone/memberships';
+import type { Plan } from './steps/ownChanges';
 import { understand } from './understand';
 import { type Wish, Wishes } from './Wish';
 
@@ -23,7 +26,15 @@ export class Course {
   readonly lies: string[] = [];
 
   /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
-  page: { visit?: Visit; bookingId?: number; change?: { id: number; adults: number } } = {};
+  page: {
+    visit?: Visit;
+    bookingId?: number;
+    change?: { id: number; adults: number };
+    passId?: number;
+    membership?: MembershipName;
+    reviewed?: { id: number; change?: BookingChange };
+    planned?: { id: number; plan: Plan };
+  } = {};
 
   get world() {
     return this.marketplace.world;
@@ -80,7 +91,7 @@ export class Course {
     this.log.push(`    reads: ${said.words}`);
     const meaning = understand(said.words);
     if ('before' in meaning) {
-      Object.assign(this.wishes.findOpen(wish) ?? {}, { knows: meaning.before });
+      Object.assign(this.wishes.findOpen(wish, meaning.about) ?? {}, { knows: meaning.before });
       if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
     } else Object.assign(wish ?? this.wishes.findOpen() ?? {}, meaning);
   }

@@ -36,8 +36,9 @@ export class Wishes {
     return begun;
   }
 
-  /** The latest that nothing is known of. */
-  findOpen = (except?: Wish) => this.all.findLast((wish) => isOpen(wish) && wish !== except);
+  /** The latest that nothing is known of, whose name begins like that. */
+  findOpen = (except?: Wish, about = '') =>
+    this.all.findLast((wish) => isOpen(wish) && wish !== except && wish.name.startsWith(about));
 
   async lookAgain() {
     for (const wish of this.all) if (isOpen(wish) && wish.look) wish.knows = await wish.look();

@@ -1,22 +1,22 @@
+// Alone: it starts the app again and again, each time with modules of its own.
 import { planCourse, runCourse, shorten } from './runCourse';
 
-const first = Number(process.env.SIMULATION_SEED ?? 1);
-const count = Number(process.env.SIMULATION_COURSES ?? 100);
+/** `npm run simulate` asks for others. */
+const { SIMULATION_FIRST = '1', SIMULATION_COURSES = '60' } = process.env;
+const SHOWN = 3;
 
-test('whatever happens, what a person was told is so', async () => {
-  const wrong = [];
-  const before = process.cpuUsage();
-  for (let seed = first; seed < first + count; seed++) {
-    const plan = planCourse(seed);
-    const { lies } = await runCourse(plan);
-    if (lies.length === 0) continue;
-    wrong.push(seed);
-    if (wrong.length > 3) continue;
-    const short = await runCourse(await shorten(plan));
-    process.stderr.write(`Course ${seed}\n${short.log.join('\n')}\n${short.lies.join('\n')}\n\n`);
+/** The shortest way that still goes wrong. */
+async function explain(seed: number) {
+  const { log, lies } = await runCourse(await shorten(planCourse(seed)));
+  return [`Course ${seed}:`, ...log, ...lies].join('\n');
+}
+
+test('whatever goes wrong on the way, what a guest was told is so', async () => {
+  const wrong: string[] = [];
+  const first = Number(SIMULATION_FIRST);
+  for (let seed = first; seed < first + Number(SIMULATION_COURSES) && wrong.length < SHOWN; seed++) {
+    const { lies } = await runCourse(planCourse(seed));
+    if (lies.length > 0) wrong.push(await explain(seed));
   }
-  process.stderr.write(
-    `${wrong.length} wrong: ${wrong.slice(0, 30)}; ${Math.round(process.cpuUsage(before).user / 1000 / count)} ms each\n`,
-  );
-  expect(wrong).toEqual([]);
+  if (wrong.length > 0) throw new Error(wrong.join('\n\n'));
 }, 3_600_000);

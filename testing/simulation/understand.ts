@@ -2,7 +2,14 @@ import { inMoney, inRefund } from './sums';
 import type { Wish } from './Wish';
 
 /** News of the latest wish, or of the one before, which may be told instead of doing anything. */
-type Meaning = Partial<Pick<Wish, 'knows' | 'sums'>> | { before: Wish['knows']; isInstead?: boolean };
+type Meaning =
+  | Partial<Pick<Wish, 'knows' | 'sums'>>
+  | {
+      before: Wish['knows'];
+      isInstead?: boolean;
+      /** How the name of that wish begins. */
+      about?: string;
+    };
 
 const readCents = (text = '0') => Math.round(Number(text.replaceAll(',', '')) * 100);
 
@@ -14,6 +21,21 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   [/cannot tell yet|check whether it went through|check your connection/, () => ({ knows: 'it is unsure' })],
   [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
   [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true })],
+  [
+    /^Your earlier payment went through: you have the pass/,
+    () => ({ before: 'it is done', isInstead: true, about: 'buy pass' }),
+  ],
+  [
+    /^Your earlier payment went through: you have the/,
+    () => ({ before: 'it is done', isInstead: true, about: 'become' }),
+  ],
+  [
+    /^Your payment went through after all: you are a member/,
+    () => ({ before: 'it is done', about: 'become' }),
+  ],
+  [/^(The pass is yours|You are a member now|Your membership is canceled)/, () => ({ knows: 'it is done' })],
+  // Their own page says which.
+  [/^You(’|')re already a member|^You already have a pass for this space/, () => ({ knows: 'it is unsure' })],
   [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
   [
     new RegExp(`^The price has just changed. Your booking costs ${SUM}`),

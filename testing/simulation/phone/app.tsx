@@ -24,20 +24,29 @@ const PATIENCE_MS = 120_000;
 
 const heard: Heard[] = [];
 
-/** The one screen that the simulation sees is the confirmation. */
+/** What the screens are opened with that tell of a success. */
+type News = {
+  booking?: ConfirmedBooking;
+  openPoolPassPurchaseSuccess?: boolean;
+  /** On the page of the guest's passes. */
+  afterPurchase?: boolean;
+};
+
+function seeScreen({ booking, openPoolPassPurchaseSuccess, afterPurchase }: News = {}) {
+  if (booking) heard.push({ confirmation: booking });
+  if (openPoolPassPurchaseSuccess || afterPurchase) say('The pass is yours.');
+}
+
 function watchNavigation() {
   const navigation = {
     isReady: () => true,
     addListener: () => () => {},
     getRootState: () => ({ routes: [{ name: 'GuestTabNavigator', key: 'home' }] }),
     canGoBack: () => false,
-    reset({ routes }: { routes: { params?: { booking?: ConfirmedBooking } }[] }) {
-      const confirmation = routes.at(-1)?.params?.booking;
-      if (confirmation) heard.push({ confirmation });
-    },
+    reset: ({ routes }: { routes: { params?: News }[] }) => seeScreen(routes.at(-1)?.params),
     resetRoot() {},
     navigate() {},
-    dispatch() {},
+    dispatch: ({ payload }: { payload?: { params?: News } }) => seeScreen(payload?.params),
     goBack() {},
     setParams() {},
   };

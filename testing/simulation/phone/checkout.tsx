@@ -1,10 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
-import { clientRef } from '@/core/graphql/clientRef';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { basicListingInfo } from '@/domain/listing-detail/basicListingInfo';
-import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { googlePay } from '@/domain/payments/wallets';
@@ -13,6 +11,7 @@ import { startCheckout } from '@/screens/App/checkout/startCheckout';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { usePublishedPrice } from '@/screens/App/checkout/usePublishedPrice';
 import * as app from './app';
+import { loadListing } from './loadListing';
 
 export interface Visit {
   listingId: number;
@@ -43,20 +42,8 @@ function CheckoutBody({ listing }: { listing: ListingRecord }) {
   return null;
 }
 
-async function loadListing(id: number): Promise<ListingRecord | undefined> {
-  const variables = { id, listingId: String(id) };
-  const answer = await clientRef.client
-    ?.query({ query: basicListingInfo, variables, fetchPolicy: 'no-cache' })
-    .catch(() => undefined);
-  const listing = toListingRecord(answer?.data);
-  return listing.id ? listing : undefined;
-}
-
 export async function openCheckout(visit: Visit) {
-  let listing: ListingRecord | undefined;
-  await app.settle(async () => {
-    listing = await loadListing(visit.listingId);
-  });
+  const listing = await loadListing(visit.listingId);
   await app.close();
   shown = undefined;
   if (!listing) return;

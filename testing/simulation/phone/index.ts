@@ -1,9 +1,20 @@
 import * as app from './app';
 import * as cancelling from './cancelling';
+import * as changeFlow from './changeFlow';
 import * as changing from './changing';
 import * as checkout from './checkout';
+import * as memberships from './memberships';
+import * as passes from './passes';
 
 /** The guest's app, without its screens. Each start of it loads all of this anew. */
-export const phone = { ...app, ...cancelling, ...changing, ...checkout };
+export const phone = {
+  ...app,
+  ...cancelling,
+  ...changeFlow,
+  ...changing,
+  ...checkout,
+  ...memberships,
+  ...passes,
+};
 
 export type Phone = typeof phone;

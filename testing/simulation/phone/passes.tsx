@@ -1,0 +1,139 @@
+import { act } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
+import { clientRef } from '@/core/graphql/clientRef';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
+import {
+  availableListingPassesFromQuery,
+  availableListingPassesFromQueryV2,
+  type ListingPass,
+  passesForListing,
+  passesForListingVariables,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { isKept } from '@/domain/passes/passStates';
+import { payOnce } from '@/domain/payments/paymentLock';
+import { payWithWallet } from '@/domain/payments/payWithWallet';
+import { GOOGLE_PAY_SOURCE, isWallet } from '@/domain/payments/pseudoSources';
+import { googlePay } from '@/domain/payments/wallets';
+import { simulator } from '@/platform/simulator';
+import { useListingPassPurchase } from '@/screens/App/passes/pass-checkout/useListingPassPurchase';
+import { usePassLineItems } from '@/screens/App/passes/pass-checkout/usePassLineItems';
+import { usePassPurchase } from '@/screens/App/passes/pass-checkout/usePassPurchase';
+import * as app from './app';
+import { loadListing } from './loadListing';
+
+/** A listing's own page sells a pass, and so does the renewal of one. */
+export type PassDoor = 'listing' | 'renewal';
+
+type Opened = {
+  /** In cents. Nothing as long as there is nothing to press. */
+  price?: number;
+  choose(method: CheckoutPaymentMethod): void;
+  applyCredits?(isWanted: boolean): void;
+  pay(): Promise<unknown>;
+};
+
+let shown: Opened | undefined;
+
+function ListingPassCheckout({ listing, pass }: { listing: ListingRecord; pass: ListingPass }) {
+  const [paymentMethod, choose] = useState<CheckoutPaymentMethod>();
+  const { purchase, total } = useListingPassPurchase({ listing, pass, paymentMethod });
+  shown = { price: Math.round(total * 100), choose, pay: purchase };
+  return null;
+}
+
+function PassCheckout({ listing, pass }: { listing: ListingRecord; pass: HostPassV2 }) {
+  const [credits, applyCredits] = useState(false);
+  const [paymentMethod, choose] = useState<CheckoutPaymentMethod>();
+  const { lineItems, retry } = usePassLineItems(pass.id, credits);
+  const price = lineItems?.totalPrice.amount;
+  const { purchase, error, onWalletPaid, onWalletFailed } = usePassPurchase({
+    pass,
+    listing,
+    paymentMethod,
+    pricingSummary: lineItems,
+    reloadPrice: retry,
+    applyCredits: credits,
+    scrollToPaymentSelector() {},
+    fromRenewPass: true,
+  });
+  useEffect(() => {
+    if (error) app.say(error);
+  }, [error]);
+
+  const payByWallet = () =>
+    payWithWallet(googlePay, {
+      fetchPaymentIntentClientSecret: () => purchase(true),
+      onSuccess: onWalletPaid,
+      onGooglePayCancelled: onWalletFailed,
+    });
+  const pay = () => (isWallet(paymentMethod) && price ? payByWallet() : purchase(false));
+  shown = { price, choose, applyCredits, pay };
+  return null;
+}
+
+async function loadPasses(listingId: number) {
+  const { client } = clientRef;
+  if (!client) return { rows: [], passes: [] };
+  const [rows, passes] = await Promise.all([
+    askServer(client, passesForListingWithV2AvailablePasses, passesForListingVariablesV2(listingId, 2)),
+    askServer(client, passesForListing, passesForListingVariables(listingId)),
+  ]);
+  return {
+    rows: availableListingPassesFromQueryV2(rows),
+    passes: availableListingPassesFromQuery(passes),
+  };
+}
+
+/** Opens the checkout of one of a listing's passes, and gives that pass's id. */
+export async function openPass(listingId: number, door: PassDoor, choice: number) {
+  let offers: Awaited<ReturnType<typeof loadPasses>> | undefined;
+  await app.settle(async () => {
+    offers = await loadPasses(listingId);
+  });
+  const listing = await loadListing(listingId);
+  await app.close();
+  shown = undefined;
+  const row = offers?.rows[choice % offers.rows.length];
+  const pass = offers?.passes[choice % offers.passes.length];
+  if (!listing || !row || !pass) return undefined;
+  await app.open(
+    door === 'listing' ? (
+      <ListingPassCheckout listing={listing} pass={row} />
+    ) : (
+      <PassCheckout listing={listing} pass={pass} />
+    ),
+  );
+  await app.wait(100);
+  return Number(door === 'listing' ? row.id : pass.id);
+}
+
+export const readPassPrice = () => shown?.price;
+
+export async function applyCreditsToPass(isWanted: boolean) {
+  await act(async () => shown?.applyCredits?.(isWanted));
+  await app.wait(100);
+}
+
+/** With a saved card, or with Google Pay. */
+export async function payForPass(method: string, bankOrWallet: 'approve' | 'cancel' | 'decline') {
+  simulator.set({ walletAnswer: bankOrWallet });
+  await act(async () => shown?.choose(method === GOOGLE_PAY_SOURCE.id ? GOOGLE_PAY_SOURCE : { id: method }));
+  await app.settle(() => payOnce(async () => shown?.pay()));
+}
+
+/** Those on the page of the guest's passes. */
+export async function readOwnPasses() {
+  let ids: number[] | undefined;
+  await app.settle(async () => {
+    const { client } = clientRef;
+    const answer = client && (await askServer(client, guestPassesQuery, { activeOrExpired: 'ACTIVE' }));
+    ids = answer?.guestPassesV2.filter(isKept).map(({ passId }) => Number(passId));
+  });
+  return ids;
+}

@@ -1,0 +1,114 @@
+import { type Booking, type BookingChange, BookingStatus } from '../../../sandbox/data/Booking';
+import { bookingById } from '../../../sandbox/data/lookups';
+import { HOUR, shifted } from '../../../sandbox/data/time';
+import type { Course } from '../Course';
+import type { Dice } from '../Dice';
+import { findOwnBookings } from './cancelling';
+import { watchMoney } from './money';
+import type { Steps } from './Step';
+import { speakAsHost } from './speak';
+
+const findChanges = (course: Course, by: BookingChange['by']) =>
+  findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending).filter(
+    ({ change }) => change?.by === by && !change.isUnpaid,
+  );
+
+/** Another one takes the place of a request that is still open. */
+export async function askForChange(course: Course, dice: Dice) {
+  const own = findOwnBookings(course, BookingStatus.Confirmed);
+  if (own.length === 0) return undefined;
+  const { id, listingId, start, end, party } = dice.pick(own);
+  const later = dice.pick([-1, 0, 1]);
+  const adults = party.adults + dice.pick([0, 1]);
+  const price = dice.pick([0, 50, 400]);
+  const outcome = await speakAsHost(course, listingId, 'editBooking', {
+    booking_id: id,
+    start_datetime: shifted(start, later * HOUR).toISOString(),
+    end_datetime: shifted(end, (later + dice.pick([0, 1])) * HOUR).toISOString(),
+    adult_guests: adults,
+    special_offer_price: price || undefined,
+    reschedule_message: 'The pool is being serviced.',
+  });
+  const terms = `${later} hours later, with ${adults}, for ${price ? `$${price}` : 'the usual price'}`;
+  return `host asks for booking ${id} ${terms}: ${outcome}`;
+}
+
+export async function takeChangeBack(course: Course, dice: Dice) {
+  const open = findChanges(course, 'host');
+  if (open.length === 0) return undefined;
+  const { id, listingId } = dice.pick(open);
+  const outcome = await speakAsHost(course, listingId, 'cancelEditReservationRequest', { booking_id: id });
+  return `host takes back what they have asked for booking ${id}: ${outcome}`;
+}
+
+export async function answerChange(course: Course, dice: Dice) {
+  const open = findChanges(course, 'guest');
+  if (open.length === 0) return undefined;
+  const { id, listingId } = dice.pick(open);
+  const field = dice.pick(['approveEditReservation', 'declineEditReservation'] as const);
+  const outcome = await speakAsHost(course, listingId, field, { booking_id: id });
+  return `host: ${field} of booking ${id}: ${outcome}`;
+}
+
+const isOpen = (course: Course, { id }: Booking, change: BookingChange) =>
+  bookingById(course.world, id).change?.id === change.id;
+
+export const hostChangeSteps: Steps = {
+  'host asks for a change': { weight: 3, take: askForChange },
+  'host takes a change back': { weight: 1, take: takeChangeBack },
+  'host answers a change': { weight: 2, take: answerChange },
+  'open a change': {
+    weight: 3,
+    async take(course, dice) {
+      const open = [...findChanges(course, 'host'), ...findChanges(course, 'guest')];
+      if (open.length === 0) return undefined;
+      const { id } = dice.pick(open);
+      const review = await course.phone.reviewChange(id);
+      course.page = review ? { reviewed: { id, change: bookingById(course.world, id).change } } : {};
+      const words = review && `${review.isOwn ? 'their own' : "the host's"}, for ${review.charges / 100}`;
+      return `guest opens the change of booking ${id}: ${words ?? 'nothing to read'}`;
+    },
+  },
+  'accept a change': {
+    weight: 3,
+    async take(course) {
+      const { reviewed } = course.page;
+      const review = course.phone.readReview();
+      if (!reviewed?.change || !review || review.isOwn) return undefined;
+      const { id, change } = reviewed;
+      const booking = () => bookingById(course.world, id);
+      const isDone = () => booking().price === change.terms.price;
+      const money = watchMoney(course.world, id);
+      const wish = await course.ask(
+        {
+          name: `accept change ${change.id} of booking ${id}`,
+          sums: money.name(review),
+          readTruth: () => ({ isDone: isDone() }),
+          look: async () => ((await course.phone.isAsPlanned(id, change.terms)) ? 'it is done' : 'it failed'),
+        },
+        () => course.phone.answerChange('accept'),
+      );
+      wish.readTruth = money.seal(isDone);
+      return `guest accepts change ${change.id} of booking ${id}, for ${money.name(review)}`;
+    },
+  },
+  'decline a change': {
+    weight: 2,
+    async take(course) {
+      const { reviewed } = course.page;
+      const review = course.phone.readReview();
+      if (!reviewed?.change || !review) return undefined;
+      const { id, change } = reviewed;
+      const answer = review.isOwn ? 'withdraw' : 'decline';
+      // Somebody else may have ended it.
+      const readTruth = () => ({
+        isDone: isOpen(course, bookingById(course.world, id), change) ? false : undefined,
+      });
+      const look = async () => ((await course.phone.readRequest(id)) ? 'it failed' : 'it is done');
+      await course.ask({ name: `${answer} change ${change.id} of booking ${id}`, readTruth, look }, () =>
+        course.phone.answerChange(answer),
+      );
+      return `guest: ${answer} change ${change.id} of booking ${id}`;
+    },
+  },
+};

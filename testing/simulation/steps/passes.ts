@@ -1,0 +1,80 @@
+import type { GuestPass, PaidMonth } from '../../../sandbox/data/Pass';
+import type { Course } from '../Course';
+import type { Dice } from '../Dice';
+import { inMoney } from '../sums';
+import type { Knowledge, Truth } from '../Wish';
+import { someListing } from './places';
+import type { Steps } from './Step';
+
+const monthsOf = ({ state, ...held }: GuestPass): PaidMonth[] =>
+  state === 'PENDING' ? held.pastMonths : [held, ...held.pastMonths];
+
+/** Whether the guest has bought that pass since, on this phone or on another. */
+function watchPass({ world, guest }: Course, passId: number): () => Truth {
+  const findMonths = () =>
+    world.guestPasses
+      .filter(({ guestId }) => guestId === guest.id)
+      .flatMap(monthsOf)
+      .filter((month) => month.passId === passId);
+  const before = new Set(findMonths().map(({ start }) => start.getTime()));
+  return () => {
+    const bought = findMonths().filter(({ start }) => !before.has(start.getTime()));
+    const [month] = bought;
+    if (!month) return { isDone: false };
+    const isUndone = bought.length > 1 || month.cancellation !== null;
+    return { isDone: isUndone ? undefined : true, sums: inMoney(month.paid) };
+  };
+}
+
+async function lookFor({ phone }: Course, passId: number): Promise<Knowledge> {
+  const own = await phone.readOwnPasses();
+  if (!own) return 'it is unsure';
+  return own.includes(passId) ? 'it is done' : 'it failed';
+}
+
+async function openPass(course: Course, dice: Dice) {
+  const listingId = someListing(dice);
+  const door = dice.pick(['listing', 'renewal'] as const);
+  const passId = await course.phone.openPass(listingId, door, dice.from(0, 2));
+  course.page = { passId };
+  return `guest looks at pass ${passId ?? '–'} of ${listingId} (${door})`;
+}
+
+/** Its bank wants a word with the owner first. */
+const CAREFUL_CARD = { last4: '3184', id: 'card_1_careful', isDefault: false };
+
+function findCarefulCard({ guest }: Course) {
+  const [card] = guest.cards;
+  if (card && !guest.cards.some(({ id }) => id === CAREFUL_CARD.id))
+    guest.cards.push({ ...card, ...CAREFUL_CARD });
+  return CAREFUL_CARD.id;
+}
+
+export const passSteps: Steps = {
+  'look at a pass': { weight: 2, take: openPass },
+  'buy a pass': {
+    weight: 5,
+    async take(course, dice) {
+      const opened = course.page.passId ? undefined : await openPass(course, dice);
+      const { passId } = course.page;
+      if (dice.isLucky(0.2)) await course.phone.applyCreditsToPass(true);
+      const price = course.phone.readPassPrice();
+      if (!passId || price === undefined) return opened;
+
+      const method = dice.pick(['card_1_visa', 'card_1_visa', 'google-pay', findCarefulCard(course)]);
+      const answer = dice.pick(['approve', 'approve', 'approve', 'cancel', 'decline'] as const);
+      const wish = await course.ask(
+        {
+          name: `buy pass ${passId}`,
+          sums: inMoney(price),
+          readTruth: watchPass(course, passId),
+          look: () => lookFor(course, passId),
+        },
+        () => course.phone.payForPass(method, answer),
+      );
+      // The next screen has taken its place.
+      if (wish.knows === 'it is done') course.page = {};
+      return `${opened ?? 'guest goes on'}, and buys pass ${passId} for ${inMoney(price)} with ${method} (${answer})`;
+    },
+  },
+};
