@@ -122,7 +122,7 @@ export function Conversation(params: ConversationParams) {
           unreadRoomIds={params.unreadRoomIds}
           loadingSendMessage={isSending}
           failedIds={failedIds}
-          isBlocked={!!blockNotice}
+          isBlocked={!!blockNotice || isUnknownPerson}
           retry={retry}
           otherPartyIsTyping={otherPartyIsTyping}
           scrollToBottom={scrollToBottom}
