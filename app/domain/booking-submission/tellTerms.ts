@@ -24,7 +24,7 @@ export const tellOtherStay = (booking: FoundBooking) =>
 export const tellNoEarlier = () =>
   showToast({
     type: ToastTypes.INFO,
-    text1: 'Your earlier booking did not go through, and nothing was charged for it.',
+    text1: 'Your earlier booking did not go through, and nothing was charged.',
     visibilityTime,
   });
 
