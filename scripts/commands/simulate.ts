@@ -29,7 +29,7 @@ export async function simulate() {
 }
 
 const runBatch = (first: number, count: number) =>
-  runTool('jest', ['testing/simulation/', '--selectProjects', 'app', '--ci', '--forceExit'], {
+  runTool('jest', ['testing/simulation/simulation.test', '--selectProjects', 'app', '--ci', '--forceExit'], {
     NODE_ENV: 'test',
     SIMULATION_FIRST: String(first),
     SIMULATION_COURSES: String(count),

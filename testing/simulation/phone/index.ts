@@ -15,6 +15,8 @@ export const phone = {
   ...checkout,
   ...memberships,
   ...passes,
+  /** Drawn whole, and so loaded only when it is wanted. */
+  checkoutScreen: (): typeof import('./checkoutScreen') => require('./checkoutScreen'),
 };
 
 export type Phone = typeof phone;

@@ -2,9 +2,11 @@ import { ledgerOf } from '../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
+import type { Dice } from '../Dice';
 import type { Visit } from '../phone/checkout';
 import { inMoney } from '../sums';
 import type { Truth } from '../Wish';
+import { happen } from './others';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
 
@@ -40,12 +42,10 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
   };
 }
 
-async function pay(course: Course, press: () => Promise<void>) {
+async function pay(course: Course, press: () => Promise<void>, price = course.phone.readPrice()) {
   const { visit } = course.page;
-  const price = course.phone.readPrice();
   if (!visit || price === undefined) return false;
-  const { listingId, selectedDate, startTime } = visit;
-  const name = `book ${listingId} on ${selectedDate} at ${startTime}`;
+  const name = `book ${nameOf(visit)}`;
   const wish = await course.ask(
     { name, sums: inMoney(price), readTruth: watchBooking(course, visit) },
     press,
@@ -55,23 +55,29 @@ async function pay(course: Course, press: () => Promise<void>) {
   return true;
 }
 
+function someVisit(dice: Dice): Visit {
+  const startTime = dice.pick([10, 11, 13]);
+  return {
+    listingId: someListing(dice),
+    selectedDate: someDay(dice),
+    startTime,
+    endTime: startTime + 2,
+    adults: 2,
+  };
+}
+
+const nameOf = ({ listingId, selectedDate, startTime }: Visit) =>
+  `${listingId} on ${selectedDate} at ${startTime}`;
+
 export const bookingSteps: Steps = {
   'open a checkout': {
     weight: 6,
     async take(course, dice) {
-      const startTime = dice.pick([10, 11, 13]);
-      const visit = {
-        listingId: someListing(dice),
-        selectedDate: someDay(dice),
-        startTime,
-        endTime: startTime + 2,
-        adults: 2,
-      };
+      const visit = someVisit(dice);
       await course.phone.openCheckout(visit);
       course.page = { visit };
       const price = course.phone.readPrice();
-      const place = `${visit.listingId} on ${visit.selectedDate} at ${startTime}`;
-      return `guest opens the checkout of ${place}: ${price === undefined ? 'no price' : inMoney(price)}`;
+      return `guest opens the checkout of ${nameOf(visit)}: ${price === undefined ? 'no price' : inMoney(price)}`;
     },
   },
   'pay by card': {
@@ -88,6 +94,22 @@ export const bookingSteps: Steps = {
       const answer = dice.pick(['approve', 'approve', 'cancel', 'decline'] as const);
       const isPaid = await pay(course, () => course.phone.payByGooglePay(answer));
       return isPaid ? `guest pays by Google Pay (${answer})` : undefined;
+    },
+  },
+  // Drawing takes twenty times as long as the rest, so this comes seldom.
+  'book on the screen itself': {
+    weight: 1,
+    async take(course, dice) {
+      if (!dice.isLucky(0.1)) return undefined;
+      const { checkoutScreen } = course.phone;
+      const visit = someVisit(dice);
+      await checkoutScreen().open(visit);
+      course.page = { visit };
+      const price = checkoutScreen().readPrice();
+      const news = dice.isLucky(0.5) ? await happen(course, dice) : undefined;
+      if (price !== undefined) await pay(course, checkoutScreen().press, price);
+      course.page = {};
+      return `guest books ${nameOf(visit)} on the screen${news ? `, while ${news}` : ''}`;
     },
   },
   'use credits': {
