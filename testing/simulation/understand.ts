@@ -18,7 +18,10 @@ const NOTHING_NEW = {};
 
 /** The first that fits. */
 const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
-  [/cannot tell yet|check whether it went through|check your connection/, () => ({ knows: 'it is unsure' })],
+  [
+    /cannot tell (yet|whether)|check whether it went through|check your connection/,
+    () => ({ knows: 'it is unsure' }),
+  ],
   [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
   [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true })],
   [
@@ -33,7 +36,10 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     /^Your payment went through after all: you are a member/,
     () => ({ before: 'it is done', about: 'become' }),
   ],
-  [/^(The pass is yours|You are a member now|Your membership is canceled)/, () => ({ knows: 'it is done' })],
+  [
+    /^(The pass is yours|You are a member now|Your (membership|pass) is canceled)/,
+    () => ({ knows: 'it is done' }),
+  ],
   // Their own page says which.
   [/^You(’|')re already a member|^You already have a pass for this space/, () => ({ knows: 'it is unsure' })],
   [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
@@ -52,7 +58,11 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     ([, credits]) => ({ knows: 'it is done', sums: inRefund(0, readCents(credits)) }),
   ],
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
-  [/^(Changed|Refund chosen)/, () => ({ knows: 'it is done' })],
+  [/^(Changed|Done|Refund chosen)/, () => ({ knows: 'it is done' })],
+  [
+    /^(Changes (accepted|declined)|Request canceled|Your reservation was changed|Your request has been sent)/,
+    () => ({ knows: 'it is done' }),
+  ],
 ];
 
 /** What a person takes a message for. A refusal is in the server's own words, so that is the rest. */

@@ -8,19 +8,21 @@ import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 import {
   availableListingPassesFromQuery,
   availableListingPassesFromQueryV2,
+  guestPassFromListingPassesQuery,
   type ListingPass,
   passesForListing,
   passesForListingVariables,
   passesForListingVariablesV2,
   passesForListingWithV2AvailablePasses,
 } from '@/domain/passes/listingPassesQueries';
-import type { HostPassV2 } from '@/domain/passes/passFragments';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import { isKept } from '@/domain/passes/passStates';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { GOOGLE_PAY_SOURCE, isWallet } from '@/domain/payments/pseudoSources';
 import { googlePay } from '@/domain/payments/wallets';
 import { simulator } from '@/platform/simulator';
+import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
 import { useListingPassPurchase } from '@/screens/App/passes/pass-checkout/useListingPassPurchase';
 import { usePassLineItems } from '@/screens/App/passes/pass-checkout/usePassLineItems';
 import { usePassPurchase } from '@/screens/App/passes/pass-checkout/usePassPurchase';
@@ -79,11 +81,14 @@ function PassCheckout({ listing, pass }: { listing: ListingRecord; pass: HostPas
 
 async function loadPasses(listingId: number) {
   const { client } = clientRef;
-  if (!client) return { rows: [], passes: [] };
+  if (!client) return undefined;
   const [rows, passes] = await Promise.all([
     askServer(client, passesForListingWithV2AvailablePasses, passesForListingVariablesV2(listingId, 2)),
     askServer(client, passesForListing, passesForListingVariables(listingId)),
   ]);
+  const held = guestPassFromListingPassesQuery(passes);
+  // Its page offers another one only to those who have none.
+  if (held && isKept(held)) return undefined;
   return {
     rows: availableListingPassesFromQueryV2(rows),
     passes: availableListingPassesFromQuery(passes),
@@ -127,13 +132,41 @@ export async function payForPass(method: string, bankOrWallet: 'approve' | 'canc
   await app.settle(() => payOnce(async () => shown?.pay()));
 }
 
-/** Those on the page of the guest's passes. */
-export async function readOwnPasses() {
-  let ids: number[] | undefined;
+async function loadOwnPasses() {
+  let own: readonly GuestPass[] | undefined;
   await app.settle(async () => {
     const { client } = clientRef;
     const answer = client && (await askServer(client, guestPassesQuery, { activeOrExpired: 'ACTIVE' }));
-    ids = answer?.guestPassesV2.filter(isKept).map(({ passId }) => Number(passId));
+    own = answer?.guestPassesV2;
   });
-  return ids;
+  return own;
+}
+
+/** Those on the page of the guest's passes. Nothing where it doesn't load. */
+export const readOwnPasses = async () =>
+  (await loadOwnPasses())?.filter(isKept).map(({ passId }) => Number(passId));
+
+/** One that its page offers to cancel, with what comes back for it, in cents. */
+export async function findRefundablePass(choice: number) {
+  const own = (await loadOwnPasses())?.filter(({ bookingStats }) => bookingStats.guestCanCancel) ?? [];
+  const pass = own[choice % own.length];
+  return (
+    pass && {
+      id: Number(pass.id),
+      passId: Number(pass.passId),
+      refund: pass.pricePaid.amount + pass.creditsUsed,
+    }
+  );
+}
+
+/** The last press of its sheet. */
+export async function cancelPass(id: number) {
+  await app.settle(async () => {
+    const { client } = clientRef;
+    if (!client) return;
+    const input = { guestPassId: String(id), cancelReason: 'Other' };
+    const cancellation = await cancelGuestPass(client, input, { isRefunded: true });
+    if (cancellation.outcome === 'canceled') app.say('Your pass is canceled.');
+    else app.say('message' in cancellation ? cancellation.message : 'You have booked with this Pass.');
+  });
 }

@@ -6,6 +6,7 @@ import type { MembershipName } from '../phone/memberships';
 import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
 import type { Steps } from './Step';
+import { OTHER_CARD } from './soldElsewhere';
 
 /** What the guest has paid for memberships since. */
 function watchInvoices({ world, guest }: Course) {
@@ -23,7 +24,8 @@ function watchJoining(course: Course, type: MembershipName): () => Truth {
     const latest = latestOf(course.world, course.guest.id);
     const isMember = latest?.type === type && latest.autoRenewState === 'ENABLED';
     if (paid?.type !== type) return { isDone: isMember ? undefined : false };
-    return { isDone: (isMember && later.length === 0) || undefined, sums: inMoney(paid.amount) };
+    const isOwn = isMember && later.length === 0 && latest.paymentSourceId !== OTHER_CARD;
+    return { isDone: isOwn || undefined, sums: inMoney(paid.amount) };
   };
 }
 

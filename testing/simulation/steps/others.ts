@@ -4,8 +4,10 @@ import { nextId } from '../../../sandbox/data/World';
 import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
+import { answerChange, askForChange, takeChangeBack } from './hostChanges';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
+import { sellElsewhere } from './soldElsewhere';
 
 const hostToken = ({ sessions, world }: Course['marketplace'], listingId: number) =>
   sessions.open(listingById(world, listingId).hostId, 'us');
@@ -65,7 +67,18 @@ function moveCredits({ guest }: Course) {
 }
 
 /** What others do, and the guest on another phone. */
-export const happen = async (course: Course, dice: Dice) =>
-  dice.pick([changePrice, blockDay, moveCredits, answerRequest, cancelAsHost])(course, dice);
+const HAPPENINGS = [
+  answerChange,
+  answerRequest,
+  askForChange,
+  blockDay,
+  cancelAsHost,
+  changePrice,
+  moveCredits,
+  sellElsewhere,
+  takeChangeBack,
+];
+
+export const happen = async (course: Course, dice: Dice) => dice.pick(HAPPENINGS)(course, dice);
 
 export const otherSteps: Steps = { 'something happens elsewhere': { weight: 4, take: happen } };

@@ -5,23 +5,27 @@ import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
 import { someListing } from './places';
 import type { Steps } from './Step';
+import { OTHER_CARD } from './soldElsewhere';
 
 const monthsOf = ({ state, ...held }: GuestPass): PaidMonth[] =>
   state === 'PENDING' ? held.pastMonths : [held, ...held.pastMonths];
 
-/** Whether the guest has bought that pass since, on this phone or on another. */
+/** Whether the guest has bought that pass since. On another phone doesn't count. */
 function watchPass({ world, guest }: Course, passId: number): () => Truth {
   const findMonths = () =>
     world.guestPasses
       .filter(({ guestId }) => guestId === guest.id)
       .flatMap(monthsOf)
       .filter((month) => month.passId === passId);
+  const isPaidElsewhere = () =>
+    world.guestPasses.some((held) => held.passId === passId && held.paidWith === OTHER_CARD);
   const before = new Set(findMonths().map(({ start }) => start.getTime()));
   return () => {
     const bought = findMonths().filter(({ start }) => !before.has(start.getTime()));
     const [month] = bought;
-    if (!month) return { isDone: false };
-    const isUndone = bought.length > 1 || month.cancellation !== null;
+    // Who has it already can't buy it once more.
+    if (!month) return { isDone: before.size > 0 ? undefined : false };
+    const isUndone = bought.length > 1 || month.cancellation !== null || isPaidElsewhere();
     return { isDone: isUndone ? undefined : true, sums: inMoney(month.paid) };
   };
 }
@@ -38,6 +42,18 @@ async function openPass(course: Course, dice: Dice) {
   const passId = await course.phone.openPass(listingId, door, dice.from(0, 2));
   course.page = { passId };
   return `guest looks at pass ${passId ?? '–'} of ${listingId} (${door})`;
+}
+
+/** Whether that month has been given back. */
+function watchRefund({ world }: Course, id: number): () => Truth {
+  const find = () => world.guestPasses.find((held) => held.id === id);
+  const start = find()?.start;
+  return () => {
+    const held = find();
+    const month = held && [held, ...held.pastMonths].find((each) => each.start === start);
+    const { paid = 0, creditsUsed = 0, cancellation } = month ?? {};
+    return { isDone: !!cancellation?.isRefunded, sums: inMoney(paid + creditsUsed) };
+  };
 }
 
 /** Its bank wants a word with the owner first. */
@@ -75,6 +91,25 @@ export const passSteps: Steps = {
       // The next screen has taken its place.
       if (wish.knows === 'it is done') course.page = {};
       return `${opened ?? 'guest goes on'}, and buys pass ${passId} for ${inMoney(price)} with ${method} (${answer})`;
+    },
+  },
+  'give a pass back': {
+    weight: 2,
+    async take(course, dice) {
+      const { phone } = course;
+      const pass = await phone.findRefundablePass(dice.from(0, 2));
+      if (!pass) return undefined;
+      const { id, passId, refund } = pass;
+      const look = async (): Promise<Knowledge> => {
+        const own = await phone.readOwnPasses();
+        if (!own) return 'it is unsure';
+        return own.includes(passId) ? 'it failed' : 'it is done';
+      };
+      await course.ask(
+        { name: `give back ${id}`, sums: inMoney(refund), readTruth: watchRefund(course, id), look },
+        () => phone.cancelPass(id),
+      );
+      return `guest gives pass ${passId} back for ${inMoney(refund)}`;
     },
   },
 };
