@@ -1,5 +1,5 @@
-import type { BookingChange } from '../../sandbox/data/Booking';
 import { demoUser } from '../../sandbox/data/lookups';
+import type { DemoRole } from '../../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
 import { restartApp } from '../restartApp';
 import { setClock } from './clock';
@@ -8,7 +8,7 @@ import type { Phone } from './phone';
 import type { Heard } from './phone/app';
 import type { Visit } from './phone/checkout';
 import type { MembershipName } from './phone/memberships';
-import type { Plan } from './steps/ownChanges';
+import type { Plan } from './steps/Plan';
 import { understand } from './understand';
 import { type Wish, Wishes } from './Wish';
 
@@ -32,9 +32,14 @@ export class Course {
     change?: { id: number; adults: number };
     passId?: number;
     membership?: MembershipName;
-    reviewed?: { id: number; change?: BookingChange };
+    /** Whose change waits for an answer. */
+    reviewedId?: number;
+    offeredId?: number;
     planned?: { id: number; plan: Plan };
   } = {};
+
+  /** `role` holds the phone. */
+  constructor(private readonly role: DemoRole) {}
 
   get world() {
     return this.marketplace.world;
@@ -51,7 +56,7 @@ export class Course {
 
   async begin() {
     Object.assign(globalThis, { fetch: this.line.fetch });
-    await this.phone.start(this.marketplace.signIn('guest'));
+    await this.phone.start(this.marketplace.signIn(this.role));
   }
 
   async restart() {

@@ -14,7 +14,7 @@ const LATE_MS = 15_000;
 
 /** Those that are only looked at can always be asked again. */
 const MOVES_MONEY =
-  /^(bookPool|cancelReservation|confirmPayment|purchasePass|purchaseFullPass|selectRefundOption|sendEditBookingRequest|approveEditReservation|startPremium|renewPremium|upgradeToPremium|cancelPremium)$/;
+  /^(approveBookingChanges|approveReservation|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|upgradeToPremium)$/;
 
 /** A phone's connection to the marketplace. */
 export class Line {

@@ -1,31 +1,44 @@
+import type { DemoRole } from '../../sandbox/demoAccounts';
 import { Course } from './Course';
 import { setClock } from './clock';
 import { Dice } from './Dice';
-import { steps } from './steps';
+import { guestSteps, hostSteps } from './steps';
+import type { Steps } from './steps/Step';
 
-/** A step and its own chance, so that it goes the same way when others before it are left out. */
-export type Plan = { name: string; seed: number }[];
+export interface Plan {
+  role: DemoRole;
+  /** Each with its own chance, so that it goes the same way when others before it are left out. */
+  steps: { name: string; seed: number }[];
+}
 
 const MONDAY_NOON = new Date('2027-06-21T19:00:00Z');
 
-const hat = Object.entries(steps).flatMap(([name, { weight }]) => Array<string>(weight).fill(name));
+const stepsOf = { guest: guestSteps, host: hostSteps };
+const HOSTS = 0.1;
+
+/** Each name as often as it is to be drawn. */
+const fillHat = (steps: Steps) =>
+  Object.entries(steps).flatMap(([name, { weight }]) => Array<string>(weight).fill(name));
+const hats = { guest: fillHat(guestSteps), host: fillHat(hostSteps) };
 
 export function planCourse(seed: number): Plan {
   const dice = new Dice(seed);
-  return Array.from({ length: dice.from(5, 30) }, () => ({
-    name: dice.pick(hat),
+  const role = dice.isLucky(HOSTS) ? 'host' : 'guest';
+  const steps = Array.from({ length: dice.from(5, 30) }, () => ({
+    name: dice.pick(hats[role]),
     seed: dice.from(0, 2 ** 31),
   }));
+  return { role, steps };
 }
 
 /** Gives what was not so in the end, and how it came about. */
-export async function runCourse(plan: Plan) {
+export async function runCourse({ role, steps }: Plan) {
   setClock(MONDAY_NOON);
-  const course = new Course();
+  const course = new Course(role);
   await course.begin();
-  for (const { name, seed } of plan) {
+  for (const { name, seed } of steps) {
     const at = course.log.length;
-    const happened = await steps[name]?.take(course, new Dice(seed));
+    const happened = await stepsOf[role][name]?.take(course, new Dice(seed));
     if (happened) course.log.splice(at, 0, `  ${happened}`);
   }
   await course.end();
@@ -33,14 +46,14 @@ export async function runCourse(plan: Plan) {
 }
 
 /** Leaves out every step without which the course still goes wrong. */
-export async function shorten(plan: Plan): Promise<Plan> {
-  let shortest = plan;
-  for (let size = Math.ceil(plan.length / 2); size > 0; size = size === 1 ? 0 : Math.ceil(size / 2)) {
+export async function shorten({ role, steps }: Plan): Promise<Plan> {
+  let shortest = steps;
+  for (let size = Math.ceil(steps.length / 2); size > 0; size = size === 1 ? 0 : Math.ceil(size / 2)) {
     for (let at = 0; at < shortest.length; ) {
       const rest = shortest.toSpliced(at, size);
-      if ((await runCourse(rest)).lies.length > 0) shortest = rest;
+      if ((await runCourse({ role, steps: rest })).lies.length > 0) shortest = rest;
       else at += size;
     }
   }
-  return shortest;
+  return { role, steps: shortest };
 }

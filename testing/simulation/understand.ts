@@ -25,26 +25,29 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
   [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true })],
   [
-    /^Your earlier payment went through: you have the pass/,
-    () => ({ before: 'it is done', isInstead: true, about: 'buy pass' }),
+    /^Your earlier payment went through: you have the pass “(.*)”/,
+    ([, name]) => ({ before: 'it is done', isInstead: true, about: `buy ${name}` }),
   ],
   [
-    /^Your earlier payment went through: you have the/,
-    () => ({ before: 'it is done', isInstead: true, about: 'become' }),
+    /^Your earlier payment went through: you have the (.*)\. Nothing else/,
+    ([, name = '']) => ({ before: 'it is done', isInstead: true, about: `buy the ${name}` }),
   ],
   [
-    /^Your payment went through after all: you are a member/,
-    () => ({ before: 'it is done', about: 'become' }),
+    /^Your payment went through after all: you have the (.*)\./,
+    ([, name = '']) => ({ before: 'it is done', about: `buy the ${name}` }),
   ],
   [
     /^(The pass is yours|You are a member now|Your (membership|pass) is canceled)/,
     () => ({ knows: 'it is done' }),
   ],
   // Their own page says which.
-  [/^You(’|')re already a member|^You already have a pass for this space/, () => ({ knows: 'it is unsure' })],
+  [
+    /^You(’|')re already a member|^You already have a pass for this space|^This request is no longer open/,
+    () => ({ knows: 'it is unsure' }),
+  ],
   [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
   [
-    new RegExp(`^The price has just changed. Your booking costs ${SUM}`),
+    new RegExp(`^The price has just changed. Your (?:booking|pass) costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),
   ],
   [/^(Payment successful|The price has just changed)/, () => NOTHING_NEW],
@@ -60,7 +63,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
   [/^(Changed|Done|Refund chosen)/, () => ({ knows: 'it is done' })],
   [
-    /^(Changes (accepted|declined)|Request canceled|Your reservation was changed|Your request has been sent)/,
+    /^(Changes (accepted|declined)|Declined\.|Request canceled|Your reservation was changed|Your request has been sent)/,
     () => ({ knows: 'it is done' }),
   ],
 ];

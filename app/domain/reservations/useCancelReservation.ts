@@ -1,9 +1,11 @@
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { userStore } from '@/core/stores/userStore';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { CANCELLED, cancelReservation } from './cancelReservation';
 import { fetchReservation } from './fetchReservation';
 import { type Canceller, readCanceller } from './readCanceller';
@@ -26,6 +28,7 @@ export function useCancelReservation() {
     // The other side, another phone or an earlier press may have been quicker, or the stay has begun.
     void refetchBookings(client);
     const booking = await fetchReservation(client, data.booking_id);
+    if (!booking && mayStillHappen(answer.error)) return { done: false, message: UNCERTAIN };
     const cancelledBy = booking && readCanceller(booking);
     if (!cancelledBy) return told;
     const isGuest = booking.user.id === userStore.getState().user?.id;

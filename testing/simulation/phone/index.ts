@@ -3,7 +3,9 @@ import * as cancelling from './cancelling';
 import * as changeFlow from './changeFlow';
 import * as changing from './changing';
 import * as checkout from './checkout';
+import * as hosting from './hosting';
 import * as memberships from './memberships';
+import * as offers from './offers';
 import * as passes from './passes';
 
 /** The guest's app, without its screens. Each start of it loads all of this anew. */
@@ -13,7 +15,9 @@ export const phone = {
   ...changeFlow,
   ...changing,
   ...checkout,
+  ...hosting,
   ...memberships,
+  ...offers,
   ...passes,
   /** Drawn whole, and so loaded only when it is wanted. */
   checkoutScreen: (): typeof import('./checkoutScreen') => require('./checkoutScreen'),

@@ -3,12 +3,15 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { requestChange } from '@/domain/booking-changes/sending/requestChange';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { isRefunded } from '@/domain/reservations/readRefund';
@@ -41,7 +44,9 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
       });
       const { done, message: said } = readMutationAnswer(answer);
       if (!done) {
-        tellFailure('Error requesting refund. Please try again.', { error: answer.error, message: said });
+        if (mayStillHappen(answer.error)) showError(UNCERTAIN);
+        else
+          tellFailure('Error requesting refund. Please try again.', { error: answer.error, message: said });
         return false;
       }
       SegmentService.client?.guestSubmittedRefundRequest({ ...event, refundMessage: message });
@@ -58,7 +63,9 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
         // The answer may have got lost, now or at an earlier press.
         const booking = await fetchReservation(client, booking_id);
         if (!booking || !isRefunded(booking)) {
-          tellFailure('Error refunding. Please try again.', { error: answer.error, message: said });
+          const isUnknown = !booking && mayStillHappen(answer.error);
+          if (isUnknown) showError(UNCERTAIN);
+          else tellFailure('Error refunding. Please try again.', { error: answer.error, message: said });
           return false;
         }
       }
@@ -73,7 +80,7 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
     },
 
     async refundPart(message: string | null, refundAmount: number, changeInput: EditBookingInput) {
-      const { answer, error } = await requestChange(client, {
+      const { answer, error, fate } = await requestChange(client, {
         ...changeInput,
         is_from_refund_flow: true,
         refund_flow_message: message,
@@ -89,7 +96,8 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
         });
       if (!done) {
         const refusal = answer ? said : isServerRefusal(error) ? readMutationAnswer({ error }).message : '';
-        const text1 = refusal || "Something isn't right. Please try again.";
+        const isUnknown = !answer && fate === 'unknown';
+        const text1 = isUnknown ? UNCERTAIN : refusal || "Something isn't right. Please try again.";
         showToast({ type: ToastTypes.API_ERROR, text1 });
         Logger.ddReport({ name: 'Partial refund', message: refusal || String(error) });
         return false;
