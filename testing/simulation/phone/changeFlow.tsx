@@ -1,17 +1,15 @@
-import { useEffect } from 'react';
 import { act } from '@testing-library/react-native';
+import { useEffect, useEffectEvent } from 'react';
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { useAnswerChange } from '@/screens/App/edit-booking/review/useAnswerChange';
 import { useChangeToSend } from '@/screens/App/edit-booking/useChangeToSend';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
+import type { Plan } from '../steps/Plan';
 import * as app from './app';
 import { loadBooking } from './loadBooking';
 
-const CARD = { id: 'card_1_visa' };
-
-type Terms = { start: Date; end: Date; party: { adults: number } };
 type Edit = ReturnType<typeof useEditBookingContext>;
 
 let reviewed:
@@ -24,14 +22,20 @@ let reviewed:
   | undefined;
 let edited: { edit: Edit; change: ReturnType<typeof useChangeToSend> } | undefined;
 
-/** What the sheet over the flow says. */
-function useStatusSheet({ statusSheet, setSelectedPaymentMethod }: Edit) {
-  useEffect(() => setSelectedPaymentMethod(CARD), []);
+/** Reads the sheet over the flow, and closes it. */
+function useStatusSheet({ statusSheet, setStatusSheet, setSelectedPaymentMethod }: Edit) {
+  const choose = useEffectEvent(setSelectedPaymentMethod);
+  useEffect(() => choose({ id: 'card_1_visa' }), []);
+  const close = useEffectEvent(() => setStatusSheet(undefined));
   useEffect(() => {
-    if (statusSheet) app.say(`${statusSheet.title} ${statusSheet.description ?? ''}`);
+    if (!statusSheet) return;
+    app.say(`${statusSheet.title} ${statusSheet.description ?? ''}`);
+    // Else the flow ends with it.
+    if (!statusSheet.onPress) close();
   }, [statusSheet]);
 }
 
+/** The other side's change, or the guest's own that waits for an answer. */
 function Review() {
   const edit = useEditBookingContext();
   const price = useGetGuestPriceDifference(true);
@@ -40,6 +44,7 @@ function Review() {
   return null;
 }
 
+/** A change that the guest puts together. */
 function Edits() {
   const edit = useEditBookingContext();
   useStatusSheet(edit);
@@ -59,30 +64,46 @@ async function openFlow(bookingId: number, screen: 'edit' | 'review') {
   await app.wait(100);
 }
 
-/** The change that waits for an answer: whose it is, and what the guest pays more. Nothing where none can be read. */
+const toCents = (amount: number) => Math.round(amount * 100);
+
+type Changing = Pick<NonNullable<Edit['booking']>, 'adult_guests' | 'edited_fields'> & {
+  start_datetime_utc: string;
+  end_datetime_utc: string;
+};
+
+/** With what still waits for an answer. */
+const readPlan = ({ edited_fields: asked, ...booking }: Changing): Plan => ({
+  start: asked?.start_datetime ? readIso(asked.start_datetime) : readSql(booking.start_datetime_utc),
+  end: asked?.end_datetime ? readIso(asked.end_datetime) : readSql(booking.end_datetime_utc),
+  adults: asked?.adult_guests ?? booking.adult_guests,
+});
+
 export async function reviewChange(bookingId: number) {
   await openFlow(bookingId, 'review');
   return readReview();
 }
 
+/** What the guest reads of the change. Nothing where there is none, or no price. */
 export function readReview() {
-  const request = reviewed?.edit.booking?.booking_update_request;
-  const charges = reviewed?.price.lastCharges;
-  if (!reviewed || !request || charges === undefined || reviewed.price.loading) return undefined;
+  const booking = reviewed?.edit.booking;
+  if (!reviewed || !booking?.booking_update_request || reviewed.edit.statusSheet) return undefined;
+  const { price, isOwn } = reviewed;
+  if (price.loading || price.lastCharges === undefined) return undefined;
   return {
-    isOwn: reviewed.isOwn,
-    charges: Math.round(charges * 100),
-    deposit: Math.round(reviewed.price.newDeposit * 100),
+    isOwn,
+    plan: readPlan(booking),
+    price: { charges: toCents(price.lastCharges), deposit: toCents(price.newDeposit) },
   };
 }
 
 export const answerChange = (answer: 'accept' | 'decline' | 'withdraw') =>
   app.settle(async () => reviewed?.answers[answer]());
 
-type Plan = { later: number; longer: number; adults: number };
-
-/** In hours, and by how many come. Gives what the guest pays more. */
-export async function editBooking(bookingId: number, { later, longer, adults }: Plan) {
+/** In hours, and by how many come. */
+export async function editBooking(
+  bookingId: number,
+  { later, longer, adults }: { later: number; longer: number; adults: number },
+) {
   await openFlow(bookingId, 'edit');
   const booked = edited?.edit.bookingConfig;
   if (!edited || !booked) return undefined;
@@ -101,29 +122,19 @@ export async function editBooking(bookingId: number, { later, longer, adults }: 
   return readEdits();
 }
 
+/** What the guest pays more for it. Nothing as long as it can't be sent. */
 export function readEdits() {
-  if (!edited?.edit.hasEdits) return undefined;
+  if (!edited?.edit.hasEdits || edited.edit.statusSheet) return undefined;
   const { price, isUnpriced } = edited.change;
   if (price.loading || isUnpriced || price.lastCharges === undefined) return undefined;
-  return { charges: Math.round(price.lastCharges * 100), deposit: Math.round(price.newDeposit * 100) };
+  return { charges: toCents(price.lastCharges), deposit: toCents(price.newDeposit) };
 }
 
-export async function sendEdits() {
-  await app.settle(async () => edited?.edit.submitChangeRequest('Would that suit you?'));
-}
+export const sendEdits = () =>
+  app.settle(async () => edited?.edit.submitChangeRequest('Would that suit you?'));
 
-/** As the booking's page has it: what waits for the host included. */
-export async function isAsPlanned(bookingId: number, { start, end, party }: Terms) {
+/** As the booking's page has it. Nothing where it can't be loaded. */
+export async function readTerms(bookingId: number) {
   const booking = await loadBooking(bookingId);
-  if (!booking) return false;
-  const asked = booking.edited_fields;
-  const isStart = asked?.start_datetime
-    ? readIso(asked.start_datetime) === start.getTime()
-    : readSql(booking.start_datetime_utc) === start.getTime();
-  const isEnd = asked?.end_datetime
-    ? readIso(asked.end_datetime) === end.getTime()
-    : readSql(booking.end_datetime_utc) === end.getTime();
-  return isStart && isEnd && (asked?.adult_guests ?? booking.adult_guests) === party.adults;
+  return booking && { plan: readPlan(booking), isAsked: !!booking.edited_fields };
 }
-
-export const readRequest = async (bookingId: number) => (await loadBooking(bookingId))?.edited_fields;

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -7,6 +8,8 @@ import { payOnce } from '@/domain/payments/paymentLock';
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { googlePay } from '@/domain/payments/wallets';
 import { simulator } from '@/platform/simulator';
+import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
+import { isStillTheOffer } from '@/screens/App/checkout/isStillTheOffer';
 import { startCheckout } from '@/screens/App/checkout/startCheckout';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { usePublishedPrice } from '@/screens/App/checkout/usePublishedPrice';
@@ -21,34 +24,48 @@ export interface Visit {
   adults: number;
 }
 
+type Props = { listing: ListingRecord; params: CheckoutParams };
+
 let shown:
-  | { price: ReturnType<typeof useCheckoutPrice>; booking: ReturnType<typeof useBookListing> }
+  | {
+      price: ReturnType<typeof useCheckoutPrice>;
+      booking: ReturnType<typeof useBookListing>;
+      isStillOffered(): Promise<boolean>;
+    }
   | undefined;
 
 /** Put together as on the screen, and not drawn. */
-function Checkout({ listing, visit }: { listing: ListingRecord; visit: Visit }) {
+function Checkout({ listing, params }: Props) {
   const [hasStarted, setHasStarted] = useState(false);
   useLayoutEffect(() => {
-    startCheckout(listing, { ...visit, listingId: listing.id, children: 0, infants: 0, pets: 0 });
+    startCheckout(listing, params);
     setHasStarted(true);
-  }, [listing, visit]);
-  return hasStarted ? <CheckoutBody listing={listing} /> : null;
+  }, [listing, params]);
+  return hasStarted ? <CheckoutBody listing={listing} params={params} /> : null;
 }
 
-function CheckoutBody({ listing }: { listing: ListingRecord }) {
+function CheckoutBody({ listing, params }: Props) {
+  const client = useApolloClient();
   const price = useCheckoutPrice({ listing });
   usePublishedPrice(price.summary);
-  shown = { price, booking: useBookListing({ listing, isReadyToBook: price.isStillThePrice }) };
+  const isStillOffered = () => isStillTheOffer(client, params);
+  const booking = useBookListing({
+    listing,
+    bookingId: params.bookingId,
+    isReadyToBook: async () => (await price.isStillThePrice()) && isStillOffered(),
+  });
+  shown = { price, booking, isStillOffered };
   return null;
 }
 
-export async function openCheckout(visit: Visit) {
-  const listing = await loadListing(visit.listingId);
+export async function openCheckout({ listingId, ...visit }: Visit & Omit<CheckoutParams, 'listingId'>) {
+  const listing = await loadListing(listingId);
   await app.close();
   shown = undefined;
   if (!listing) return;
   checkoutStore.getState().beginBooking();
-  await app.open(<Checkout listing={listing} visit={visit} />);
+  const params = { children: 0, infants: 0, pets: 0, ...visit, listingId: listing.id };
+  await app.open(<Checkout listing={listing} params={params} />);
   await app.wait(100);
 }
 
@@ -80,3 +97,5 @@ export async function payByGooglePay(walletAnswer: 'approve' | 'cancel' | 'decli
     );
   });
 }
+
+export const isStillOffered = async () => (await shown?.isStillOffered()) ?? false;

@@ -1,5 +1,5 @@
 import { ledgerOf } from '../../../sandbox/booking/ledger';
-import { BookingStatus } from '../../../sandbox/data/Booking';
+import { BookingStatus, isInquiry } from '../../../sandbox/data/Booking';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
@@ -31,7 +31,8 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
         booking.guestId === guest.id &&
         booking.listingId === visit.listingId &&
         booking.start.getTime() === start &&
-        booking.status !== PaymentFailed,
+        booking.status !== PaymentFailed &&
+        !isInquiry(booking),
     );
   const before = find();
   return () => {

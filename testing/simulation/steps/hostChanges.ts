@@ -1,10 +1,12 @@
-import { type Booking, type BookingChange, BookingStatus } from '../../../sandbox/data/Booking';
+import { type BookingChange, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { findOwnBookings } from './cancelling';
-import { watchMoney } from './money';
+import { namePrice, watchPress } from './money';
+import { lookAtTerms } from './ownChanges';
+import { isSamePlan, namePlan, planOf } from './Plan';
 import type { Steps } from './Step';
 import { speakAsHost } from './speak';
 
@@ -18,7 +20,7 @@ export async function askForChange(course: Course, dice: Dice) {
   const own = findOwnBookings(course, BookingStatus.Confirmed);
   if (own.length === 0) return undefined;
   const { id, listingId, start, end, party } = dice.pick(own);
-  const later = dice.pick([-1, 0, 1]);
+  const later = dice.pick([-1, 1, 2]);
   const adults = party.adults + dice.pick([0, 1]);
   const price = dice.pick([0, 50, 400]);
   const outcome = await speakAsHost(course, listingId, 'editBooking', {
@@ -50,9 +52,6 @@ export async function answerChange(course: Course, dice: Dice) {
   return `host: ${field} of booking ${id}: ${outcome}`;
 }
 
-const isOpen = (course: Course, { id }: Booking, change: BookingChange) =>
-  bookingById(course.world, id).change?.id === change.id;
-
 export const hostChangeSteps: Steps = {
   'host asks for a change': { weight: 3, take: askForChange },
   'host takes a change back': { weight: 1, take: takeChangeBack },
@@ -64,51 +63,49 @@ export const hostChangeSteps: Steps = {
       if (open.length === 0) return undefined;
       const { id } = dice.pick(open);
       const review = await course.phone.reviewChange(id);
-      course.page = review ? { reviewed: { id, change: bookingById(course.world, id).change } } : {};
-      const words = review && `${review.isOwn ? 'their own' : "the host's"}, for ${review.charges / 100}`;
+      course.page = review ? { reviewedId: id } : {};
+      const words = review && `${review.isOwn ? 'their own' : "the host's"}, ${namePlan(review.plan)}`;
       return `guest opens the change of booking ${id}: ${words ?? 'nothing to read'}`;
     },
   },
   'accept a change': {
     weight: 3,
     async take(course) {
-      const { reviewed } = course.page;
+      const { reviewedId: id } = course.page;
       const review = course.phone.readReview();
-      if (!reviewed?.change || !review || review.isOwn) return undefined;
-      const { id, change } = reviewed;
-      const booking = () => bookingById(course.world, id);
-      const isDone = () => booking().price === change.terms.price;
-      const money = watchMoney(course.world, id);
+      if (!id || !review || review.isOwn) return undefined;
+      const { plan, price } = review;
+      const isDone = () => isSamePlan(plan, planOf(bookingById(course.world, id)));
+      const seal = watchPress(course.world, id, isDone);
       const wish = await course.ask(
         {
-          name: `accept change ${change.id} of booking ${id}`,
-          sums: money.name(review),
+          name: `agree to booking ${id} from ${namePlan(plan)}`,
+          sums: namePrice(price),
           readTruth: () => ({ isDone: isDone() }),
-          look: async () => ((await course.phone.isAsPlanned(id, change.terms)) ? 'it is done' : 'it failed'),
+          look: () => lookAtTerms(course, id, plan),
         },
         () => course.phone.answerChange('accept'),
       );
-      wish.readTruth = money.seal(isDone);
-      return `guest accepts change ${change.id} of booking ${id}, for ${money.name(review)}`;
+      wish.readTruth = seal();
+      return `guest agrees to booking ${id} from ${namePlan(plan)}, for ${namePrice(price)}`;
     },
   },
   'decline a change': {
     weight: 2,
     async take(course) {
-      const { reviewed } = course.page;
+      const { reviewedId: id } = course.page;
       const review = course.phone.readReview();
-      if (!reviewed?.change || !review) return undefined;
-      const { id, change } = reviewed;
+      if (!id || !review) return undefined;
       const answer = review.isOwn ? 'withdraw' : 'decline';
-      // Somebody else may have ended it.
+      const openId = bookingById(course.world, id).change?.id;
+      // Its host may have ended it.
       const readTruth = () => ({
-        isDone: isOpen(course, bookingById(course.world, id), change) ? false : undefined,
+        isDone: openId && bookingById(course.world, id).change?.id === openId ? false : undefined,
       });
-      const look = async () => ((await course.phone.readRequest(id)) ? 'it failed' : 'it is done');
-      await course.ask({ name: `${answer} change ${change.id} of booking ${id}`, readTruth, look }, () =>
-        course.phone.answerChange(answer),
-      );
-      return `guest: ${answer} change ${change.id} of booking ${id}`;
+      const look = async () => ((await course.phone.readTerms(id))?.isAsked ? 'it failed' : 'it is done');
+      const name = `${answer} booking ${id} from ${namePlan(review.plan)}`;
+      await course.ask({ name, readTruth, look }, () => course.phone.answerChange(answer));
+      return `guest: ${name}`;
     },
   },
 };

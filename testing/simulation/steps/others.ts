@@ -5,6 +5,7 @@ import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { answerChange, askForChange, takeChangeBack } from './hostChanges';
+import { expireOffer, makeOffer, withdrawOffer } from './offers';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
 import { sellElsewhere } from './soldElsewhere';
@@ -74,9 +75,12 @@ const HAPPENINGS = [
   blockDay,
   cancelAsHost,
   changePrice,
+  expireOffer,
+  makeOffer,
   moveCredits,
   sellElsewhere,
   takeChangeBack,
+  withdrawOffer,
 ];
 
 export const happen = async (course: Course, dice: Dice) => dice.pick(HAPPENINGS)(course, dice);

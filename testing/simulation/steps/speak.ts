@@ -2,35 +2,37 @@ import { listingById } from '../../../sandbox/data/lookups';
 import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
 
-const INPUTS = {
-  approveEditReservation: 'ApproveEditReservationInput',
-  bookPool: 'BookPoolInput',
-  cancelEditReservationRequest: 'CancelEditReservationRequestInput',
-  cancelReservation: 'CancelReservationInput',
-  declineEditReservation: 'DeclineEditReservationTypeInput',
-  editBooking: 'EditBookingInput',
+const ANSWER = '{ status message }';
+
+/** With the type of its input, and what is asked of its answer. */
+const MUTATIONS = {
+  approveEditReservation: ['ApproveEditReservationInput', ANSWER],
+  bookPool: ['BookPoolInput', ANSWER],
+  cancelBookingSpecialOffer: ['CancelBookingSpecialOfferInput', ''],
+  cancelEditReservationRequest: ['CancelEditReservationRequestInput', ANSWER],
+  cancelReservation: ['CancelReservationInput', ANSWER],
+  createBookingSpecialOffer: ['CreateBookingSpecialOfferInput', '{ ... on BaseError { message } }'],
+  declineEditReservation: ['DeclineEditReservationTypeInput', ANSWER],
+  editBooking: ['EditBookingInput', ANSWER],
 };
 
-const DONE = /success/i;
+type Field = keyof typeof MUTATIONS;
 
 /** On another phone. Says how it went, for the log. */
-async function speak(
-  { marketplace }: Course,
-  userId: number,
-  field: keyof typeof INPUTS,
-  data: object,
-): Promise<string> {
-  const { data: answer, error } = await ask<{ answer: { status: string; message: string | null } }>(
+async function speak({ marketplace }: Course, userId: number, field: Field, data: object): Promise<string> {
+  const [input, asked] = MUTATIONS[field];
+  const { data: given, error } = await ask<{ answer: { status?: string; message?: string } | true }>(
     marketplace,
-    `mutation ($data: ${INPUTS[field]}!) { answer: ${field}(data: $data) { status message } }`,
+    `mutation ($data: ${input}!) { answer: ${field}(data: $data) ${asked} }`,
     { token: marketplace.sessions.open(userId, 'us'), variables: { data } },
   );
-  const { status = '', message } = answer?.answer ?? {};
-  return DONE.test(status) ? 'done' : `not done: ${error ?? message}`;
+  const answer = given?.answer === true ? {} : given?.answer;
+  const isDone = answer?.status ? /success/i.test(answer.status) : answer && !answer.message;
+  return isDone ? 'done' : `not done: ${error ?? answer?.message}`;
 }
 
-export const speakAsHost = (course: Course, listingId: number, field: keyof typeof INPUTS, data: object) =>
+export const speakAsHost = (course: Course, listingId: number, field: Field, data: object) =>
   speak(course, listingById(course.world, listingId).hostId, field, data);
 
-export const speakAsGuest = (course: Course, field: keyof typeof INPUTS, data: object) =>
+export const speakAsGuest = (course: Course, field: Field, data: object) =>
   speak(course, course.guest.id, field, data);
