@@ -16,9 +16,11 @@ export const findOwnBookings = ({ world, guest }: Course, ...statuses: number[])
       guestId === guest.id && statuses.includes(status) && start.getTime() > Date.now(),
   );
 
-function refundOf(world: World, id: number) {
+/** By the cancellation alone. */
+function refundOf(world: World, { id, cancellation }: Booking) {
   const sumOf = (kind: string) =>
     ledgerOf(world)
+      .slice(cancellation?.ledgerLength)
       .filter(
         (entry) =>
           entry.bookingId === id && entry.purpose === 'booking' && entry.kind === kind && entry.amount > 0,
@@ -28,9 +30,9 @@ function refundOf(world: World, id: number) {
 }
 
 function readCancellation(world: World, { id }: Booking): Truth {
-  const { status, cancellation } = bookingById(world, id);
-  if (status !== Cancelled) return { isDone: false };
-  return { isDone: cancellation?.by === 'guest' || undefined, sums: refundOf(world, id) };
+  const booking = bookingById(world, id);
+  if (booking.status !== Cancelled) return { isDone: false };
+  return { isDone: booking.cancellation?.by === 'guest' || undefined, sums: refundOf(world, booking) };
 }
 
 async function openPage(course: Course, booking: Booking) {
