@@ -35,6 +35,7 @@ export class Course {
     /** Whose change waits for an answer. */
     reviewedId?: number;
     offeredId?: number;
+    extension?: { id: number; end: number };
     planned?: { id: number; plan: Plan };
   } = {};
 

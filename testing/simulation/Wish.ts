@@ -19,6 +19,8 @@ export interface Wish {
   readTruth(): Truth;
   /** What its place in the app says of it, where that is more than a message. */
   look?(): Promise<Knowledge>;
+  /** The same of what a message has to tell first. Who signs out has to look for themselves. */
+  find?(): Promise<Knowledge>;
 }
 
 const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
@@ -39,6 +41,11 @@ export class Wishes {
   /** The latest that nothing is known of, whose name begins like that. */
   findOpen = (except?: Wish, about = '') =>
     this.all.findLast((wish) => isOpen(wish) && wish !== except && wish.name.startsWith(about));
+
+  /** Of all that has been asked for so far. */
+  expectNoMessages() {
+    for (const wish of this.all) if (isOpen(wish)) wish.look ??= wish.find;
+  }
 
   async lookAgain() {
     for (const wish of this.all) if (isOpen(wish) && wish.look) wish.knows = await wish.look();

@@ -1,7 +1,7 @@
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { clientRef } from '@/core/graphql/clientRef';
 import { showError } from '@/core/toast/showError';
-import { declineOffer } from '@/screens/App/checkout/footer/declineOffer';
+import { sendDecline } from '@/screens/App/checkout/footer/sendDecline';
 import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import * as app from './app';
 import { isStillOffered, openCheckout, type Visit } from './checkout';
@@ -22,7 +22,7 @@ export const turnOfferDown = (bookingId: number) =>
   app.settle(async () => {
     const { client } = clientRef;
     if (!client || !(await isStillOffered())) return;
-    const { done, message = '' } = await declineOffer(client, bookingId);
+    const { done, message = '' } = await sendDecline(client, bookingId);
     if (done) app.say('Declined.');
     else showError(message);
   });

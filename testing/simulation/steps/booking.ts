@@ -22,9 +22,11 @@ function priceOf(world: World, id: number) {
   return first?.amount ?? 0;
 }
 
+const startOf = ({ selectedDate, startTime }: Visit) => Date.parse(`${selectedDate}T${startTime}:00-07:00`);
+
 /** Whether the guest has the place at that time, by this press or by an earlier one. */
 function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
-  const start = Date.parse(`${visit.selectedDate}T${visit.startTime}:00-07:00`);
+  const start = startOf(visit);
   const find = () =>
     world.bookings.findLast(
       (booking) =>
@@ -43,12 +45,14 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
   };
 }
 
-async function pay(course: Course, press: () => Promise<void>, price = course.phone.readPrice()) {
+export async function pay(course: Course, press: () => Promise<void>, price = course.phone.readPrice()) {
   const { visit } = course.page;
   if (!visit || price === undefined) return false;
   const name = `book ${nameOf(visit)}`;
+  const find = async () =>
+    (await course.phone.hasReservation(visit.listingId, startOf(visit))) ? 'it is done' : 'it failed';
   const wish = await course.ask(
-    { name, sums: inMoney(price), readTruth: watchBooking(course, visit) },
+    { name, sums: inMoney(price), readTruth: watchBooking(course, visit), find },
     press,
   );
   // The confirmation has taken its place.

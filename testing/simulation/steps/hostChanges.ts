@@ -82,7 +82,10 @@ export const hostChangeSteps: Steps = {
           name: `agree to booking ${id} from ${namePlan(plan)}`,
           sums: namePrice(price),
           readTruth: () => ({ isDone: isDone() }),
-          look: () => lookAtTerms(course, id, plan),
+          look: async () => {
+            const isOpen = (await course.phone.readTerms(id))?.isAsked;
+            return isOpen ? 'it failed' : lookAtTerms(course, id, plan);
+          },
         },
         () => course.phone.answerChange('accept'),
       );

@@ -1,6 +1,7 @@
 import { bookingSteps } from './booking';
 import { cancellingSteps } from './cancelling';
 import { changingSteps } from './changing';
+import { extendingSteps } from './extending';
 import { hostChangeSteps } from './hostChanges';
 import { hostingSteps } from './hosting';
 import { membershipSteps } from './memberships';
@@ -9,18 +10,21 @@ import { otherSteps } from './others';
 import { ownChangeSteps } from './ownChanges';
 import { passSteps } from './passes';
 import type { Steps } from './Step';
+import { sessionSteps } from './session';
 import { troubleSteps } from './trouble';
 
 export const guestSteps: Steps = {
   ...bookingSteps,
   ...cancellingSteps,
   ...changingSteps,
+  ...extendingSteps,
   ...hostChangeSteps,
   ...membershipSteps,
   ...offerSteps,
   ...otherSteps,
   ...ownChangeSteps,
   ...passSteps,
+  ...sessionSteps,
   ...troubleSteps,
 };
 

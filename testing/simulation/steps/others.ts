@@ -8,6 +8,7 @@ import { answerChange, askForChange, takeChangeBack } from './hostChanges';
 import { expireOffer, makeOffer, withdrawOffer } from './offers';
 import { someDay, someListing } from './places';
 import type { Steps } from './Step';
+import { actOnSecondPhone } from './secondPhone';
 import { sellElsewhere } from './soldElsewhere';
 
 const hostToken = ({ sessions, world }: Course['marketplace'], listingId: number) =>
@@ -69,6 +70,7 @@ function moveCredits({ guest }: Course) {
 
 /** What others do, and the guest on another phone. */
 const HAPPENINGS = [
+  actOnSecondPhone,
   answerChange,
   answerRequest,
   askForChange,

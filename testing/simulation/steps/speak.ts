@@ -14,6 +14,7 @@ const MUTATIONS = {
   createBookingSpecialOffer: ['CreateBookingSpecialOfferInput', '{ ... on BaseError { message } }'],
   declineEditReservation: ['DeclineEditReservationTypeInput', ANSWER],
   editBooking: ['EditBookingInput', ANSWER],
+  selectHostCancellationCompensation: ['SelectHostCancellationCompensationInput', '{ status }'],
 };
 
 type Field = keyof typeof MUTATIONS;
@@ -27,7 +28,7 @@ async function speak({ marketplace }: Course, userId: number, field: Field, data
     { token: marketplace.sessions.open(userId, 'us'), variables: { data } },
   );
   const answer = given?.answer === true ? {} : given?.answer;
-  const isDone = answer?.status ? /success/i.test(answer.status) : answer && !answer.message;
+  const isDone = answer?.status ? /success|^1$/i.test(answer.status) : answer && !answer.message;
   return isDone ? 'done' : `not done: ${error ?? answer?.message}`;
 }
 
