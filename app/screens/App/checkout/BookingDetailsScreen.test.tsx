@@ -509,9 +509,10 @@ test('an inquiry is not paid at the price of an offer that has come meanwhile', 
   expect(ledger(app)).toEqual([]);
 });
 
-test('an offer can be declined, which leads back to where it was read', async () => {
+test('an offer can be declined, which leads back to where it was read, also when the answer gets lost', async () => {
   const app = await openCheckout();
   const { offer } = await openSpecialOffer(app);
+  app.marketplace.faults.lose({ operation: 'declineBookingSpecialOffer', times: 1 });
   fireEvent.press(screen.getByRole('button', { name: 'Decline special offer' }));
   fireEvent.press(await screen.findByText('Decline'));
   await waitFor(() => expect(openRoutes(app)?.at(-1)).toBe('SelectGuestsScreen'));

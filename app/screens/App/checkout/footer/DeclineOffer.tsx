@@ -1,13 +1,11 @@
 import { Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/components';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
-import { declineBookingSpecialOffer } from '@/domain/bookings/declineBookingSpecialOffer';
 import { systemAlert } from '@/platform/systemAlert';
+import { sendDecline } from './sendDecline';
 
 type Props = {
   bookingId: string | number;
@@ -18,13 +16,11 @@ type Props = {
 };
 
 export function DeclineOffer({ bookingId, disabled, mayDecline, onDeclined = RootNavigation.goBack }: Props) {
-  const [send] = useMutation(declineBookingSpecialOffer, { context: ownErrors.context, onError() {} });
+  const client = useApolloClient();
   const [decline, isDeclining] = useSubmit(async (isInFront) => {
     if (!(await mayDecline())) return;
-    const { done, message } = readMutationAnswer(
-      await send({ variables: { data: { booking_id: Number(bookingId) } } }),
-    );
-    if (!done) return showError(message ?? 'The offer could not be declined. Please try again.');
+    const { done, message = '' } = await sendDecline(client, bookingId);
+    if (!done) return showError(message);
     if (isInFront()) onDeclined();
   });
 
