@@ -102,6 +102,19 @@ test('a change whose answer was lost is found, and sending it again costs nothin
   expect([result.current.statusSheet?.statusType, booking.price.total]).toEqual(['success', paid]);
 });
 
+test('without a connection nobody can tell of a change, until the next press finds it', async () => {
+  const { result, marketplace, sent } = await plan();
+  marketplace.faults.lose({ operation: 'sendEditBookingRequest' });
+  marketplace.faults.fail({ operation: 'bookingEditInfo' });
+  await act(() => result.current.submitChangeRequest());
+  expect(result.current.statusSheet?.description).toMatch(/cannot tell yet/);
+
+  marketplace.faults.clear();
+  await act(() => result.current.submitChangeRequest());
+  expect(result.current.statusSheet?.title).toBe('Your reservation was changed');
+  expect(sent()).toHaveLength(1);
+});
+
 test('a booking that has changed meanwhile is looked at again, and nothing else is paid than was read', async () => {
   const { result, booking, backAction, sent } = await plan();
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));

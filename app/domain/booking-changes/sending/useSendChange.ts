@@ -7,9 +7,10 @@ import { Logger } from '@/core/logging/Logger';
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { fetchLatest } from './findLostAnswer';
+import { fetchLatest, findWish } from './findLostAnswer';
 import { readShownTerms } from './readShownTerms';
 import { requestChange } from './requestChange';
+import { OUTCOME_UNKNOWN } from './sendChange';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
 
@@ -47,8 +48,11 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
     isBusy.current = true;
     setIsSending(true);
     const latest = await fetchLatest(client, input.booking_id);
-    const isOutdated = !!latest && !isDeepEqual(readTerms(latest), readTerms(shown));
-    const { answer, error } = isOutdated ? {} : await requestChange(client, input);
+    const isOther = !!latest && !isDeepEqual(readTerms(latest), readTerms(shown));
+    // It may be this very change, whose answer got lost.
+    const found = isOther ? findWish(latest, input) : undefined;
+    const isOutdated = isOther && !found;
+    const { answer, error, fate } = isOther ? { answer: found } : await requestChange(client, input);
     isBusy.current = false;
     setIsSending(false);
 
@@ -63,7 +67,7 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
     if (answer) {
       Logger.ddReport({ name: 'editBooking', message });
       showStatus({ ...UNANSWERED, title: 'Request failed', description: message || TRY_AGAIN });
-    } else showStatus(UNANSWERED);
+    } else showStatus(fate === 'unknown' ? { ...UNANSWERED, description: OUTCOME_UNKNOWN } : UNANSWERED);
     return undefined;
   }
 
