@@ -216,6 +216,7 @@ class AgingCache extends InMemoryCache {
             // A pass that ends leaves them.
             guestPasses: { merge: false },
             guestPassesV2: { merge: false },
+            listingPassesV2: { merge: false },
             passHolders: { merge: false },
             // So does a tip that is followed.
             marketingTips: { merge: false },
@@ -225,7 +226,7 @@ class AgingCache extends InMemoryCache {
           },
         },
         // Two queries of the listing page each ask for a part of it.
-        ListingPassesForGuestOutput: { merge: true },
+        ListingPassesForGuestOutput: { merge: true, fields: { availablePasses: { merge: false } } },
         // A booking's card asks for their photo alone.
         AttendeeUser: { merge: true },
         // So do two of the step in which a listing gets its title.

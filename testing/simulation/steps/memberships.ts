@@ -8,6 +8,12 @@ import type { Knowledge, Truth } from '../Wish';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
 
+/** As the app calls them. */
+const NAMES: Record<MembershipName, string> = {
+  REGULAR: 'monthly Premium membership',
+  NIVLO: 'Nivlo Pass',
+};
+
 /** What the guest has paid for memberships since. */
 function watchInvoices({ world, guest }: Course) {
   const { length } = invoicesOf(world);
@@ -60,7 +66,7 @@ export const membershipSteps: Steps = {
       if (!membership || price === undefined) return undefined;
       const wish = await course.ask(
         {
-          name: `become a ${membership} member`,
+          name: `buy the ${NAMES[membership]}`,
           sums: inMoney(price),
           readTruth: watchJoining(course, membership),
           look: () => look(course, (type) => type === membership),

@@ -7,6 +7,8 @@ import { someListing } from './places';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
 
+const nameOf = ({ world }: Course, passId: number) => world.passes.find(({ id }) => id === passId)?.name;
+
 const monthsOf = ({ state, ...held }: GuestPass): PaidMonth[] =>
   state === 'PENDING' ? held.pastMonths : [held, ...held.pastMonths];
 
@@ -81,7 +83,7 @@ export const passSteps: Steps = {
       const answer = dice.pick(['approve', 'approve', 'approve', 'cancel', 'decline'] as const);
       const wish = await course.ask(
         {
-          name: `buy pass ${passId}`,
+          name: `buy ${nameOf(course, passId)} (${passId})`,
           sums: inMoney(price),
           readTruth: watchPass(course, passId),
           look: () => lookFor(course, passId),

@@ -32,8 +32,10 @@ const NAMES: Record<PremiumType, string> = {
 const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether you are a member. Try again in a moment: we look first, so you never pay twice.';
-const tellStanding = ({ type }: Premium) =>
-  `Your earlier payment went through: you have the ${NAMES[type]}. Nothing else was bought.`;
+/** "you have the Nivlo Pass" */
+export const describeOwned = ({ type }: Premium) => `you have the ${NAMES[type]}`;
+const tellStanding = (premium: Premium) =>
+  `Your earlier payment went through: ${describeOwned(premium)}. Nothing else was bought.`;
 
 const isPremium = (answer: unknown): answer is Premium =>
   (answer as Premium | null)?.__typename === 'Premium';

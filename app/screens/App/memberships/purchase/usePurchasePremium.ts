@@ -11,7 +11,7 @@ import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { awaitLostPremium } from './awaitLostPremium';
-import { buyPremium, type PremiumOutcome } from './buyPremium';
+import { buyPremium, describeOwned, type PremiumOutcome } from './buyPremium';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
 
@@ -31,8 +31,6 @@ type Options = {
   /** A purchase of which nobody could tell turns out to have gone through. The guest has been told. */
   onBoughtLate?(): void;
 };
-
-const BOUGHT_LATE = 'Your payment went through after all: you are a member now.';
 
 export function usePurchasePremium({
   actionType = 'regular',
@@ -71,7 +69,9 @@ export function usePurchasePremium({
     if (!premium) return;
     noteMembership(premium);
     setOutcome({ isBought: true, premium });
-    showToast({ type: ToastTypes.API_SUCCESS, text1: BOUGHT_LATE, visibilityTime: 6000 });
+    // It need not be the one that the guest has pressed for since.
+    const text1 = `Your payment went through after all: ${describeOwned(premium)}.`;
+    showToast({ type: ToastTypes.API_SUCCESS, text1, visibilityTime: 6000 });
     onBoughtLate?.();
     await refetchPremiumQueries(client);
   }

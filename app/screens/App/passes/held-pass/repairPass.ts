@@ -42,8 +42,10 @@ export const repairPass = (
 
 async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId: string): Promise<Repair> {
   const listingId = String(pass.pass.listingId);
+  const shown = getReactivationPrice(pass);
   const sent = await sendPassPurchase(client, {
     listingId,
+    shownPrice: Math.round(100 * shown),
     isFull: true,
     input: {
       passId: pass.passId,
@@ -59,7 +61,7 @@ async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId:
       if (!latest) return UNREACHED;
       if (isPaid(latest)) return 'Your Pass is active already.';
       const price = getReactivationPrice(latest);
-      return price === getReactivationPrice(pass)
+      return price === shown
         ? undefined
         : `The price of this Pass has changed to ${formatPassAmount(latest, price)}. Please confirm it again.`;
     },

@@ -209,6 +209,22 @@ test('a price that has changed is shown before it is paid', async () => {
   expect(charges()).toEqual([latest]);
 });
 
+test.each([
+  ['is charged', '4242', /^The price has just changed\. Your pass costs \$.*, not \$/],
+  ['waits to be confirmed with a bank', '3184', /^The price is now \$/],
+])('a price that changes while it %s is told', async (_when, last4, words) => {
+  const { charges, guest, marketplace } = await open();
+  for (const card of guest.cards) card.last4 = last4;
+  const price = priceAsked();
+  marketplace.faults.stall({ operation: 'purchasePass', times: 1, ms: 3000 });
+  await buy();
+  for (const pass of marketplace.world.passes) pass.offer = null;
+  await settle();
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  if (last4 === '4242') expect(charges()).not.toEqual([price]);
+  else expect(charges()).toEqual([]);
+});
+
 test('a price that does not load can be asked for again', async () => {
   const { marketplace } = await open();
   marketplace.faults.fail({ operation: 'guestDisplayLineItemsForPass', times: 1 });

@@ -11,6 +11,7 @@ import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
 import { purchasePassMutation } from './purchasePassMutation';
+import { tellOtherPassPrice } from './tellOtherPassPrice';
 
 type Answer = PurchasePassMutation['purchasePass'];
 
@@ -32,6 +33,8 @@ type Purchase = {
   input: PurchasePassInput;
   /** With the listing page's own mutation, which leaves no payment to be confirmed. */
   isFull?: boolean;
+  /** The price that the guest agrees to, in cents. */
+  shownPrice?: number;
   /** Asked just before the purchase goes out: what speaks against it, if anything. */
   findObstacle(): Promise<string | undefined>;
 };
@@ -58,6 +61,10 @@ function readAnswer(answer: Answer): SentPurchase {
       : { outcome: 'bought', guestPass: answer };
   return { outcome: 'refused', message: answer.message || undefined };
 }
+
+/** It has become another price on the way. As nothing is taken yet, the guest can look at it first. */
+const isAtOtherPrice = ({ guestPass }: UnpaidPass, { shownPrice }: Purchase) =>
+  !!guestPass && shownPrice !== undefined && guestPass.pricePaid.amount !== shownPrice;
 
 async function request(client: GraphQLClient, { input, isFull }: Purchase) {
   // A detail of the answer that failed does not undo the purchase.
@@ -102,6 +109,8 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
   if (answer) {
     const sent = readAnswer(answer);
     if (sent.outcome !== 'unpaid') lostPurchases.setState({ [listingId]: undefined });
+    else if (isAtOtherPrice(sent.record, purchase))
+      return { outcome: 'failed', message: (await findObstacle()) ?? NOT_BOUGHT };
     return sent;
   }
 
@@ -126,5 +135,6 @@ export async function spreadPurchase(client: GraphQLClient, guestPass?: GuestPas
 export async function sendPassPurchase(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
   const sent = await send(client, purchase);
   if ('guestPass' in sent) await spreadPurchase(client, sent.guestPass);
+  if (sent.outcome === 'bought') tellOtherPassPrice(sent.guestPass, purchase.shownPrice);
   return sent;
 }

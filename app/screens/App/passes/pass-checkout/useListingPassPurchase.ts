@@ -32,11 +32,13 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
   const [error, setError] = useState('');
   const [total, setTotal] = useState(getListingPassDiscountDetails(pass).displayedPriceAmount);
 
+  const shownPrice = Math.round(100 * total);
+
   const findObstacle = () =>
     findPriceNews(client, {
       passId: pass.id,
       useCredits: false,
-      shown: Math.round(100 * total),
+      shown: shownPrice,
       countryCode: listing.country_code,
       onNews: (cents) => cents !== undefined && setTotal(cents / 100),
     });
@@ -70,6 +72,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
       const sent = await sendPassPurchase(client, {
         isFull: true,
         listingId: listing.id,
+        shownPrice,
         findObstacle,
         input: {
           passId: pass.id,

@@ -136,6 +136,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
 
       const sent = await sendPassPurchase(client, {
         listingId: listing.id,
+        shownPrice: pricingSummary.totalPrice.amount,
         findObstacle,
         input: {
           appleGooglePay,
