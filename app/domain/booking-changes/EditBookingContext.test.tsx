@@ -128,7 +128,8 @@ test('a booking that has changed meanwhile is looked at again, and nothing else 
 
 test("a guest's change does not take the place of what the host has asked for meanwhile", async () => {
   const { result, booking, sent } = await plan();
-  const terms = { ...booking, end: addHours(booking.end, 2) };
+  // The very same, so that it could be taken for the guest's own.
+  const terms = { ...booking, end: addHours(booking.end, 1) };
   const request = { id: 1, by: 'host', at: NOW, needsAnswer: true, isUnpaid: false } as const;
   booking.change = { ...request, paidWith: null, note: 'We open late', hostDiscount: 0, terms };
   await act(() => result.current.submitChangeRequest());

@@ -1,6 +1,7 @@
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
+import { userStore } from '@/core/stores/userStore';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
 import { type BookingInfo, bookingEditInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
@@ -62,6 +63,10 @@ export async function findLostAnswer(
   return booking ? (findWish(booking, wish) ?? 'unchanged') : 'unknown';
 }
 
+/** The other side may have asked for the very same. */
+const isOwnRequest = ({ booking_update_request: request }: BookingInfo) =>
+  !request || request.requested_by.id === userStore.getState().user?.id;
+
 /** The answer that the server gives to a wish which the booking fulfils already, or asks the host for. */
 export function findWish(booking: BookingInfo, wish: EditBookingInput): EditBookingAnswer | undefined {
   const booked: Terms = {
@@ -69,7 +74,7 @@ export function findWish(booking: BookingInfo, wish: EditBookingInput): EditBook
     start: readSql(booking.start_datetime_utc),
     end: readSql(booking.end_datetime_utc),
   };
-  const { edited_fields: asked } = booking;
+  const asked = isOwnRequest(booking) ? booking.edited_fields : undefined;
   const terms: Terms = {
     adult_guests: asked?.adult_guests ?? booked.adult_guests,
     children_guests: asked?.children_guests ?? booked.children_guests,

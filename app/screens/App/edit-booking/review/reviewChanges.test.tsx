@@ -13,6 +13,7 @@ import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
 import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavigator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { acceptChange } from '../../../../../sandbox/booking/moveChange';
 import { specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -177,6 +178,13 @@ test('a host reads what a change earns and accepts it, and a lost answer is foun
   expect(sent('approveBookingChanges')[0]?.variables).toEqual({
     data: { booking_id: booking.id, apple_google_pay: false },
   });
+  await readLastWord('Changes accepted!');
+});
+
+test('a change that another phone has accepted meanwhile is not called a failure', async () => {
+  const { marketplace, booking, change } = await review();
+  acceptChange(marketplace.world, booking, change, NOW);
+  await press('Accept changes');
   await readLastWord('Changes accepted!');
 });
 

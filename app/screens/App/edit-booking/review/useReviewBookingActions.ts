@@ -27,6 +27,10 @@ const REPLACED: ReviewAnswer = {
   message: 'These changes are not the latest any more. Please check the new ones before you answer.',
 };
 
+/** It says nothing of an earlier press, of which nobody may know yet. */
+const UNREACHABLE =
+  'We could not load the latest on this request. Please check your connection and try again.';
+
 /** The request with its terms and their price. */
 const readRequest = ({ booking_update_request, edited_fields }: BookingInfo) => [
   booking_update_request?.id,
@@ -63,21 +67,30 @@ export function useReviewBookingActions(bookingId?: string | number) {
   /** An answer names no request. So nobody says yes or no to another than the one on screen, or pays its price. */
   async function answerShown(send: () => Promise<ReviewAnswer>): Promise<ReviewAnswer> {
     const latest = await fetchLatest(client, booking_id);
-    if (!latest || !booking) return {};
+    if (!latest || !booking) return { message: UNREACHABLE };
     // One that is gone is refused by the server, which says so.
     const isReplaced =
       !!latest.booking_update_request && !isDeepEqual(readRequest(latest), readRequest(booking));
     return isReplaced ? REPLACED : send();
   }
 
+  async function accept(variables: ApproveBookingChangesMutationVariables): Promise<ReviewAnswer> {
+    const status = EditBookingSuccessStatus.approve;
+    const expected = { outcome: 'accepted', status } as const;
+    const answer = await ask(
+      approveBookingChanges,
+      variables,
+      (data) => data.approveEditReservation,
+      expected,
+    );
+    if (!booking || answer.clientSecret || answer.status === status || answer.isUnknown) return answer;
+    // An earlier press may have done it, whose answer got lost, or another phone.
+    return (await findOutcome(client, booking)) === 'accepted' ? { status } : answer;
+  }
+
   return {
     acceptChanges: (variables: ApproveBookingChangesMutationVariables) =>
-      answerShown(() =>
-        ask(approveBookingChanges, variables, (data) => data.approveEditReservation, {
-          outcome: 'accepted',
-          status: EditBookingSuccessStatus.approve,
-        }),
-      ),
+      answerShown(() => accept(variables)),
     declineChanges: () =>
       answerShown(() =>
         ask(

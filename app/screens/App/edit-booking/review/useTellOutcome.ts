@@ -63,7 +63,7 @@ export function useTellOutcome() {
             title: "Something isn't quite right.",
             description: isUnknown
               ? OUTCOME_UNKNOWN
-              : 'There was an error submitting your request. Please try again.',
+              : (message ?? 'There was an error submitting your request. Please try again.'),
           }),
       statusType: 'error',
     });
