@@ -2,6 +2,7 @@ import { demoUser } from '../../sandbox/data/lookups';
 import type { DemoRole } from '../../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
 import { restartApp } from '../restartApp';
+import { findMistakes, readPaid } from './books';
 import { setClock } from './clock';
 import { Line } from './Line';
 import type { Phone } from './phone';
@@ -24,6 +25,7 @@ export class Course {
   readonly wishes = new Wishes();
   readonly log: string[] = [];
   readonly lies: string[] = [];
+  private readonly paidBefore = readPaid(this.marketplace.world);
 
   /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
   page: {
@@ -115,7 +117,7 @@ export class Course {
     await this.phone.wait(11 * MINUTE);
     this.marketplace.settle();
     this.listen();
-    this.lies.push(...this.wishes.findLies());
+    this.lies.push(...this.wishes.findLies(), ...findMistakes(this.world, this.guest.id, this.paidBefore));
     await this.phone.stop();
   }
 }

@@ -1,5 +1,5 @@
 import { ledgerOf } from '../../../sandbox/booking/ledger';
-import { BookingStatus, isInquiry } from '../../../sandbox/data/Booking';
+import { type Booking, BookingStatus, isInquiry } from '../../../sandbox/data/Booking';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
@@ -37,11 +37,15 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
         !isInquiry(booking),
     );
   const before = find();
+  let made: Booking | undefined;
   return () => {
     const found = find();
-    if (!found) return { isDone: false };
-    const isDone = (found !== before && STANDING.includes(found.status)) || undefined;
-    return { isDone, sums: inMoney(priceOf(world, found.id)) };
+    // It can be moved later.
+    if (found !== before) made ??= found;
+    const booking = made ?? found;
+    if (!booking) return { isDone: false };
+    const isDone = (booking === made && STANDING.includes(booking.status)) || undefined;
+    return { isDone, sums: inMoney(priceOf(world, booking.id)) };
   };
 }
 
@@ -55,6 +59,7 @@ export async function pay(course: Course, press: () => Promise<void>, price = co
     { name, sums: inMoney(price), readTruth: watchBooking(course, visit), find },
     press,
   );
+  wish.readTruth();
   // The confirmation has taken its place.
   if (wish.knows === 'it is done') course.page = {};
   return true;
@@ -62,12 +67,14 @@ export async function pay(course: Course, press: () => Promise<void>, price = co
 
 function someVisit(dice: Dice): Visit {
   const startTime = dice.pick([10, 11, 13]);
+  const listingId = someListing(dice);
   return {
-    listingId: someListing(dice),
+    listingId,
     selectedDate: someDay(dice),
     startTime,
     endTime: startTime + 2,
-    adults: 2,
+    // A large party pays a deposit, where it can come.
+    adults: listingId === 1 && dice.isLucky(0.3) ? 16 : 2,
   };
 }
 

@@ -12,7 +12,7 @@ function watchParty(world: World, { id }: Booking, adults: number): () => Truth 
   const { length } = ledgerOf(world);
   const isDone = () => {
     const { party, change } = bookingById(world, id);
-    return party.adults === adults || change?.terms.party.adults === adults;
+    return party.adults === adults || (change?.by === 'guest' && change.terms.party.adults === adults);
   };
   const wasDone = isDone();
   return () => {

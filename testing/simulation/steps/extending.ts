@@ -1,7 +1,7 @@
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { Course } from '../Course';
-import { namePrice, watchPress } from './money';
+import { namePrice, payFor } from './money';
 import type { Steps } from './Step';
 
 const findRunning = ({ world, guest }: Course) =>
@@ -34,19 +34,13 @@ export const extendingSteps: Steps = {
       const price = course.phone.readExtension();
       if (!extension || !price) return undefined;
       const { id, end } = extension;
-      const isDone = () => bookingById(course.world, id).end.getTime() === end;
-      const seal = watchPress(course.world, id, isDone);
-      const wish = await course.ask(
-        {
-          name: `stay at ${id} until ${write(end)}`,
-          sums: namePrice(price),
-          readTruth: () => ({ isDone: isDone() }),
-          look: async () =>
-            (await course.phone.readTerms(id))?.plan.end === end ? 'it is done' : 'it failed',
-        },
-        course.phone.payForExtension,
-      );
-      wish.readTruth = seal();
+      const wanted = {
+        name: `stay at ${id} until ${write(end)}`,
+        price,
+        isDone: () => bookingById(course.world, id).end.getTime() === end,
+        look: async () => ((await course.phone.readTerms(id))?.plan.end === end ? 'it is done' : 'it failed'),
+      };
+      const wish = await payFor(course, id, wanted, course.phone.payForExtension);
       // The sheet has closed.
       if (wish.knows === 'it is done') course.page = {};
       return `guest pays ${namePrice(price)} for that`;

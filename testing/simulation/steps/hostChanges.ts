@@ -4,7 +4,7 @@ import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { findOwnBookings } from './cancelling';
-import { namePrice, watchPress } from './money';
+import { namePrice, payFor } from './money';
 import { lookAtTerms } from './ownChanges';
 import { isSamePlan, namePlan, planOf } from './Plan';
 import type { Steps } from './Step';
@@ -75,21 +75,16 @@ export const hostChangeSteps: Steps = {
       const review = course.phone.readReview();
       if (!id || !review || review.isOwn) return undefined;
       const { plan, price } = review;
-      const isDone = () => isSamePlan(plan, planOf(bookingById(course.world, id)));
-      const seal = watchPress(course.world, id, isDone);
-      const wish = await course.ask(
-        {
-          name: `agree to booking ${id} from ${namePlan(plan)}`,
-          sums: namePrice(price),
-          readTruth: () => ({ isDone: isDone() }),
-          look: async () => {
-            const isOpen = (await course.phone.readTerms(id))?.isAsked;
-            return isOpen ? 'it failed' : lookAtTerms(course, id, plan);
-          },
+      const wanted = {
+        name: `agree to booking ${id} from ${namePlan(plan)}`,
+        price,
+        isDone: () => isSamePlan(plan, planOf(bookingById(course.world, id))),
+        look: async () => {
+          const isOpen = (await course.phone.readTerms(id))?.isAsked;
+          return isOpen ? 'it failed' : lookAtTerms(course, id, plan);
         },
-        () => course.phone.answerChange('accept'),
-      );
-      wish.readTruth = seal();
+      };
+      await payFor(course, id, wanted, () => course.phone.answerChange('accept'));
       return `guest agrees to booking ${id} from ${namePlan(plan)}, for ${namePrice(price)}`;
     },
   },

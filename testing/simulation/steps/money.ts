@@ -2,8 +2,9 @@ import { ledgerOf, openHoldsOf } from '../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { World } from '../../../sandbox/data/World';
+import type { Course } from '../Course';
 import { inMoney } from '../sums';
-import type { Truth } from '../Wish';
+import type { Wish } from '../Wish';
 
 export interface Price {
   /** Below 0 where money comes back. */
@@ -32,17 +33,29 @@ function readTaken(world: World, id: number): Price {
   };
 }
 
-/** Tells, right after a press, what it has taken and whether `isDone`. */
-export function watchPress(world: World, bookingId: number, isDone: () => boolean) {
+type Wanted = Pick<Wish, 'look' | 'name'> & { price: Price; isDone(): boolean };
+
+/** A press that changes a booking, for a price that is on the screen. */
+export async function payFor(
+  course: Course,
+  bookingId: number,
+  { name, price, isDone, look }: Wanted,
+  press: () => Promise<unknown>,
+): Promise<Wish> {
+  const { world } = course;
   const before = readTaken(world, bookingId);
-  return (): (() => Truth) => {
-    const after = readTaken(world, bookingId);
-    const sums = namePrice({
-      charges: after.charges - before.charges,
-      deposit: after.deposit - before.deposit,
-    });
-    const was = isDone();
-    // Something later may undo it, or do it after all: then either is true.
-    return () => ({ isDone: isDone() === was ? was : undefined, sums });
-  };
+  const wasDone = isDone();
+  const wish = await course.ask({ name, sums: namePrice(price), look, readTruth: () => ({}) }, press);
+  // An earlier press has done it, of which the truth is known, or another phone.
+  if (wasDone) return wish;
+
+  const after = readTaken(world, bookingId);
+  const isDoneNow = isDone();
+  const sums = namePrice({
+    charges: after.charges - before.charges,
+    deposit: after.deposit - before.deposit,
+  });
+  // Something later may undo it, or do it after all: then either is true.
+  wish.readTruth = () => ({ isDone: isDone() === isDoneNow ? isDoneNow : undefined, sums });
+  return wish;
 }

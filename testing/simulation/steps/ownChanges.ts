@@ -3,7 +3,7 @@ import { bookingById } from '../../../sandbox/data/lookups';
 import { HOUR } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
-import { namePrice, watchPress } from './money';
+import { namePrice, payFor } from './money';
 import { isSamePlan, namePlan, type Plan, planOf } from './Plan';
 import type { Steps } from './Step';
 
@@ -47,18 +47,13 @@ export const ownChangeSteps: Steps = {
       const price = course.phone.readEdits();
       if (!planned || !price) return undefined;
       const { id, plan } = planned;
-      const isDone = () => isPlanned(course, id, plan);
-      const seal = watchPress(course.world, id, isDone);
-      const wish = await course.ask(
-        {
-          name: `have booking ${id} from ${namePlan(plan)}`,
-          sums: namePrice(price),
-          readTruth: () => ({ isDone: isDone() }),
-          look: () => lookAtTerms(course, id, plan),
-        },
-        course.phone.sendEdits,
-      );
-      wish.readTruth = seal();
+      const wanted = {
+        name: `have booking ${id} from ${namePlan(plan)}`,
+        price,
+        isDone: () => isPlanned(course, id, plan),
+        look: () => lookAtTerms(course, id, plan),
+      };
+      await payFor(course, id, wanted, course.phone.sendEdits);
       return `guest sends that, for ${namePrice(price)}`;
     },
   },
