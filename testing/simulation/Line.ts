@@ -5,6 +5,8 @@ import { answerInProcess } from '../answerInProcess';
 /** What becomes of the next request that moves money. */
 export type Trouble =
   | { is: 'lost' | 'late' | 'failed' | 'refused' }
+  /** By the phone itself, as a broken connection has lost the answer to the first. */
+  | { is: 'sent twice' }
   /** The connection goes with the request, or with its answer, and stays away. */
   | { is: 'broken'; when: 'on its way' | 'on its way back' }
   /** Somebody else acts between the press and the server's work. */
@@ -32,6 +34,7 @@ export class Line {
     this.trouble = undefined;
     if (trouble.is === 'overtaken') await trouble.by();
     if (trouble.is === 'broken' && trouble.when === 'on its way') this.hangUp();
+    if (trouble.is === 'sent twice') await answerInProcess(this.marketplace, address, request);
     this.prepare(trouble, { operation, times: 1 });
     const answer = await answerInProcess(this.marketplace, address, request);
     if (trouble.is === 'broken') this.hangUp();

@@ -9,6 +9,7 @@ const FAILURES: Trouble[] = [
   { is: 'late' },
   { is: 'failed' },
   { is: 'refused' },
+  { is: 'sent twice' },
   { is: 'broken', when: 'on its way' },
   { is: 'broken', when: 'on its way back' },
 ];
