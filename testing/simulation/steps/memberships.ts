@@ -5,6 +5,7 @@ import type { Dice } from '../Dice';
 import type { MembershipName } from '../phone/memberships';
 import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
+import { buyOnce } from './buyOnce';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
 
@@ -26,11 +27,12 @@ function watchInvoices({ world, guest }: Course) {
 function watchJoining(course: Course, type: MembershipName): () => Truth {
   const findInvoices = watchInvoices(course);
   return () => {
-    const [paid, ...later] = findInvoices();
+    const invoices = findInvoices();
+    const paid = invoices.find((invoice) => invoice.type === type);
     const latest = latestOf(course.world, course.guest.id);
     const isMember = latest?.type === type && latest.autoRenewState === 'ENABLED';
-    if (paid?.type !== type) return { isDone: isMember ? undefined : false };
-    const isOwn = isMember && later.length === 0 && latest.paymentSourceId !== OTHER_CARD;
+    if (!paid) return { isDone: isMember ? undefined : false };
+    const isOwn = isMember && paid === invoices.at(-1) && latest.paymentSourceId !== OTHER_CARD;
     return { isDone: isOwn || undefined, sums: inMoney(paid.amount) };
   };
 }
@@ -64,7 +66,8 @@ export const membershipSteps: Steps = {
       const { membership } = course.page;
       const price = course.phone.readMembershipPrice();
       if (!membership || price === undefined) return undefined;
-      const wish = await course.ask(
+      const wish = await buyOnce(
+        course,
         {
           name: `buy the ${NAMES[membership]}`,
           sums: inMoney(price),

@@ -3,6 +3,7 @@ import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
+import { buyOnce } from './buyOnce';
 import { someListing } from './places';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
@@ -81,7 +82,8 @@ export const passSteps: Steps = {
 
       const method = dice.pick(['card_1_visa', 'card_1_visa', 'google-pay', findCarefulCard(course)]);
       const answer = dice.pick(['approve', 'approve', 'approve', 'cancel', 'decline'] as const);
-      const wish = await course.ask(
+      const wish = await buyOnce(
+        course,
         {
           name: `buy ${nameOf(course, passId)} (${passId})`,
           sums: inMoney(price),

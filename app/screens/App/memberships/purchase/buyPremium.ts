@@ -8,7 +8,8 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { isHeld, isPaused } from '@/screens/App/memberships/manage/membershipState';
-import { findLostPremium, lostPremium } from './lostPremium';
+import { fetchLatestPremium } from './fetchLatestPremium';
+import { findLostPremium, goesOn, lostPremium } from './lostPremium';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
 
 const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
@@ -36,6 +37,10 @@ const UNKNOWN =
 export const describeOwned = ({ type }: Premium) => `you have the ${NAMES[type]}`;
 const tellStanding = (premium: Premium) =>
   `Your earlier payment went through: ${describeOwned(premium)}. Nothing else was bought.`;
+
+/** Another one after each purchase. */
+const markOf = (premium: Premium | null | undefined) =>
+  [premium?.type, premium?.autoRenewState, premium?.endDatetimeUtc].join();
 
 const isPremium = (answer: unknown): answer is Premium =>
   (answer as Premium | null)?.__typename === 'Premium';
@@ -65,6 +70,8 @@ export async function buyPremium(
   if (earlier) return earlier;
   lostPremium.setState({ type: undefined });
 
+  const before = await fetchLatestPremium(client);
+  if (hasSignedOut()) return { isBought: false };
   const { data, error } = await client
     .mutate({
       mutation: MUTATIONS[way],
@@ -79,8 +86,14 @@ export async function buyPremium(
   const premium = Object.values(data ?? {}).find(isPremium);
   // A record that comes back failed, canceled or expired is no purchase.
   if (premium) return { isBought: isHeld(premium) || isPaused(premium), premium };
-  if (!error || isServerRefusal(error))
+  if (!error || isServerRefusal(error)) {
+    // A phone sends again by itself what a broken connection has lost, and the second is refused.
+    const latest = before === undefined ? undefined : await fetchLatestPremium(client);
+    if (hasSignedOut()) return { isBought: false };
+    if (latest?.type === input.type && goesOn(latest) && markOf(latest) !== markOf(before))
+      return { isBought: true, premium: latest };
     return { isBought: false, message: readMutationAnswer({ data, error }).message };
+  }
 
   // The server may still be at work on it, so the next press looks again.
   lostPremium.setState({ type: input.type });

@@ -12,7 +12,7 @@ export const lostPremium = createUserStore<{ type?: PremiumType }>(() => ({}));
  * Nobody can buy what they have already, so after a purchase whose answer was lost, what goes on now was bought. One
  * that was cancelled runs until its end, but renews no more. The summer's never does.
  */
-const goesOn = (premium: Premium) =>
+export const goesOn = (premium: Premium) =>
   isHeld(premium) && (premium.type === PremiumType.SUMMER || isRenewing(premium));
 
 type Finding = { outcome: 'bought'; premium: Premium } | { outcome: 'free' | 'unknown' };

@@ -63,11 +63,12 @@ export async function cancelGuestPass(
     .catch((error: unknown) => ({ data: undefined, error }));
   const { done, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
   if (done) return { outcome: 'canceled' };
-  if (!answer.error || isServerRefusal(answer.error))
-    return { outcome: 'failed', message: message || 'Something went wrong' };
 
+  // Also after a refusal: a phone sends again by itself what a broken connection has lost, and the second is refused.
   const after = await find();
   if (after?.isCanceled) return { outcome: 'canceled' };
+  if (!answer.error || isServerRefusal(answer.error))
+    return { outcome: 'failed', message: message || 'Something went wrong' };
   const isUnknown = !after || mayStillHappen(answer.error);
   return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_CANCELED };
 }

@@ -5,6 +5,7 @@ import { renderInListing } from '@testing/renderInListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import type { PurchasePassInput } from '@/core/graphql/generated';
 import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
@@ -15,6 +16,7 @@ import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { simulator } from '@/platform/simulator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
+import { ask } from '../../../../../sandbox/engine/ask';
 import { PassCheckoutScreen } from './PassCheckoutScreen';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -164,6 +166,23 @@ test('a purchase whose answer is lost is looked for before anything is paid agai
 
   await buy();
   expect(front()).toMatchObject({ name: 'ManagePasses', params: { afterPurchase: true } });
+  expect(charges()).toEqual([price]);
+});
+
+test('a purchase that the phone has sent twice is done, although the second was refused', async () => {
+  const answers: Record<string, unknown> = {};
+  const { charges, marketplace } = await open({ answers });
+  const price = priceAsked();
+  answers.purchasePass = async ({ input }: { input: PurchasePassInput }) => {
+    const mutation =
+      'mutation ($input: PurchasePassInput!) { purchaseFullPass(input: $input) { ... on PurchasePassError { __typename message } } }';
+    const send = () =>
+      ask(marketplace, mutation, { token: marketplace.signIn('guest'), variables: { input } });
+    await send();
+    return (await send()).data?.purchaseFullPass;
+  };
+  await buy();
+  expect(front()).toMatchObject({ name: 'PoolDetailsLong', params: { openPoolPassPurchaseSuccess: true } });
   expect(charges()).toEqual([price]);
 });
 

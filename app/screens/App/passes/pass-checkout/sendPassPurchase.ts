@@ -106,17 +106,25 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
   lostPurchases.setState({ [listingId]: earlier });
   const { answer, error } = await request(client, purchase);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (answer) {
-    const sent = readAnswer(answer);
-    if (sent.outcome !== 'unpaid') lostPurchases.setState({ [listingId]: undefined });
-    else if (isAtOtherPrice(sent.record, purchase))
-      return { outcome: 'failed', message: (await findObstacle()) ?? NOT_BOUGHT };
+  const sent = answer && readAnswer(answer);
+  if (sent?.outcome === 'unpaid') {
+    if (!isAtOtherPrice(sent.record, purchase)) return sent;
+    const message = (await findObstacle()) ?? NOT_BOUGHT;
+    return hasSignedOut() ? { outcome: 'stopped' } : { outcome: 'failed', message };
+  }
+  if (sent?.outcome === 'bought') {
+    lostPurchases.setState({ [listingId]: undefined });
     return sent;
   }
 
+  // Also after a refusal: a phone sends again by itself what a broken connection has lost, and the second is refused.
   const finding = await settle();
   if (hasSignedOut()) return { outcome: 'stopped' };
   if ('guestPass' in finding) return finding;
+  if (sent) {
+    if (finding.outcome === 'free') lostPurchases.setState({ [listingId]: undefined });
+    return sent;
+  }
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
   const isUnknown = finding.outcome === 'unknown' || mayStillHappen(error);
   return { outcome: 'failed', message: isUnknown ? PURCHASE_UNKNOWN : NOT_BOUGHT };
