@@ -65,6 +65,11 @@ async function privateKeys() {
 
 beforeAll(() => jest.spyOn(RootNavigation, 'resetTo').mockImplementation());
 
+// Those of the device would still be full in the next file.
+afterAll(() => {
+  for (const { store } of stores) store.setState(store.getInitialState(), true);
+});
+
 test("a sign-out leaves only what is the device's, in memory and in storage", async () => {
   fillEveryStore();
   expect(await privateKeys()).toEqual(expect.arrayContaining(['user-store', 'host-to-do-store']));
