@@ -25,9 +25,11 @@ export async function sendDecline(
     .catch((error: unknown) => ({ data: undefined, error }));
   const { done, message } = readMutationAnswer(answer);
   if (done) return { done };
-  if (!answer.error || isServerRefusal(answer.error)) return { done, message: message ?? NOT_DECLINED };
 
+  // A phone may send it twice by itself, and then only the second answer arrives, which is a refusal.
   const latest = await askServer(client, bookingSpecialOfferQuery, { id: String(bookingId) });
-  const isDeclined = latest?.bookingSpecialOffer?.status === BookingSpecialOfferStatus.Declined;
-  return isDeclined ? { done: true } : { done: false, message: latest ? NOT_DECLINED : UNKNOWN };
+  if (latest?.bookingSpecialOffer?.status === BookingSpecialOfferStatus.Declined) return { done: true };
+  const isRefused = !answer.error || isServerRefusal(answer.error);
+  if (isRefused) return { done, message: message ?? NOT_DECLINED };
+  return { done, message: latest ? NOT_DECLINED : UNKNOWN };
 }
