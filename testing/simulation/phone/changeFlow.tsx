@@ -133,8 +133,14 @@ export function readEdits() {
 export const sendEdits = () =>
   app.settle(async () => edited?.edit.submitChangeRequest('Would that suit you?'));
 
-/** As the booking's page has it. Nothing where it can't be loaded. */
+/** As the booking's page has it, with what the guest has asked for. Nothing where it can't be loaded. */
 export async function readTerms(bookingId: number) {
   const booking = await loadBooking(bookingId);
-  return booking && { plan: readPlan(booking), isAsked: !!booking.edited_fields };
+  if (!booking) return undefined;
+  const { booking_update_request: request, edited_fields, user } = booking;
+  const isOwn = request?.requested_by.id === user.id;
+  return {
+    plan: readPlan({ ...booking, edited_fields: isOwn ? edited_fields : null }),
+    isAsked: !!edited_fields,
+  };
 }

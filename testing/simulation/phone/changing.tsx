@@ -38,14 +38,13 @@ export async function chooseMoreGuests(bookingId: number, adults: number) {
   return readDifference();
 }
 
-/** What the button names, in cents. */
+/** What the button names, and what is held besides. */
 export const readDifference = () =>
-  shown?.price.isPriced ? Math.round(shown.price.difference * 100) : undefined;
+  shown?.price.isPriced
+    ? {
+        charges: Math.round(shown.price.difference * 100),
+        deposit: Math.round(shown.price.newDeposit * 100),
+      }
+    : undefined;
 
 export const payForChange = () => app.settle(async () => shown?.change.submit());
-
-/** As the booking's page has it: those whom the host has yet to accept included. */
-export async function readAdults(bookingId: number) {
-  const booking = await loadBooking(bookingId);
-  return booking?.edited_fields?.adult_guests ?? booking?.adult_guests;
-}

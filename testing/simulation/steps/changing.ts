@@ -1,34 +1,14 @@
-import { ledgerOf } from '../../../sandbox/booking/ledger';
-import { type Booking, BookingStatus, partySize } from '../../../sandbox/data/Booking';
+import { BookingStatus, partySize } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
-import type { World } from '../../../sandbox/data/World';
-import { inMoney } from '../sums';
-import type { Truth } from '../Wish';
+import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
+import { namePrice, payFor } from './money';
 import type { Steps } from './Step';
 
 /** Whether a booking is for so many people by now, or its host has been asked. */
-function watchParty(world: World, { id }: Booking, adults: number): () => Truth {
-  const { length } = ledgerOf(world);
-  const isDone = () => {
-    const { party, change } = bookingById(world, id);
-    return party.adults === adults || (change?.by === 'guest' && change.terms.party.adults === adults);
-  };
-  const wasDone = isDone();
-  return () => {
-    const paid = ledgerOf(world)
-      .slice(length)
-      .find(
-        ({ bookingId, kind, purpose }) =>
-          bookingId === id && purpose === 'booking' && (kind === 'charge' || kind === 'hold'),
-      );
-    // Another change, an answer by the host or a cancellation may have undone it.
-    const isUndone =
-      wasDone ||
-      bookingById(world, id).status !== BookingStatus.Confirmed ||
-      (!isDone() && paid !== undefined);
-    return { isDone: isUndone ? undefined : isDone(), sums: inMoney(paid?.amount ?? 0) };
-  };
+function isFor({ world }: Course, id: number, adults: number) {
+  const { party, change } = bookingById(world, id);
+  return party.adults === adults || (change?.by === 'guest' && change.terms.party.adults === adults);
 }
 
 export const changingSteps: Steps = {
@@ -39,8 +19,8 @@ export const changingSteps: Steps = {
       if (own.length === 0) return undefined;
       const { id, party } = dice.pick(own);
       const adults = party.adults + dice.pick([1, 4, 8]);
-      const difference = await course.phone.chooseMoreGuests(id, adults);
-      course.page = difference === undefined ? {} : { change: { id, adults } };
+      const price = await course.phone.chooseMoreGuests(id, adults);
+      course.page = price ? { change: { id, adults } } : {};
       return `guest wants to come with ${adults} to booking ${id}, of ${partySize(party)}`;
     },
   },
@@ -48,14 +28,20 @@ export const changingSteps: Steps = {
     weight: 5,
     async take(course) {
       const { change } = course.page;
-      const difference = course.phone.readDifference();
-      if (!change || difference === undefined) return undefined;
+      const price = course.phone.readDifference();
+      if (!change || !price) return undefined;
       const { id, adults } = change;
-      const name = `bring ${adults} to booking ${id}`;
-      const readTruth = watchParty(course.world, bookingById(course.world, id), adults);
-      const look = async () => ((await course.phone.readAdults(id)) === adults ? 'it is done' : 'it failed');
-      await course.ask({ name, sums: inMoney(difference), readTruth, look }, course.phone.payForChange);
-      return `guest pays ${inMoney(difference)} for that`;
+      const wanted = {
+        name: `bring ${adults} to booking ${id}`,
+        price,
+        isDone: () => isFor(course, id, adults),
+        look: async () =>
+          (await course.phone.readTerms(id))?.plan.adults === adults ? 'it is done' : 'it failed',
+      } as const;
+      const wish = await payFor(course, id, wanted, course.phone.payForChange);
+      // The sheet has closed.
+      if (wish.knows === 'it is done') course.page = {};
+      return `guest pays ${namePrice(price)} for that`;
     },
   },
 };
