@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { authId } from '@/domain/account/gate/authId';
 import { simulator } from '@/platform/simulator';
 import { ContinueButton } from './ContinueButton';
 import { Layout } from './Layout';
@@ -52,6 +53,7 @@ test('a picture that cannot be edited is no control', async () => {
 
 test('hands a chosen picture on, and tells of it', async () => {
   const track = watchEvents();
+  authId.current = null;
   const photo = { width: 800, height: 800, mime: 'image/png', size: 1000 };
   simulator.set({ pickedMedia: [{ ...photo, path: 'file:///me.png', data: 'bWU=' }] });
   const onUpdatePhoto = jest.fn();
