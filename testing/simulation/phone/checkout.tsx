@@ -46,11 +46,13 @@ function Checkout({ listing, params }: Props) {
 
 function CheckoutBody({ listing, params }: Props) {
   const client = useApolloClient();
-  const price = useCheckoutPrice({ listing });
+  const upsellPassId = params.upsellPassInfo?.hostPass.id;
+  const price = useCheckoutPrice({ listing, upsellPassId });
   usePublishedPrice(price.summary);
   const isStillOffered = () => isStillTheOffer(client, params);
   const booking = useBookListing({
     listing,
+    upsellPassId,
     bookingId: params.bookingId,
     isReadyToBook: async () => (await price.isStillThePrice()) && isStillOffered(),
   });

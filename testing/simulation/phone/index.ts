@@ -5,6 +5,7 @@ import * as changing from './changing';
 import * as checkout from './checkout';
 import * as extending from './extending';
 import * as hosting from './hosting';
+import { loadPassesFor } from './loadPassesFor';
 import * as memberships from './memberships';
 import * as offers from './offers';
 import * as passes from './passes';
@@ -23,6 +24,7 @@ export const phone = {
   ...offers,
   ...passes,
   ...session,
+  loadPassesFor,
   /** Drawn whole, and so loaded only when it is wanted. */
   checkoutScreen: (): typeof import('./checkoutScreen') => require('./checkoutScreen'),
 };

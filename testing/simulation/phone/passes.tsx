@@ -5,16 +5,7 @@ import { clientRef } from '@/core/graphql/clientRef';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
-import {
-  availableListingPassesFromQuery,
-  availableListingPassesFromQueryV2,
-  guestPassFromListingPassesQuery,
-  type ListingPass,
-  passesForListing,
-  passesForListingVariables,
-  passesForListingVariablesV2,
-  passesForListingWithV2AvailablePasses,
-} from '@/domain/passes/listingPassesQueries';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import { isKept } from '@/domain/passes/passStates';
 import { payOnce } from '@/domain/payments/paymentLock';
@@ -28,6 +19,7 @@ import { usePassLineItems } from '@/screens/App/passes/pass-checkout/usePassLine
 import { usePassPurchase } from '@/screens/App/passes/pass-checkout/usePassPurchase';
 import * as app from './app';
 import { loadListing } from './loadListing';
+import { loadPasses } from './loadPassesFor';
 
 /** A listing's own page sells a pass, and so does the renewal of one. */
 export type PassDoor = 'listing' | 'renewal';
@@ -79,22 +71,6 @@ function PassCheckout({ listing, pass }: { listing: ListingRecord; pass: HostPas
   return null;
 }
 
-async function loadPasses(listingId: number) {
-  const { client } = clientRef;
-  if (!client) return undefined;
-  const [rows, passes] = await Promise.all([
-    askServer(client, passesForListingWithV2AvailablePasses, passesForListingVariablesV2(listingId, 2)),
-    askServer(client, passesForListing, passesForListingVariables(listingId)),
-  ]);
-  const held = guestPassFromListingPassesQuery(passes);
-  // Its page offers another one only to those who have none.
-  if (held && isKept(held)) return undefined;
-  return {
-    rows: availableListingPassesFromQueryV2(rows),
-    passes: availableListingPassesFromQuery(passes),
-  };
-}
-
 /** Opens the checkout of one of a listing's passes, and gives that pass's id. */
 export async function openPass(listingId: number, door: PassDoor, choice: number) {
   let offers: Awaited<ReturnType<typeof loadPasses>> | undefined;
@@ -104,9 +80,11 @@ export async function openPass(listingId: number, door: PassDoor, choice: number
   const listing = await loadListing(listingId);
   await app.close();
   shown = undefined;
-  const row = offers?.rows[choice % offers.rows.length];
-  const pass = offers?.passes[choice % offers.passes.length];
-  if (!listing || !row || !pass) return undefined;
+  const row = offers?.listed[choice % offers.listed.length];
+  const pass = offers?.described[choice % offers.described.length];
+  // Another one is offered only to those who have none.
+  const hasOne = offers?.guestPass && isKept(offers.guestPass);
+  if (!listing || !row || !pass || hasOne) return undefined;
   await app.open(
     door === 'listing' ? (
       <ListingPassCheckout listing={listing} pass={row} />

@@ -65,7 +65,7 @@ export async function pay(course: Course, press: () => Promise<void>, price = co
   return true;
 }
 
-function someVisit(dice: Dice): Visit {
+export function someVisit(dice: Dice): Visit {
   const startTime = dice.pick([10, 11, 13]);
   const listingId = someListing(dice);
   return {
@@ -78,7 +78,7 @@ function someVisit(dice: Dice): Visit {
   };
 }
 
-const nameOf = ({ listingId, selectedDate, startTime }: Visit) =>
+export const nameOf = ({ listingId, selectedDate, startTime }: Visit) =>
   `${listingId} on ${selectedDate} at ${startTime}`;
 
 export const bookingSteps: Steps = {

@@ -1,33 +1,36 @@
-import type { GuestPass, PaidMonth } from '../../../sandbox/data/Pass';
+import { type GuestPass, isKept, type PaidMonth } from '../../../sandbox/data/Pass';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
+import { nameOf, someVisit } from './booking';
 import { buyOnce } from './buyOnce';
 import { someListing } from './places';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
 
-const nameOf = ({ world }: Course, passId: number) => world.passes.find(({ id }) => id === passId)?.name;
+const passNameOf = ({ world }: Course, passId: number) => world.passes.find(({ id }) => id === passId)?.name;
 
 const monthsOf = ({ state, ...held }: GuestPass): PaidMonth[] =>
   state === 'PENDING' ? held.pastMonths : [held, ...held.pastMonths];
 
 /** Whether the guest has bought that pass since. On another phone doesn't count. */
 function watchPass({ world, guest }: Course, passId: number): () => Truth {
+  const findOwn = () => world.guestPasses.filter(({ guestId }) => guestId === guest.id);
   const findMonths = () =>
-    world.guestPasses
-      .filter(({ guestId }) => guestId === guest.id)
+    findOwn()
       .flatMap(monthsOf)
       .filter((month) => month.passId === passId);
+  const hasIt = () => findOwn().some((held) => held.passId === passId && isKept(held));
   const isPaidElsewhere = () =>
-    world.guestPasses.some((held) => held.passId === passId && held.paidWith === OTHER_CARD);
+    findOwn().some((held) => held.passId === passId && held.paidWith === OTHER_CARD);
+  const hadIt = hasIt();
   const before = new Set(findMonths().map(({ start }) => start.getTime()));
   return () => {
     const bought = findMonths().filter(({ start }) => !before.has(start.getTime()));
     const [month] = bought;
-    // Who has it already can't buy it once more.
-    if (!month) return { isDone: before.size > 0 ? undefined : false };
+    // Who has it already, perhaps by a booking that it began with, can't buy it.
+    if (!month) return { isDone: hadIt || hasIt() ? undefined : false };
     const isUndone = bought.length > 1 || month.cancellation !== null || isPaidElsewhere();
     return { isDone: isUndone ? undefined : true, sums: inMoney(month.paid) };
   };
@@ -70,6 +73,20 @@ function findCarefulCard({ guest }: Course) {
 }
 
 export const passSteps: Steps = {
+  'open a checkout with a pass': {
+    weight: 4,
+    async take(course, dice) {
+      const { phone } = course;
+      const visit = someVisit(dice);
+      const passes = await phone.loadPassesFor(visit.listingId, visit, dice.isLucky(0.7));
+      await phone.openCheckout({ ...visit, ...passes });
+      course.page = { visit };
+      const price = phone.readPrice();
+      const begun = passes.upsellPassInfo?.hostPass.id;
+      const pass = begun ? `begins pass ${begun} with` : `uses pass ${passes.guestPass?.id ?? '–'} for`;
+      return `guest ${pass} ${nameOf(visit)}: ${price === undefined ? 'no price' : inMoney(price)}`;
+    },
+  },
   'look at a pass': { weight: 2, take: openPass },
   'buy a pass': {
     weight: 5,
@@ -85,7 +102,7 @@ export const passSteps: Steps = {
       const wish = await buyOnce(
         course,
         {
-          name: `buy ${nameOf(course, passId)} (${passId})`,
+          name: `buy ${passNameOf(course, passId)} (${passId})`,
           sums: inMoney(price),
           readTruth: watchPass(course, passId),
           look: () => lookFor(course, passId),
