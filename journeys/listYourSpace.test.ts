@@ -79,7 +79,7 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
   await fill(page, 'Title', 'Sam’s Blue Lagoon');
   await page.context().setOffline(true);
   await press(page, 'Continue');
-  await see(page, /check your connection/);
+  await see(page, /cannot tell whether that worked/);
   expect(await page.getByRole('textbox', { name: 'Title' }).inputValue()).toBe('Sam’s Blue Lagoon');
   await page.context().setOffline(false);
   await goOn(page, 'Describe your pool', 'Finally, let’s set you up for bookings!');

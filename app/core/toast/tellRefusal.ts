@@ -14,7 +14,7 @@ type Options = Parameters<typeof readMutationAnswer>[1] & {
 export const UNANSWERED = 'That did not work. Please check your connection and try again.';
 /** Nobody has answered, so it may have been done. */
 export const UNCERTAIN =
-  'We lost the connection and cannot tell whether that worked. Please check it before you try again.';
+  'We lost the connection and cannot tell whether that worked. Please check, and try again if it did not.';
 
 /**
  * Whether the server has not done what was asked, as far as anybody knows; the person then reads why. For a mutation
