@@ -11,7 +11,7 @@ import type { EditBookingNavigation } from './EditBookingRoutes';
 import { editBookingType } from './editBookingType';
 import { MoneyInShort } from './pricing/MoneyInShort';
 import { readRefundOfChange } from './readRefundOfChange';
-import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
+import { PayForOwnChange } from './review/PayForOwnChange';
 import { useChangeToSend } from './useChangeToSend';
 
 const LIFEGUARD_WARNING = 'This will cancel your existing Lifeguard.';
@@ -78,7 +78,7 @@ export function ConfirmEditChanges() {
       )}
       {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
       {paysByWallet && !needsApproval && !type.loading ? (
-        <EditBookingGoogleApplePay price={price} />
+        <PayForOwnChange price={price} />
       ) : (
         <Button
           preset="fullWidthPrimary"

@@ -4,7 +4,7 @@ import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuest
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { MoneyInShort } from '@/screens/App/edit-booking/pricing/MoneyInShort';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
-import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
+import { PayToAccept } from './PayToAccept';
 import { useAnswerChange } from './useAnswerChange';
 
 /** The answers to a change: the other side's yes or no, or its sender's second thoughts. */
@@ -32,7 +32,7 @@ export function ConfirmChangesFooter() {
     <>
       <MoneyInShort change={price} />
       {isPaid && guestIsUsingAppleGooglePay ? (
-        <EditBookingGoogleApplePay price={price} />
+        <PayToAccept price={price} />
       ) : (
         <Button
           preset="fullWidthPrimary"

@@ -1,10 +1,11 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditBookingSuccessStatus';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { describeChange } from '@/screens/App/edit-booking/describeChange';
-import { findOutcome } from './findOutcome';
+import { findOtherTerms, findOutcome } from './findOutcome';
 import { useReviewBookingActions } from './useReviewBookingActions';
 import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
 import { WalletButton } from './WalletButton';
@@ -29,7 +30,10 @@ export function PayToAccept({ price }: { price: GuestPriceDifference }) {
           tell('approve', answer);
           return undefined;
         },
-        onSuccess: () => finish(CHANGES_ACCEPTED),
+        async onSuccess() {
+          const otherTerms = edit.booking && (await findOtherTerms(client, edit.booking));
+          tell('approve', { status: EditBookingSuccessStatus.approve, otherTerms });
+        },
         // The phone may have lost the connection after it had paid. Else the host's change stays open, unless the host has
         // taken it back meanwhile.
         async onGooglePayCancelled() {

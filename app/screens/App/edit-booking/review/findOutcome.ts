@@ -1,24 +1,50 @@
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readSql } from '@/components/utils/time/readTime';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { Localization } from '@/core/localization/Localization';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { fetchLatest, findWish } from '@/domain/booking-changes/sending/findLostAnswer';
 
 export type Outcome = 'accepted' | 'dropped' | 'open' | 'unknown';
 
-/** What has become of the change that this booking waited for, as the booking itself tells it. Never rejects. */
-export async function findOutcome(client: GraphQLClient, booking: BookingInfo): Promise<Outcome> {
-  const { edited_fields: asked, booking_update_request: request } = booking;
-  const latest = await fetchLatest(client, Number(booking.id));
-  if (!latest) return 'unknown';
-  if (request && latest.booking_update_request?.id === request.id) return 'open';
-  const isAccepted = findWish(latest, {
-    booking_id: Number(booking.id),
+/** Whether the booking is by now what somebody has asked for in the one that was reviewed, and at its price. */
+function isAsReviewed(latest: BookingInfo, { id, edited_fields: asked }: BookingInfo) {
+  const wish = {
+    booking_id: Number(id),
     adult_guests: asked?.adult_guests,
     child_guests: asked?.children_guests,
     infant_guests: asked?.infant_guests,
     pet_guests: asked?.pet_guests,
     start_datetime: asked?.start_datetime,
     end_datetime: asked?.end_datetime,
-    pool_premium_amenity_ids: asked?.premium_amenities?.map(({ id }) => id),
-  });
-  return isAccepted ? 'accepted' : 'dropped';
+    pool_premium_amenity_ids: asked?.premium_amenities?.map((amenity) => amenity.id),
+  };
+  const price = asked?.reservation_price_total;
+  return !!findWish(latest, wish) && (price == null || price === latest.reservation_price_total);
+}
+
+/** What has become of the change that this booking waited for, as the booking itself tells it. Never rejects. */
+export async function findOutcome(client: GraphQLClient, booking: BookingInfo): Promise<Outcome> {
+  const { booking_update_request: request } = booking;
+  const latest = await fetchLatest(client, Number(booking.id));
+  if (!latest) return 'unknown';
+  if (request && latest.booking_update_request?.id === request.id) return 'open';
+  return isAsReviewed(latest, booking) ? 'accepted' : 'dropped';
+}
+
+/**
+ * A yes names no request, and another one may have taken its place on the way. Tells then what holds now, and nothing
+ * where that is what was reviewed. Never rejects.
+ */
+export async function findOtherTerms(
+  client: GraphQLClient,
+  reviewed: BookingInfo,
+): Promise<string | undefined> {
+  const latest = await fetchLatest(client, Number(reviewed.id));
+  if (!latest || isAsReviewed(latest, reviewed)) return undefined;
+  const { pool, start_datetime_utc, end_datetime_utc, reservation_price_total: total } = latest;
+  const write = (time: string, format: string) => formatInZone(readSql(time), pool.time_zone, format);
+  const times = `${write(start_datetime_utc, 'EEE, MMM d, h:mm a')} to ${write(end_datetime_utc, 'h:mm a')}`;
+  const price = Localization(pool.country_code).formatCurrency(total);
+  return `This request had just changed when you accepted it. The reservation is now for ${times}, at ${price}.`;
 }

@@ -229,6 +229,20 @@ test('nobody pays for another change than the one on screen, or with another car
   expect(movements()).toEqual([['charge', 10550, 'card_1_mc']]);
 });
 
+test('whoever accepts what is replaced on the way reads what holds now, and at which price', async () => {
+  const { marketplace, booking, change } = await review({ more: 1550 });
+  marketplace.faults.stall({ operation: 'approveBookingChanges', times: 1 });
+  await press('Accept and pay');
+  const { terms } = change;
+  const price = { ...terms.price, total: 30_000 };
+  booking.change = { ...change, id: change.id + 1, terms: { ...terms, price } };
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(
+    screen.getByText(/^This request had just changed when you accepted it.* at \$300\.$/),
+  ).toBeOnTheScreen();
+});
+
 test('nobody agrees without a price, and a refusal says why and leaves the change open', async () => {
   const refused = { status: 'APPROVE_BOOKING_FAILED', message: 'Your card was declined.' };
   const { marketplace, booking } = await review({

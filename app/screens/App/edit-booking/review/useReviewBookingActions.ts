@@ -9,7 +9,7 @@ import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments'
 import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditBookingSuccessStatus';
 import { fetchLatest } from '@/domain/booking-changes/sending/findLostAnswer';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { findOutcome, type Outcome } from './findOutcome';
+import { findOtherTerms, findOutcome, type Outcome } from './findOutcome';
 import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';
 
 export type ReviewAnswer = {
@@ -18,6 +18,8 @@ export type ReviewAnswer = {
   message?: string | null;
   clientSecret?: string | null;
   error?: unknown;
+  /** What was accepted, where that is not what was on the screen. */
+  otherTerms?: string;
   /** Nobody can tell whether it went through. */
   isUnknown?: boolean;
 };
@@ -83,7 +85,8 @@ export function useReviewBookingActions(bookingId?: string | number) {
       (data) => data.approveEditReservation,
       expected,
     );
-    if (!booking || answer.clientSecret || answer.status === status || answer.isUnknown) return answer;
+    if (!booking || answer.clientSecret || answer.isUnknown) return answer;
+    if (answer.status === status) return { status, otherTerms: await findOtherTerms(client, booking) };
     // An earlier press may have done it, whose answer got lost, or another phone.
     return (await findOutcome(client, booking)) === 'accepted' ? { status } : answer;
   }

@@ -51,9 +51,10 @@ export function useTellOutcome() {
       },
     });
 
-  function tell(action: keyof typeof TELL, { status, message, error, isUnknown }: ReviewAnswer) {
+  function tell(action: keyof typeof TELL, { status, message, error, isUnknown, otherTerms }: ReviewAnswer) {
     const { done, refused } = TELL[action];
-    if (status === EditBookingSuccessStatus[action]) return finish(done);
+    if (status === EditBookingSuccessStatus[action])
+      return finish(otherTerms ? { ...done, description: otherTerms } : done);
 
     Logger.ddReport(error ?? { name: 'reviewChanges', message: message ?? `Unexpected status: ${status}` });
     setStatusSheet({

@@ -14,7 +14,7 @@ import { simulator } from '@/platform/simulator';
 import { EditStatusSheet } from '@/screens/App/edit-booking/EditStatusSheet';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
-import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
+import { PayForOwnChange } from './PayForOwnChange';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 const GUEST = 1;
@@ -40,12 +40,12 @@ function Payment({ reason }: { reason?: string }) {
   if (!booking || !bookingConfig) return null;
 
   const { selectedDate, startTime, endTime = 0 } = bookingConfig;
-  // Some servers show a change before it is paid.
-  const unpaid = {
+  // The host may have asked for something meanwhile, which this is no answer to.
+  const asked = {
     editedFields: { adult_guests: 9 } as typeof edit.editedFields,
     booking: {
       ...booking,
-      booking_update_request: { requested_by: { id: `${GUEST}` } } as typeof booking.booking_update_request,
+      booking_update_request: { requested_by: { id: '99' } } as typeof booking.booking_update_request,
     },
   };
   return (
@@ -57,8 +57,8 @@ function Payment({ reason }: { reason?: string }) {
           edit.setSelectedPaymentMethod(GOOGLE_PAY_SOURCE);
         }}
       />
-      <EditBookingState value={{ ...edit, ...unpaid }}>
-        <EditBookingGoogleApplePay price={price} reason={reason} />
+      <EditBookingState value={{ ...edit, ...asked }}>
+        <PayForOwnChange price={price} reason={reason} />
       </EditBookingState>
     </>
   );
