@@ -62,6 +62,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   ],
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
   [/^(Changed|Done|Refund chosen)/, () => ({ knows: 'it is done' })],
+  [/^Changes accepted! This request had just changed/, () => ({ knows: 'it failed' })],
   [
     /^(Changes (accepted|declined)|Declined\.|Request canceled|Your reservation was changed|Your request has been sent)/,
     () => ({ knows: 'it is done' }),

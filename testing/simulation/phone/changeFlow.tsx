@@ -3,12 +3,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { PayForOwnChange } from '@/screens/App/edit-booking/review/PayForOwnChange';
+import { PayToAccept } from '@/screens/App/edit-booking/review/PayToAccept';
 import { useAnswerChange } from '@/screens/App/edit-booking/review/useAnswerChange';
 import { useChangeToSend } from '@/screens/App/edit-booking/useChangeToSend';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import type { Plan } from '../steps/Plan';
 import * as app from './app';
 import { loadBooking } from './loadBooking';
+import { pressWallet, type WalletAnswer } from './wallet';
+
+const NOTE = 'Would that suit you?';
 
 type Edit = ReturnType<typeof useEditBookingContext>;
 
@@ -41,15 +47,16 @@ function Review() {
   const price = useGetGuestPriceDifference(true);
   useStatusSheet(edit);
   reviewed = { edit, price, isOwn: useIsOwnRequest(), answers: useAnswerChange(price) };
-  return null;
+  return edit.guestIsUsingAppleGooglePay ? <PayToAccept price={price} /> : null;
 }
 
 /** A change that the guest puts together. */
 function Edits() {
   const edit = useEditBookingContext();
   useStatusSheet(edit);
-  edited = { edit, change: useChangeToSend() };
-  return null;
+  const change = useChangeToSend();
+  edited = { edit, change };
+  return change.paysByWallet ? <PayForOwnChange price={change.price} reason={NOTE} /> : null;
 }
 
 async function openFlow(bookingId: number, screen: 'edit' | 'review') {
@@ -130,8 +137,14 @@ export function readEdits() {
   return { charges: toCents(price.lastCharges), deposit: toCents(price.newDeposit) };
 }
 
-export const sendEdits = () =>
-  app.settle(async () => edited?.edit.submitChangeRequest('Would that suit you?'));
+export const sendEdits = () => app.settle(async () => edited?.edit.submitChangeRequest(NOTE));
+
+/** Sends the guest's own change, or agrees to the host's. */
+export async function payInFlow(answer: WalletAnswer) {
+  const edit = reviewed?.edit ?? edited?.edit;
+  await act(async () => edit?.setSelectedPaymentMethod({ id: GOOGLE_PAY_ID }));
+  await pressWallet(answer);
+}
 
 /** As the booking's page has it, with what the guest has asked for. Nothing where it can't be loaded. */
 export async function readTerms(bookingId: number) {

@@ -4,7 +4,7 @@ import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import { findOwnBookings } from './cancelling';
-import { namePrice, payFor } from './money';
+import { namePrice, nameWallet, payFor, someWallet } from './money';
 import { lookAtTerms } from './ownChanges';
 import { isSamePlan, namePlan, planOf } from './Plan';
 import type { Steps } from './Step';
@@ -22,7 +22,7 @@ export async function askForChange(course: Course, dice: Dice) {
   const { id, listingId, start, end, party } = dice.pick(own);
   const later = dice.pick([-1, 1, 2]);
   const adults = party.adults + dice.pick([0, 1]);
-  const price = dice.pick([0, 50, 400]);
+  const price = dice.pick([0, 50, 400, 600]);
   const outcome = await speakAsHost(course, listingId, 'editBooking', {
     booking_id: id,
     start_datetime: shifted(start, later * HOUR).toISOString(),
@@ -70,7 +70,7 @@ export const hostChangeSteps: Steps = {
   },
   'accept a change': {
     weight: 3,
-    async take(course) {
+    async take(course, dice) {
       const { reviewedId: id } = course.page;
       const review = course.phone.readReview();
       if (!id || !review || review.isOwn) return undefined;
@@ -84,8 +84,11 @@ export const hostChangeSteps: Steps = {
           return isOpen ? 'it failed' : lookAtTerms(course, id, plan);
         },
       };
-      await payFor(course, id, wanted, () => course.phone.answerChange('accept'));
-      return `guest agrees to booking ${id} from ${namePlan(plan)}, for ${namePrice(price)}`;
+      const wallet = someWallet(dice, price);
+      await payFor(course, id, wanted, () =>
+        wallet ? course.phone.payInFlow(wallet) : course.phone.answerChange('accept'),
+      );
+      return `guest agrees to booking ${id} from ${namePlan(plan)}, for ${namePrice(price)}${nameWallet(wallet)}`;
     },
   },
   'decline a change': {

@@ -3,6 +3,8 @@ import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
+import type { Dice } from '../Dice';
+import type { WalletAnswer } from '../phone/wallet';
 import { inMoney } from '../sums';
 import type { Wish } from '../Wish';
 
@@ -14,6 +16,14 @@ export interface Price {
 
 export const namePrice = ({ charges, deposit }: Price) =>
   `${inMoney(Math.max(0, charges))}${deposit > 0 ? `, and a deposit of ${inMoney(deposit)}` : ''}`;
+
+const WALLETS = 0.4;
+
+/** How Google Pay answers, where the guest takes it. It only pays what there is to pay. */
+export const someWallet = (dice: Dice, { charges }: Price): WalletAnswer | undefined =>
+  dice.isLucky(WALLETS) && charges > 0 ? dice.pick(['approve', 'approve', 'cancel', 'decline']) : undefined;
+
+export const nameWallet = (answer?: WalletAnswer) => (answer ? ` by Google Pay (${answer})` : '');
 
 const sumOf = (entries: { amount: number }[]) => entries.reduce((sum, { amount }) => sum + amount, 0);
 

@@ -3,7 +3,7 @@ import { bookingById } from '../../../sandbox/data/lookups';
 import { HOUR } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
-import { namePrice, payFor } from './money';
+import { namePrice, nameWallet, payFor, someWallet } from './money';
 import { isSamePlan, namePlan, type Plan, planOf } from './Plan';
 import type { Steps } from './Step';
 
@@ -28,7 +28,7 @@ export const ownChangeSteps: Steps = {
       const booking = dice.pick(own);
       const { id, start, end, party } = booking;
       const later = dice.pick([-1, 0, 0, 1]);
-      const longer = dice.pick([-1, 0, 1]);
+      const longer = dice.pick([-1, 0, 1, 1]);
       const adults = party.adults + dice.pick([-1, 0, 1]);
       const plan = {
         start: start.getTime() + later * HOUR,
@@ -42,7 +42,7 @@ export const ownChangeSteps: Steps = {
   },
   'send a change': {
     weight: 5,
-    async take(course) {
+    async take(course, dice) {
       const { planned } = course.page;
       const price = course.phone.readEdits();
       if (!planned || !price) return undefined;
@@ -53,8 +53,11 @@ export const ownChangeSteps: Steps = {
         isDone: () => isPlanned(course, id, plan),
         look: () => lookAtTerms(course, id, plan),
       };
-      await payFor(course, id, wanted, course.phone.sendEdits);
-      return `guest sends that, for ${namePrice(price)}`;
+      const wallet = someWallet(dice, price);
+      await payFor(course, id, wanted, () =>
+        wallet ? course.phone.payInFlow(wallet) : course.phone.sendEdits(),
+      );
+      return `guest sends that, for ${namePrice(price)}${nameWallet(wallet)}`;
     },
   },
 };
