@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useQuery } from '@/core/graphql/hooks';
+import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
 import { useIsInAllPricing } from './isInAllPricing';
 import {
@@ -11,6 +11,7 @@ import {
 import { type SummaryRequest, toPrivateInput, toPublicInput } from './summaryInputs';
 
 type Options = SummaryRequest & {
+  overridePolicy?: FetchPolicy;
   /** While the next price loads, the last one stands in its place, so that what shows it stays still. */
   keepsLast?: boolean;
   /** The screen tells of a failure itself. */
@@ -22,7 +23,13 @@ type Options = SummaryRequest & {
 const NO_SECTIONS: PriceSection[] = [];
 
 /** The server's price of a booking. Asks only once there is something to price, and never keeps an answer. */
-export function usePricingSummary({ keepsLast = false, isQuiet = false, refreshKey, ...request }: Options) {
+export function usePricingSummary({
+  overridePolicy = 'no-cache',
+  keepsLast = false,
+  isQuiet = false,
+  refreshKey,
+  ...request
+}: Options) {
   const isSignedIn = useUserStore((state) => !!state.user?.id);
   const isInAllIn = useIsInAllPricing();
   const publicInputVariables = isSignedIn ? undefined : toPublicInput(request, isInAllIn);
@@ -33,14 +40,14 @@ export function usePricingSummary({ keepsLast = false, isQuiet = false, refreshK
     // A skipped query sends none.
     variables: { data: publicInputVariables as NonNullable<typeof publicInputVariables> },
     skip: !publicInputVariables,
-    fetchPolicy: 'no-cache',
+    fetchPolicy: overridePolicy,
     context,
     notifyOnNetworkStatusChange: true,
   });
   const forUser = useQuery(pricingSummary, {
     variables: { data: privateInputVariables as NonNullable<typeof privateInputVariables> },
     skip: !privateInputVariables,
-    fetchPolicy: 'no-cache',
+    fetchPolicy: overridePolicy,
     context,
     notifyOnNetworkStatusChange: true,
   });
