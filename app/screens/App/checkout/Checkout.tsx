@@ -110,6 +110,7 @@ function CheckoutBody({ listing, params }: Props) {
           submitCaption={params.submitCaption}
           instantOverride={params.instantOverride}
           bookingId={bookingId}
+          specialOfferId={params.specialOfferId}
           mayDecline={() => isStillTheOffer(client, params)}
           onDeclined={params.customOnBack}
         />

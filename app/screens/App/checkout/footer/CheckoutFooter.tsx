@@ -27,6 +27,7 @@ type Props = {
   /** The host has said yes already. */
   instantOverride?: boolean;
   bookingId?: string | number;
+  specialOfferId?: string;
   /** Asked before an offer is declined. It says itself why not. */
   mayDecline(): Promise<boolean>;
   onDeclined?(): void;
@@ -102,6 +103,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
       {isSpecialOffer && bookingId && (
         <DeclineOffer
           bookingId={bookingId}
+          offerId={props.specialOfferId}
           disabled={isPaying}
           mayDecline={props.mayDecline}
           onDeclined={props.onDeclined}

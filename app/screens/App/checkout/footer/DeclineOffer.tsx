@@ -9,18 +9,27 @@ import { sendDecline } from './sendDecline';
 
 type Props = {
   bookingId: string | number;
+  /** As on the screen. */
+  offerId?: string;
   disabled: boolean;
   mayDecline(): Promise<boolean>;
   /** In place of going back to where the offer was read. */
   onDeclined?(): void;
 };
 
-export function DeclineOffer({ bookingId, disabled, mayDecline, onDeclined = RootNavigation.goBack }: Props) {
+export function DeclineOffer({
+  bookingId,
+  offerId,
+  disabled,
+  mayDecline,
+  onDeclined = RootNavigation.goBack,
+}: Props) {
   const client = useApolloClient();
   const [decline, isDeclining] = useSubmit(async (isInFront) => {
     if (!(await mayDecline())) return;
-    const { done, message = '' } = await sendDecline(client, bookingId);
-    if (!done) return showError(message);
+    const { done, message } = await sendDecline(client, bookingId, offerId);
+    if (message) showError(message);
+    if (!done) return;
     if (isInFront()) onDeclined();
   });
 

@@ -11,10 +11,17 @@ const NOT_DECLINED = 'The offer could not be declined. Please try again.';
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether the offer is declined. Please look again.';
 
-/** Turns a host's offer down. Where the answer got lost, the offer itself tells. Never rejects. */
+const ANOTHER =
+  'Your host had just made you another offer, which is declined as well. Please write to them if you would like it.';
+
+/**
+ * Turns a host's offer down, and reads afterwards what became of it: the answer may be lost, or be a refusal because
+ * the phone has sent it twice by itself. And a no is for whatever is offered by then. Never rejects.
+ */
 export async function sendDecline(
   client: GraphQLClient,
   bookingId: string | number,
+  offerId?: string,
 ): Promise<MutationAnswer> {
   const answer = await client
     .mutate({
@@ -24,11 +31,13 @@ export async function sendDecline(
     })
     .catch((error: unknown) => ({ data: undefined, error }));
   const { done, message } = readMutationAnswer(answer);
-  if (done) return { done };
 
-  // A phone may send it twice by itself, and then only the second answer arrives, which is a refusal.
   const latest = await askServer(client, bookingSpecialOfferQuery, { id: String(bookingId) });
-  if (latest?.bookingSpecialOffer?.status === BookingSpecialOfferStatus.Declined) return { done: true };
+  const offer = latest?.bookingSpecialOffer;
+  if (done || offer?.status === BookingSpecialOfferStatus.Declined) {
+    const isAnother = !!offer && !!offerId && String(offer.id) !== offerId;
+    return { done: true, message: isAnother ? ANOTHER : undefined };
+  }
   const isRefused = !answer.error || isServerRefusal(answer.error);
   if (isRefused) return { done, message: message ?? NOT_DECLINED };
   return { done, message: latest ? NOT_DECLINED : UNKNOWN };
