@@ -16,7 +16,7 @@ const LATE_MS = 15_000;
 
 /** Those that are only looked at can always be asked again. */
 const MOVES_MONEY =
-  /^(approveBookingChanges|approveReservation|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|upgradeToPremium)$/;
+  /^(approveBookingChanges|approveReservation|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPass|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|switchToNivloPass|upgradeToPremium)$/;
 
 /** A phone's connection to the marketplace. */
 export class Line {

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { OTHER_REASON } from '@/components/reasons/Reason';
-import { PremiumType } from '@/core/enums/membership';
+import { PremiumType, PurchaseSource } from '@/core/enums/membership';
 import { clientRef } from '@/core/graphql/clientRef';
+import { useUserStore } from '@/core/stores/userStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
+import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { isPaying, usePaymentLock } from '@/domain/payments/paymentLock';
 import { CancellationStep } from '@/screens/App/memberships/cancel/CancellationStep';
 import { useCancellation } from '@/screens/App/memberships/cancel/useCancellation';
@@ -12,17 +15,26 @@ import { fetchLatestPremium } from '@/screens/App/memberships/purchase/fetchLate
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { getBuyOffer } from '@/screens/App/memberships/sell/getBuyOffer';
 import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
+import { useSwitchToNivlo } from '@/screens/App/memberships/sell/useSwitchToNivlo';
 import * as app from './app';
 
-export type MembershipName = 'REGULAR' | 'NIVLO';
+export type MembershipName = 'REGULAR' | 'NIVLO' | 'SUMMER';
 
 const shown: { offer?: { price: number; buy(): void }; cancellation?: ReturnType<typeof useCancellation> } =
   {};
 
+const sayBought = ({ type }: Premium) => app.say(`You are a member now: ${type}`);
+
+function useShownOffer({ handleBuy, outcome }: ReturnType<typeof usePurchasePremium>, price?: number) {
+  useEffect(() => {
+    if (outcome?.message) app.say(outcome.message);
+  }, [outcome]);
+  shown.offer = price === undefined ? undefined : { price, buy: handleBuy };
+}
+
 /** The sheet that sells the monthly membership or the Nivlo pass, on the membership's own page. */
-function Offer({ type }: { type: MembershipName }) {
+function MonthlyOffer({ nivloMode }: { nivloMode: boolean }) {
   const { mostRecent, isLoading } = useMemberships();
-  const nivloMode = type === PremiumType.NIVLO;
   const { actionType } = getBuyOffer({
     touchpointScreen: 'details',
     nivloMode,
@@ -30,28 +42,51 @@ function Offer({ type }: { type: MembershipName }) {
   });
   const { total } = usePremiumPrice({ nivloMode, actionType, mostRecentPass: mostRecent });
   const price = Math.round(total * 100);
-  const { handleBuy, outcome } = usePurchasePremium({
+  const purchase = usePurchasePremium({
     nivloMode,
     actionType,
     expectedPriceCents: price,
-    onBuySuccess: (premium) => app.say(`You are a member now: ${premium.type}`),
+    onBuySuccess: sayBought,
   });
-  useEffect(() => {
-    if (outcome?.message) app.say(outcome.message);
-  }, [outcome]);
-  const canBuy = !isLoading && actionType && actionType !== 'downgrade';
-  shown.offer = canBuy ? { price, buy: handleBuy } : undefined;
+  useShownOffer(purchase, isLoading || !actionType || actionType === 'downgrade' ? undefined : price);
   return null;
 }
 
-/** Gives the price on the sheet, in cents. Nothing where there is none to buy. */
+/** The Profile tab's, for those who are no members. */
+function SummerOffer() {
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const { summerPassProps } = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
+  const price = Math.round(getPurchaseFigures(summerPassProps.passCopy ?? undefined).total * 100);
+  const purchase = usePurchasePremium({
+    premiumType: PremiumType.SUMMER,
+    purchaseSource: PurchaseSource.PROFILE,
+    expectedPriceCents: price,
+    onBuySuccess: sayBought,
+  });
+  useShownOffer(purchase, isMember || !price ? undefined : price);
+  return null;
+}
+
 /** In cents. Nothing where there is none to buy. */
 export const readMembershipPrice = () => shown.offer?.price;
 
 export async function openMembershipOffer(type: MembershipName) {
   shown.offer = undefined;
-  await app.open(<Offer type={type} />);
+  await app.open(type === 'SUMMER' ? <SummerOffer /> : <MonthlyOffer nivloMode={type === 'NIVLO'} />);
   await app.wait(100);
+}
+
+/** The offer's way down, for a member who would rather have the Nivlo pass. */
+function NivloSwitch() {
+  const [switchToNivlo] = useSwitchToNivlo(() => app.say('You are a member now: NIVLO'));
+  shown.offer = { price: 0, buy: switchToNivlo };
+  return null;
+}
+
+export async function switchToNivlo() {
+  await app.open(<NivloSwitch />);
+  await buyMembership();
+  shown.offer = undefined;
 }
 
 const untilPaid = () =>
@@ -130,6 +165,6 @@ export async function readMembership() {
   if (membership === undefined) return undefined;
   return {
     type: membership && isRunning(membership) ? membership.type : undefined,
-    isRenewing: !!membership && isRenewing(membership),
+    goesOn: !!membership && (membership.type === PremiumType.SUMMER || isRenewing(membership)),
   };
 }

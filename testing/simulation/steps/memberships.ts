@@ -1,5 +1,5 @@
 import { invoicesOf } from '../../../sandbox/membership/invoices';
-import { latestOf } from '../../../sandbox/membership/Premium';
+import { latestOf, runningOf } from '../../../sandbox/membership/Premium';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import type { MembershipName } from '../phone/memberships';
@@ -13,6 +13,7 @@ import { OTHER_CARD } from './soldElsewhere';
 const NAMES: Record<MembershipName, string> = {
   REGULAR: 'monthly Premium membership',
   NIVLO: 'Nivlo Pass',
+  SUMMER: 'Zerazi Ziro',
 };
 
 /** What the guest has paid for memberships since. */
@@ -26,34 +27,44 @@ function watchInvoices({ world, guest }: Course) {
 
 function watchJoining(course: Course, type: MembershipName): () => Truth {
   const findInvoices = watchInvoices(course);
+  const findRecord = () => latestOf(course.world, course.guest.id, type);
+  const before = findRecord();
   return () => {
     const invoices = findInvoices();
     const paid = invoices.find((invoice) => invoice.type === type);
     const latest = latestOf(course.world, course.guest.id);
-    const isMember = latest?.type === type && latest.autoRenewState === 'ENABLED';
-    if (!paid) return { isDone: isMember ? undefined : false };
+    const isMember = latest?.type === type && (type === 'SUMMER' || latest.autoRenewState === 'ENABLED');
+    // What is left of an earlier one can pay for all of it.
+    if (!paid) return { isDone: isMember || findRecord() !== before ? undefined : false };
     const isOwn = isMember && paid === invoices.at(-1) && latest.paymentSourceId !== OTHER_CARD;
     return { isDone: isOwn || undefined, sums: inMoney(paid.amount) };
   };
 }
 
-function watchLeaving(course: Course): () => Truth {
-  const findInvoices = watchInvoices(course);
+function watchLeaving({ world, guest }: Course): () => Truth {
+  const left = latestOf(world, guest.id);
   return () => {
-    const hasJoinedAgain = findInvoices().length > 0;
-    const isOver = latestOf(course.world, course.guest.id)?.autoRenewState === 'DISABLED';
-    return { isDone: hasJoinedAgain ? undefined : isOver };
+    const latest = latestOf(world, guest.id);
+    // Whoever joins again gets another record.
+    return { isDone: latest === left ? left?.autoRenewState === 'DISABLED' : undefined };
   };
 }
 
+function watchSwitch({ world, guest }: Course): () => Truth {
+  const findNivlo = () => latestOf(world, guest.id, 'NIVLO');
+  const before = findNivlo();
+  return () => ({ isDone: findNivlo() !== before });
+}
+
+/** `isSo` is asked of the kind that goes on, if any. */
 async function look({ phone }: Course, isSo: (type?: string) => boolean): Promise<Knowledge> {
   const membership = await phone.readMembership();
   if (!membership) return 'it is unsure';
-  return isSo(membership.isRenewing ? membership.type : undefined) ? 'it is done' : 'it failed';
+  return isSo(membership.goesOn ? membership.type : undefined) ? 'it is done' : 'it failed';
 }
 
 async function openOffer(course: Course, dice: Dice) {
-  const membership = dice.pick(['REGULAR', 'REGULAR', 'NIVLO'] as const);
+  const membership = dice.pick(['REGULAR', 'REGULAR', 'NIVLO', 'SUMMER'] as const);
   await course.phone.openMembershipOffer(membership);
   course.page = { membership };
 }
@@ -78,6 +89,23 @@ export const membershipSteps: Steps = {
       );
       if (wish.knows === 'it is done') course.page = {};
       return `guest buys the ${membership} membership for ${inMoney(price)}`;
+    },
+  },
+  'switch to the Nivlo Pass': {
+    weight: 1,
+    async take(course) {
+      course.page = {};
+      const { world, guest, phone } = course;
+      if (runningOf(world, guest.id)?.type !== 'REGULAR') return undefined;
+      await course.ask(
+        {
+          name: 'switch to the Nivlo Pass',
+          readTruth: watchSwitch(course),
+          look: () => look(course, (type) => type === 'NIVLO'),
+        },
+        phone.switchToNivlo,
+      );
+      return 'guest trades the membership for a Nivlo Pass';
     },
   },
   'leave the membership': {
