@@ -10,7 +10,7 @@ import { findLostAnswer } from './findLostAnswer';
 import { requestChange } from './requestChange';
 
 type SentChange =
-  | { outcome: 'changed'; message?: string | null }
+  | { outcome: 'changed'; message?: string | null; booking?: EditBookingAnswer['booking'] }
   /** It comes about once the phone has paid for it. */
   | { outcome: 'unpaid'; record: EditBookingAnswer }
   | { outcome: 'refused'; message: string };
@@ -50,7 +50,7 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
   if (ACCEPTED.some((status) => record.status.includes(status)))
     return input.is_apple_google_pay && record.clientSecret
       ? { outcome: 'unpaid', record }
-      : { outcome: 'changed', message: record.message };
+      : { outcome: 'changed', message: record.message, booking: record.booking };
 
   const isHeld = record.status.includes(EditBookingSuccessStatus.appleGooglePay);
   if (isHeld && input.is_apple_google_pay && record.clientSecret) return { outcome: 'unpaid', record };

@@ -3,12 +3,15 @@ import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
 import { showError } from '@/core/toast/showError';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
+import { toCents } from '@/domain/pricing/toCents';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { fetchLatest, findWish } from './findLostAnswer';
@@ -72,11 +75,21 @@ export function usePaidChange(options: Options) {
    * The change would cost something else, or undo what the host has asked for and nobody has read. Unless it is this
    * one, whose answer got lost.
    */
-  async function isOutdated(wish: EditBookingInput) {
-    const latest = await fetchLatest(client, wish.booking_id);
-    return (
-      !!latest && !isDeepEqual(readShownTerms(latest), readShownTerms(reservation)) && !findWish(latest, wish)
-    );
+  function isOutdated(latest: BookingInfo, wish: EditBookingInput) {
+    return !isDeepEqual(readShownTerms(latest), readShownTerms(reservation)) && !findWish(latest, wish);
+  }
+
+  /** Another phone may change the booking between the look and the change, which then costs something else. */
+  function tellOtherPrice(
+    before: BookingInfo | undefined,
+    wish: EditBookingInput,
+    after?: BookingInfo | null,
+  ) {
+    if (!before || !after || findWish(before, wish)) return;
+    const total = after.edited_fields?.reservation_price_total ?? after.reservation_price_total;
+    if (toCents(before.reservation_price_total + difference) === toCents(total)) return;
+    const price = Localization(after.pool.country_code).formatCurrency(total);
+    showError(`The price has just changed. Your booking costs ${price} in all.`);
   }
 
   /** Gives the record that a wallet has to pay for. */
@@ -87,7 +100,8 @@ export function usePaidChange(options: Options) {
     }
     const hasSignedOut = watchSession();
     const wish = toInput(isInWallet);
-    if (await isOutdated(wish)) {
+    const latest = await fetchLatest(client, wish.booking_id);
+    if (latest && isOutdated(latest, wish)) {
       showError(OUTDATED);
       void refetchBookings(client);
       return undefined;
@@ -97,8 +111,10 @@ export function usePaidChange(options: Options) {
     const sent = await sendChange(client, wish);
     if (hasSignedOut()) return undefined;
     if (sent.outcome === 'unpaid') return sent.record;
-    if (sent.outcome === 'changed') await accept(sent);
-    else showError(sent.message);
+    if (sent.outcome === 'changed') {
+      await accept(sent);
+      tellOtherPrice(latest, wish, sent.booking);
+    } else showError(sent.message);
     return undefined;
   }
 
