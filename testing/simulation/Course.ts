@@ -101,6 +101,8 @@ export class Course {
     if ('before' in meaning) {
       Object.assign(this.wishes.findOpen(wish, meaning.about) ?? {}, { knows: meaning.before });
       if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
+    } else if ('isOnItsPage' in meaning) {
+      if (wish) wish.knows = wish.look ? 'it is unsure' : 'it failed';
     } else Object.assign(wish ?? this.wishes.findOpen() ?? {}, meaning);
   }
 

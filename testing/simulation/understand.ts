@@ -4,6 +4,8 @@ import type { Wish } from './Wish';
 /** News of the latest wish, or of the one before, which may be told instead of doing anything. */
 type Meaning =
   | Partial<Pick<Wish, 'knows' | 'sums'>>
+  /** It is there already, or gone: its own page says which, if it has one. */
+  | { isOnItsPage: true }
   | {
       before: Wish['knows'];
       isInstead?: boolean;
@@ -40,12 +42,13 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     /^(The pass is yours|You are a member now|Your (membership|pass) is canceled)/,
     () => ({ knows: 'it is done' }),
   ],
-  // Their own page says which.
   [
     /^You(’|')re already a member|^You already have a pass for this space|^This request is no longer open/,
-    () => ({ knows: 'it is unsure' }),
+    () => ({ isOnItsPage: true }),
   ],
   [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
+  // Of a change, only the new price of it all is told.
+  [/^The price has just changed.* in all/, () => ({ sums: undefined })],
   [
     new RegExp(`^The price has just changed. Your (?:booking|pass) costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),
