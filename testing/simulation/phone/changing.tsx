@@ -1,19 +1,30 @@
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useChangePrice } from '@/domain/booking-changes/live/useChangePrice';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
+import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { readParty } from '@/domain/reservations/readParty';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import * as app from './app';
 import { loadBooking } from './loadBooking';
+import { pressWallet, type WalletAnswer } from './wallet';
 
-let shown: { price: ReturnType<typeof useChangePrice>; change: ReturnType<typeof usePaidChange> } | undefined;
+let shown:
+  | {
+      price: ReturnType<typeof useChangePrice>;
+      change: ReturnType<typeof usePaidChange>;
+      choose(method: { id: string }): void;
+    }
+  | undefined;
 
 /** The sheet that brings more people to a booking. */
 function MoreGuests({ reservation, adults }: { reservation: Reservation; adults: number }) {
   const guests = { ...readParty(reservation), adults };
   const price = useChangePrice(reservation, { guests });
+  const [paymentMethod, choose] = useState({ id: 'card_1_visa' });
   const change = usePaidChange({
     reservation,
-    paymentMethod: { id: 'card_1_visa' },
+    paymentMethod,
     difference: price.difference,
     isPriced: price.isPriced,
     input: {
@@ -24,8 +35,8 @@ function MoreGuests({ reservation, adults }: { reservation: Reservation; adults:
     },
     onChanged: ({ message }) => app.say(`Changed. ${message ?? ''}`),
   });
-  shown = { price, change };
-  return null;
+  shown = { price, change, choose };
+  return change.renderWalletButton();
 }
 
 export async function chooseMoreGuests(bookingId: number, adults: number) {
@@ -47,4 +58,8 @@ export const readDifference = () =>
       }
     : undefined;
 
-export const payForChange = () => app.settle(async () => shown?.change.submit());
+export async function payForChange(wallet?: WalletAnswer) {
+  if (!wallet) return app.settle(async () => shown?.change.submit());
+  await act(async () => shown?.choose({ id: GOOGLE_PAY_ID }));
+  await pressWallet(wallet);
+}

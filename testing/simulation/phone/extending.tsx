@@ -1,14 +1,23 @@
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
 import { useChangePrice } from '@/domain/booking-changes/live/useChangePrice';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
+import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import * as app from './app';
 import { loadBooking } from './loadBooking';
+import { pressWallet, type WalletAnswer } from './wallet';
 
 let shown:
-  | { isFree: boolean; price: ReturnType<typeof useChangePrice>; change: ReturnType<typeof usePaidChange> }
+  | {
+      isFree: boolean;
+      price: ReturnType<typeof useChangePrice>;
+      change: ReturnType<typeof usePaidChange>;
+      choose(method: { id: string }): void;
+    }
   | undefined;
 
 /** The sheet that lengthens a stay which runs. */
@@ -16,9 +25,10 @@ function Extension({ reservation, minutes }: { reservation: Reservation; minutes
   const isFree = useExtendOptions(reservation).options.includes(minutes);
   const end = readSql(reservation.end_datetime_utc) + minutes * 60_000;
   const price = useChangePrice(reservation, { end });
+  const [paymentMethod, choose] = useState({ id: 'card_1_visa' });
   const change = usePaidChange({
     reservation,
-    paymentMethod: { id: 'card_1_visa' },
+    paymentMethod,
     difference: price.difference,
     isPriced: price.isPriced && isFree,
     input: {
@@ -26,8 +36,8 @@ function Extension({ reservation, minutes }: { reservation: Reservation; minutes
     },
     onChanged: ({ message }) => app.say(`Changed. ${message ?? ''}`),
   });
-  shown = { isFree, price, change };
-  return null;
+  shown = { isFree, price, change, choose };
+  return change.renderWalletButton();
 }
 
 /** Gives when the stay is to end. */
@@ -48,4 +58,8 @@ export function readExtension() {
   return { charges: Math.round(difference * 100), deposit: Math.round(newDeposit * 100) };
 }
 
-export const payForExtension = () => app.settle(async () => shown?.change.submit());
+export async function payForExtension(wallet?: WalletAnswer) {
+  if (!wallet) return app.settle(async () => shown?.change.submit());
+  await act(async () => shown?.choose({ id: GOOGLE_PAY_ID }));
+  await pressWallet(wallet);
+}

@@ -2,7 +2,7 @@ import { BookingStatus, partySize } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
-import { namePrice, payFor } from './money';
+import { namePrice, nameWallet, payFor, someWallet } from './money';
 import type { Steps } from './Step';
 
 /** Whether a booking is for so many people by now, or its host has been asked. */
@@ -26,7 +26,7 @@ export const changingSteps: Steps = {
   },
   'pay for more guests': {
     weight: 5,
-    async take(course) {
+    async take(course, dice) {
       const { change } = course.page;
       const price = course.phone.readDifference();
       if (!change || !price) return undefined;
@@ -38,10 +38,11 @@ export const changingSteps: Steps = {
         look: async () =>
           (await course.phone.readTerms(id))?.plan.adults === adults ? 'it is done' : 'it failed',
       } as const;
-      const wish = await payFor(course, id, wanted, course.phone.payForChange);
+      const wallet = someWallet(dice, price);
+      const wish = await payFor(course, id, wanted, () => course.phone.payForChange(wallet));
       // The sheet has closed.
       if (wish.knows === 'it is done') course.page = {};
-      return `guest pays ${namePrice(price)} for that`;
+      return `guest pays ${namePrice(price)} for that${nameWallet(wallet)}`;
     },
   },
 };

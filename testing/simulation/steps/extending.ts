@@ -1,7 +1,7 @@
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { Course } from '../Course';
-import { namePrice, payFor } from './money';
+import { namePrice, nameWallet, payFor, someWallet } from './money';
 import type { Steps } from './Step';
 
 const findRunning = ({ world, guest }: Course) =>
@@ -29,7 +29,7 @@ export const extendingSteps: Steps = {
   },
   'pay for a longer stay': {
     weight: 4,
-    async take(course) {
+    async take(course, dice) {
       const { extension } = course.page;
       const price = course.phone.readExtension();
       if (!extension || !price) return undefined;
@@ -40,10 +40,11 @@ export const extendingSteps: Steps = {
         isDone: () => bookingById(course.world, id).end.getTime() === end,
         look: async () => ((await course.phone.readTerms(id))?.plan.end === end ? 'it is done' : 'it failed'),
       };
-      const wish = await payFor(course, id, wanted, course.phone.payForExtension);
+      const wallet = someWallet(dice, price);
+      const wish = await payFor(course, id, wanted, () => course.phone.payForExtension(wallet));
       // The sheet has closed.
       if (wish.knows === 'it is done') course.page = {};
-      return `guest pays ${namePrice(price)} for that`;
+      return `guest pays ${namePrice(price)} for that${nameWallet(wallet)}`;
     },
   },
 };

@@ -32,14 +32,16 @@ function readTaken(world: World, id: number): Price {
   const entries = ledgerOf(world).filter(
     ({ bookingId, purpose }) => bookingId === id && purpose === 'booking',
   );
-  const { status, price } = bookingById(world, id);
+  const { status, price, change } = bookingById(world, id);
   // What is held for a request from before the course stands in its price alone.
   const isOlder = entries.length === 0 && status === BookingStatus.Pending;
+  // A deposit is held as soon as the host has said yes, and the books are held to that in the end.
+  const asked = change?.by === 'guest' ? change.terms : undefined;
   return {
     charges: isOlder
       ? price.total
       : sumOf(entries.filter(({ kind }) => kind === 'charge')) + sumOf(openHoldsOf(world, id, 'booking')),
-    deposit: sumOf(openHoldsOf(world, id, 'deposit')),
+    deposit: (asked?.price ?? price).deposit,
   };
 }
 
