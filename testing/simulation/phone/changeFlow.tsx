@@ -4,7 +4,7 @@ import { readIso, readSql } from '@/components/utils/time/readTime';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { PayForOwnChange } from '@/screens/App/edit-booking/review/PayForOwnChange';
+import { EditBookingGoogleApplePay } from '@/screens/App/edit-booking/review/EditBookingGoogleApplePay';
 import { PayToAccept } from '@/screens/App/edit-booking/review/PayToAccept';
 import { useAnswerChange } from '@/screens/App/edit-booking/review/useAnswerChange';
 import { useChangeToSend } from '@/screens/App/edit-booking/useChangeToSend';
@@ -56,7 +56,7 @@ function Edits() {
   useStatusSheet(edit);
   const change = useChangeToSend();
   edited = { edit, change };
-  return change.paysByWallet ? <PayForOwnChange price={change.price} reason={NOTE} /> : null;
+  return change.paysByWallet ? <EditBookingGoogleApplePay price={change.price} reason={NOTE} /> : null;
 }
 
 async function openFlow(bookingId: number, screen: 'edit' | 'review') {

@@ -11,7 +11,7 @@ import type { EditBookingNavigation } from './EditBookingRoutes';
 import { editBookingType } from './editBookingType';
 import { MoneyInShort } from './pricing/MoneyInShort';
 import { readRefundOfChange } from './readRefundOfChange';
-import { PayForOwnChange } from './review/PayForOwnChange';
+import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
 
 const LIFEGUARD_WARNING = 'This will cancel your existing Lifeguard.';
@@ -78,7 +78,7 @@ export function ConfirmEditChanges() {
       )}
       {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
       {paysByWallet && !needsApproval && !type.loading ? (
-        <PayForOwnChange price={price} />
+        <EditBookingGoogleApplePay price={price} />
       ) : (
         <Button
           preset="fullWidthPrimary"

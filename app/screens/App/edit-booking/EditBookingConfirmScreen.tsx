@@ -9,7 +9,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { ChangeLayout } from './ChangeLayout';
 import { Nevermind } from './Nevermind';
 import { MoneyInShort } from './pricing/MoneyInShort';
-import { PayForOwnChange } from './review/PayForOwnChange';
+import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
 
 /** A few words to the other side, with which the change goes out. */
@@ -48,7 +48,7 @@ export function EditBookingConfirmScreen() {
           {!isOffer && <MoneyInShort change={price} />}
           {paysByWallet ? (
             <View {...outOfReach(isEmpty)} style={isEmpty && styles.idle}>
-              <PayForOwnChange price={price} reason={note} />
+              <EditBookingGoogleApplePay price={price} reason={note} />
             </View>
           ) : (
             // A note that was kept makes it ready at once.

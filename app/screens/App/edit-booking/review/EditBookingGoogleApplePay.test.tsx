@@ -14,7 +14,7 @@ import { simulator } from '@/platform/simulator';
 import { EditStatusSheet } from '@/screens/App/edit-booking/EditStatusSheet';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
-import { PayForOwnChange } from './PayForOwnChange';
+import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 const GUEST = 1;
@@ -58,7 +58,7 @@ function Payment({ reason }: { reason?: string }) {
         }}
       />
       <EditBookingState value={{ ...edit, ...asked }}>
-        <PayForOwnChange price={price} reason={reason} />
+        <EditBookingGoogleApplePay price={price} reason={reason} />
       </EditBookingState>
     </>
   );

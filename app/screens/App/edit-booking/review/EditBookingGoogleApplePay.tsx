@@ -20,7 +20,7 @@ const REQUEST_SENT: StatusSheetContent = {
 type Props = { price: GuestPriceDifference; reason?: string };
 
 /** Sends the guest's own change, and has the phone pay for it. A change that nobody pays for is taken back. */
-export function PayForOwnChange({ price, reason }: Props) {
+export function EditBookingGoogleApplePay({ price, reason }: Props) {
   const client = useApolloClient();
   const edit = useEditBookingContext();
   const { tell, finish } = useTellOutcome();
