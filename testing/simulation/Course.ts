@@ -9,6 +9,7 @@ import type { Phone } from './phone';
 import type { Heard } from './phone/app';
 import type { Visit } from './phone/checkout';
 import type { MembershipName } from './phone/memberships';
+import type { LiveChange } from './steps/liveChanges';
 import type { Plan } from './steps/Plan';
 import { understand } from './understand';
 import { type Wish, Wishes } from './Wish';
@@ -31,13 +32,12 @@ export class Course {
   page: {
     visit?: Visit;
     bookingId?: number;
-    change?: { id: number; adults: number };
+    live?: LiveChange;
     passId?: number;
     membership?: MembershipName;
     /** Whose change waits for an answer. */
     reviewedId?: number;
     offeredId?: number;
-    extension?: { id: number; end: number };
     planned?: { id: number; plan: Plan };
   } = {};
 

@@ -2,12 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { fillSlots } from '@/root/fillSlots';
 import { RootProviders } from '@/root/RootProviders';
 import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';
 import * as app from './app';
 import type { Visit } from './checkout';
+import { untilPaid } from './untilPaid';
 
 const Stack = createNativeStackNavigator<{ BookingDetailsScreen: object }>();
 const BOOKS = /^(Confirm and pay|Send request) • \$([\d.,]*\d)$/;
@@ -45,14 +45,5 @@ export async function press() {
   const button = findButton();
   if (!button) return;
   await act(async () => void fireEvent.press(button));
-  await app.settle(
-    () =>
-      new Promise<void>((resolve) => {
-        const check = ({ isPaying }: { isPaying: boolean }) => {
-          if (!isPaying) resolve();
-        };
-        usePaymentLock.subscribe(check);
-        check(usePaymentLock.getState());
-      }),
-  );
+  await app.settle(untilPaid);
 }

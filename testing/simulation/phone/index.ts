@@ -1,10 +1,9 @@
 import * as app from './app';
 import * as cancelling from './cancelling';
 import * as changeFlow from './changeFlow';
-import * as changing from './changing';
 import * as checkout from './checkout';
-import * as extending from './extending';
 import * as hosting from './hosting';
+import * as liveChange from './liveChange';
 import { loadPassesFor } from './loadPassesFor';
 import * as memberships from './memberships';
 import * as offers from './offers';
@@ -16,10 +15,9 @@ export const phone = {
   ...app,
   ...cancelling,
   ...changeFlow,
-  ...changing,
   ...checkout,
-  ...extending,
   ...hosting,
+  ...liveChange,
   ...memberships,
   ...offers,
   ...passes,

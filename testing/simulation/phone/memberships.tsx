@@ -6,7 +6,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
-import { isPaying, usePaymentLock } from '@/domain/payments/paymentLock';
 import { CancellationStep } from '@/screens/App/memberships/cancel/CancellationStep';
 import { useCancellation } from '@/screens/App/memberships/cancel/useCancellation';
 import { canCancel, isRenewing, isRunning } from '@/screens/App/memberships/manage/membershipState';
@@ -17,6 +16,7 @@ import { getBuyOffer } from '@/screens/App/memberships/sell/getBuyOffer';
 import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { useSwitchToNivlo } from '@/screens/App/memberships/sell/useSwitchToNivlo';
 import * as app from './app';
+import { untilPaid } from './untilPaid';
 
 export type MembershipName = 'REGULAR' | 'NIVLO' | 'SUMMER';
 
@@ -88,16 +88,6 @@ export async function switchToNivlo() {
   await buyMembership();
   shown.offer = undefined;
 }
-
-const untilPaid = () =>
-  new Promise<void>((resolve) => {
-    if (!isPaying()) return resolve();
-    const stop = usePaymentLock.subscribe(({ isPaying: isGoingOn }) => {
-      if (isGoingOn) return;
-      stop();
-      resolve();
-    });
-  });
 
 export async function buyMembership() {
   await app.settle(async () => {

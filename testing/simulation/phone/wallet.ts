@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
 import * as app from './app';
+import { untilPaid } from './untilPaid';
 
 export type WalletAnswer = 'approve' | 'cancel' | 'decline';
 
@@ -17,17 +17,5 @@ export async function pressWallet(walletAnswer: WalletAnswer) {
   const button = screen.queryByLabelText('Pay with Google Pay');
   if (!button) return;
   await act(async () => void fireEvent.press(button));
-  await waitForPayment();
+  await app.settle(untilPaid);
 }
-
-export const waitForPayment = () =>
-  app.settle(
-    () =>
-      new Promise<void>((resolve) => {
-        const check = ({ isPaying }: { isPaying: boolean }) => {
-          if (!isPaying) resolve();
-        };
-        usePaymentLock.subscribe(check);
-        check(usePaymentLock.getState());
-      }),
-  );

@@ -1,9 +1,8 @@
 import { bookingSteps } from './booking';
 import { cancellingSteps } from './cancelling';
-import { changingSteps } from './changing';
-import { extendingSteps } from './extending';
 import { hostChangeSteps } from './hostChanges';
 import { hostingSteps } from './hosting';
+import { liveChangeSteps } from './liveChanges';
 import { membershipSteps } from './memberships';
 import { offerSteps } from './offers';
 import { otherSteps } from './others';
@@ -16,9 +15,8 @@ import { troubleSteps } from './trouble';
 export const guestSteps: Steps = {
   ...bookingSteps,
   ...cancellingSteps,
-  ...changingSteps,
-  ...extendingSteps,
   ...hostChangeSteps,
+  ...liveChangeSteps,
   ...membershipSteps,
   ...offerSteps,
   ...otherSteps,
