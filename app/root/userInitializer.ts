@@ -1,10 +1,20 @@
 import { AnalyticsManager } from '@/core/analytics/AnalyticsManager';
 import { getFullName } from '@/core/analytics/identifyTraits';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { StoredKey } from '@/core/stores/storedCopies';
 import { type User, userStore } from '@/core/stores/userStore';
 import { settleInterruptedPayment } from '@/domain/booking-submission/interruptedPayment';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { monitoring } from '@/platform/monitoring';
+import { storage } from '@/platform/storage';
+
+const AWAITED_PAYMENT: StoredKey = 'awaited-payment';
+
+/** Hardly any start follows a payment that was cut short, or loads what settles it. */
+async function settleLastPayment(client: GraphQLClient) {
+  const kept = await storage.getItem(AWAITED_PAYMENT).catch(() => null);
+  if (kept && kept !== '{}') await settleInterruptedPayment(client);
+}
 
 let endEarlierStart: (() => void) | undefined;
 
@@ -26,7 +36,7 @@ export function userInitializer(client: GraphQLClient) {
     followedId = user.id;
 
     void getUserPaymentMethods(client, { isStillWanted: () => !ended });
-    void settleInterruptedPayment(client);
+    void settleLastPayment(client);
     AnalyticsManager.initializeUser(user);
     monitoring.setUser({
       id: String(user.id),
