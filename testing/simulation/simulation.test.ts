@@ -2,7 +2,7 @@
 import { planCourse, runCourse, shorten } from './runCourse';
 
 /** `npm run simulate` asks for others. */
-const { SIMULATION_FIRST = '1', SIMULATION_COURSES = '60' } = process.env;
+const { SIMULATION_FIRST = '1', SIMULATION_COURSES = '80' } = process.env;
 const SHOWN = 3;
 
 /** The shortest way that still goes wrong. */
