@@ -5,11 +5,14 @@ const libraries: Record<string, () => unknown> = {
   '@apollo/client': () => require('@apollo/client'),
   '@apollo/client/link/batch-http': () => require('@apollo/client/link/batch-http'),
   '@apollo/client/react': () => require('@apollo/client/react'),
+  '@gorhom/bottom-sheet': () => require('@gorhom/bottom-sheet'),
   '@testing-library/react-native': () => require('@testing-library/react-native'),
   graphql: () => require('graphql'),
   korvane: () => require('korvane'),
   react: () => require('react'),
   'react-native': () => require('react-native'),
+  'react-native-gesture-handler': () => require('react-native-gesture-handler'),
+  'react-native-reanimated': () => require('react-native-reanimated'),
   'react-native-svg': () => require('react-native-svg'),
 };
 const device = { storage };

@@ -17,11 +17,11 @@ export async function simulate() {
   let wrong = 0;
   async function work() {
     while (next < end) {
-      const from = next;
-      next = Math.min(from + BATCH, end);
-      const { ok, output } = await runBatch(from, next - from);
+      const [from, until] = [next, Math.min(next + BATCH, end)];
+      next = until;
+      const { ok, output } = await runBatch(from, until - from);
       if (!ok) wrong++;
-      console.log(ok ? `${from} to ${next - 1}: all is so.` : output);
+      console.log(ok ? `${from} to ${until - 1}: all is so.` : output);
     }
   }
   await Promise.all(Array.from({ length: availableParallelism() }, work));
@@ -31,6 +31,8 @@ export async function simulate() {
 const runBatch = (first: number, count: number) =>
   runTool('jest', ['testing/simulation/simulation.test', '--selectProjects', 'app', '--ci', '--forceExit'], {
     NODE_ENV: 'test',
+    // Each course makes much that is soon forgotten, and Node would clear it away too often.
+    NODE_OPTIONS: '--max-semi-space-size=64',
     SIMULATION_FIRST: String(first),
     SIMULATION_COURSES: String(count),
   });
