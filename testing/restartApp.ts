@@ -6,6 +6,7 @@ const libraries: Record<string, () => unknown> = {
   '@apollo/client/link/batch-http': () => require('@apollo/client/link/batch-http'),
   '@apollo/client/react': () => require('@apollo/client/react'),
   '@gorhom/bottom-sheet': () => require('@gorhom/bottom-sheet'),
+  '@gorhom/portal': () => require('@gorhom/portal'),
   '@testing-library/react-native': () => require('@testing-library/react-native'),
   graphql: () => require('graphql'),
   korvane: () => require('korvane'),

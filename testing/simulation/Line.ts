@@ -22,6 +22,8 @@ const MOVES_MONEY =
 export class Line {
   isOpen = true;
   trouble?: Trouble;
+  /** How many requests get by before it. A wallet's payment is the second of its press. */
+  spared = 0;
 
   constructor(private readonly marketplace: Marketplace) {}
 
@@ -29,7 +31,8 @@ export class Line {
     if (!this.isOpen) throw new BrokenConnection();
     const operation = address.endsWith('/confirm') ? 'confirmPayment' : operationOf(request);
     const { trouble } = this;
-    if (!trouble || !MOVES_MONEY.test(operation)) return answerInProcess(this.marketplace, address, request);
+    const isHit = trouble && MOVES_MONEY.test(operation) && this.spared-- <= 0;
+    if (!isHit) return answerInProcess(this.marketplace, address, request);
 
     this.trouble = undefined;
     if (trouble.is === 'overtaken') await trouble.by();

@@ -25,7 +25,9 @@ export const troubleSteps: Steps = {
     async take(course, dice) {
       const trouble = dice.isLucky(0.2) ? overtake(course, dice) : dice.pick(FAILURES);
       course.line.trouble = trouble;
-      return `the next payment will be ${trouble.is}${trouble.is === 'broken' ? ` ${trouble.when}` : ''}`;
+      course.line.spared = dice.isLucky(0.3) ? 1 : 0;
+      const which = course.line.spared ? 'second' : 'next';
+      return `the ${which} request will be ${trouble.is}${trouble.is === 'broken' ? ` ${trouble.when}` : ''}`;
     },
   },
   'the network goes': {

@@ -26,8 +26,14 @@ const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged.
 export const OUTCOME_UNKNOWN =
   'We lost the connection and cannot tell yet whether your booking has changed. Please check it before you try again.';
 
-/** Takes back a change that nobody will pay. True when it has come about all the same. Never rejects. */
-export async function withdrawChange(client: GraphQLClient, input: EditBookingInput): Promise<boolean> {
+/**
+ * Takes back a change that nobody will pay. "paid": it has come about all the same. "unknown": nobody can tell. Never
+ * rejects.
+ */
+export async function withdrawChange(
+  client: GraphQLClient,
+  input: EditBookingInput,
+): Promise<'paid' | 'unknown' | undefined> {
   const answer = await client
     .mutate({
       mutation: cancelEditReservationRequest,
@@ -35,7 +41,10 @@ export async function withdrawChange(client: GraphQLClient, input: EditBookingIn
       context: paymentContext,
     })
     .catch((error: unknown) => ({ data: undefined, error }));
-  return !readMutationAnswer(answer).done && typeof (await findLostAnswer(client, input)) === 'object';
+  if (readMutationAnswer(answer).done) return undefined;
+  const found = await findLostAnswer(client, input);
+  if (typeof found === 'object') return 'paid';
+  return found === 'unknown' ? 'unknown' : undefined;
 }
 
 /** Changes a booking, or asks its host to. Never rejects. */

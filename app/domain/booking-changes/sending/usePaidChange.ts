@@ -142,10 +142,10 @@ export function usePaidChange(options: Options) {
             onSuccess: accept,
             onGooglePayCancelled: async () => {
               const hasSignedOut = watchSession();
-              const isPaid = await withdrawChange(client, toInput(true));
-              if (!isPaid || hasSignedOut()) return undefined;
-              await accept({});
-              return 'paid';
+              const ending = await withdrawChange(client, toInput(true));
+              if (hasSignedOut()) return undefined;
+              if (ending === 'paid') await accept({});
+              return ending;
             },
           })
         : null,

@@ -27,8 +27,7 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
   const { booking, mutationVariables: input } = edit;
   const news = reason ? REQUEST_SENT : CHANGES_ACCEPTED;
 
-  /** True when the change has come about all the same. */
-  const withdraw = async () => !!input && withdrawChange(client, input);
+  const withdraw = async () => input && withdrawChange(client, input);
 
   function track() {
     if (reason) {
@@ -52,19 +51,18 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
           const answer = await edit.submitChangeRequestWithApplePay(reason);
           if (!answer || answer.clientSecret) return answer;
           // It has come about without a payment. Or it waits for one that can't be made.
-          const success = describeSuccess(answer, false) ?? ((await withdraw()) ? news : undefined);
+          const success =
+            describeSuccess(answer, false) ?? ((await withdraw()) === 'paid' ? news : undefined);
           if (success) finish(success);
           else tell('approve', {});
           return undefined;
         },
         onSuccess: () => finish(news),
         async onGooglePayCancelled() {
-          if (await withdraw()) {
-            finish(news);
-            return 'paid';
-          }
-          await refetchBookings(client);
-          return undefined;
+          const ending = await withdraw();
+          if (ending === 'paid') finish(news);
+          else await refetchBookings(client);
+          return ending;
         },
       }}
     />

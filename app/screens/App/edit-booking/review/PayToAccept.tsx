@@ -37,12 +37,13 @@ export function PayToAccept({ price }: { price: GuestPriceDifference }) {
         // The phone may have lost the connection after it had paid. Else the host's change stays open, unless the host has
         // taken it back meanwhile.
         async onGooglePayCancelled() {
-          if (edit.booking && (await findOutcome(client, edit.booking)) === 'accepted') {
+          const outcome = edit.booking && (await findOutcome(client, edit.booking));
+          if (outcome === 'accepted') {
             finish(CHANGES_ACCEPTED);
             return 'paid';
           }
           await refetchBookings(client);
-          return undefined;
+          return outcome === 'unknown' ? outcome : undefined;
         },
       }}
     />
