@@ -2,7 +2,7 @@ import type { DemoRole } from '../../sandbox/demoAccounts';
 import { Course } from './Course';
 import { setClock } from './clock';
 import { Dice } from './Dice';
-import { guestSteps, hostSteps } from './steps';
+import { hostSteps, incidents, topics } from './steps';
 import type { Steps } from './steps/Step';
 
 export interface Plan {
@@ -13,19 +13,24 @@ export interface Plan {
 
 const MONDAY_NOON = new Date('2027-06-21T19:00:00Z');
 
-const stepsOf = { guest: guestSteps, host: hostSteps };
 const HOSTS = 0.1;
+const allSteps: Steps = Object.assign({}, hostSteps, incidents, ...topics);
 
 /** Each name as often as it is to be drawn. */
 const fillHat = (steps: Steps) =>
   Object.entries(steps).flatMap(([name, { weight }]) => Array<string>(weight).fill(name));
-const hats = { guest: fillHat(guestSteps), host: fillHat(hostSteps) };
+
+function pickSteps(dice: Dice): Steps {
+  const chosen = [dice.pick(topics), dice.pick(topics)];
+  return Object.assign({}, incidents, ...chosen);
+}
 
 export function planCourse(seed: number): Plan {
   const dice = new Dice(seed);
   const role = dice.isLucky(HOSTS) ? 'host' : 'guest';
+  const hat = fillHat(role === 'host' ? hostSteps : pickSteps(dice));
   const steps = Array.from({ length: dice.from(5, 30) }, () => ({
-    name: dice.pick(hats[role]),
+    name: dice.pick(hat),
     seed: dice.from(0, 2 ** 31),
   }));
   return { role, steps };
@@ -38,7 +43,7 @@ export async function runCourse({ role, steps }: Plan) {
   await course.begin();
   for (const { name, seed } of steps) {
     const at = course.log.length;
-    const happened = await stepsOf[role][name]?.take(course, new Dice(seed));
+    const happened = await allSteps[name]?.take(course, new Dice(seed));
     if (happened) course.log.splice(at, 0, `  ${happened}`);
   }
   await course.end();

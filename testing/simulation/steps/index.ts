@@ -12,18 +12,17 @@ import type { Steps } from './Step';
 import { sessionSteps } from './session';
 import { troubleSteps } from './trouble';
 
-export const guestSteps: Steps = {
-  ...bookingSteps,
-  ...cancellingSteps,
-  ...hostChangeSteps,
-  ...liveChangeSteps,
-  ...membershipSteps,
-  ...offerSteps,
-  ...otherSteps,
-  ...ownChangeSteps,
-  ...passSteps,
-  ...sessionSteps,
-  ...troubleSteps,
-};
+/** What a course is about. Several at once meet, and all at once would seldom do so. */
+export const topics: Steps[] = [
+  bookingSteps,
+  cancellingSteps,
+  { ...hostChangeSteps, ...liveChangeSteps, ...ownChangeSteps },
+  membershipSteps,
+  offerSteps,
+  passSteps,
+];
+
+/** What can come between in any of them. */
+export const incidents: Steps = { ...otherSteps, ...sessionSteps, ...troubleSteps };
 
 export const hostSteps: Steps = { ...hostingSteps, ...troubleSteps };

@@ -1,6 +1,5 @@
 import { openOfferFor, specialOffersOf } from '../../../sandbox/booking/specialOffers';
 import { isInquiry } from '../../../sandbox/data/Booking';
-import { bookingById } from '../../../sandbox/data/lookups';
 import { DAY, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import type { Dice } from '../Dice';
@@ -72,9 +71,9 @@ export const offerSteps: Steps = {
       const { offeredId: id } = course.page;
       if (!id) return undefined;
       const offer = openOfferFor(course.world, id);
-      const readTruth = () => ({
-        isDone: offer && bookingById(course.world, id) ? offer.state === 'declined' : undefined,
-      });
+      // Its page shows another one, if there is one since.
+      const isReplaced = () => openOfferFor(course.world, id) !== undefined && offer?.state !== 'open';
+      const readTruth = () => ({ isDone: isReplaced() ? undefined : offer?.state === 'declined' });
       const look = async () =>
         (await course.phone.readOfferStatus(id)) === 'Declined' ? 'it is done' : 'it failed';
       await course.ask({ name: `decline offer ${offer?.id} for ${id}`, readTruth, look }, () =>

@@ -9,7 +9,7 @@ import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { isHeld, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { fetchLatestPremium } from './fetchLatestPremium';
-import { findLostPremium, goesOn, lostPremium } from './lostPremium';
+import { findLostPremium, isBoughtSince, lostPremium } from './lostPremium';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
 
 const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
@@ -37,10 +37,6 @@ const UNKNOWN =
 export const describeOwned = ({ type }: Premium) => `you have the ${NAMES[type]}`;
 const tellStanding = (premium: Premium) =>
   `Your earlier payment went through: ${describeOwned(premium)}. Nothing else was bought.`;
-
-/** Another one after each purchase. */
-const markOf = (premium: Premium | null | undefined) =>
-  [premium?.type, premium?.autoRenewState, premium?.endDatetimeUtc].join();
 
 const isPremium = (answer: unknown): answer is Premium =>
   (answer as Premium | null)?.__typename === 'Premium';
@@ -72,6 +68,8 @@ export async function buyPremium(
 
   const before = await fetchLatestPremium(client);
   if (hasSignedOut()) return { isBought: false };
+  // Nobody could tell afterwards what this press has bought.
+  if (before === undefined) return { isBought: false, message: NOT_BOUGHT };
   const { data, error } = await client
     .mutate({
       mutation: MUTATIONS[way],
@@ -88,15 +86,14 @@ export async function buyPremium(
   if (premium) return { isBought: isHeld(premium) || isPaused(premium), premium };
   if (!error || isServerRefusal(error)) {
     // A phone sends again by itself what a broken connection has lost, and the second is refused.
-    const latest = before === undefined ? undefined : await fetchLatestPremium(client);
+    const latest = await fetchLatestPremium(client);
     if (hasSignedOut()) return { isBought: false };
-    if (latest?.type === input.type && goesOn(latest) && markOf(latest) !== markOf(before))
-      return { isBought: true, premium: latest };
+    if (latest && isBoughtSince(latest, input.type, before)) return { isBought: true, premium: latest };
     return { isBought: false, message: readMutationAnswer({ data, error }).message };
   }
 
   // The server may still be at work on it, so the next press looks again.
-  lostPremium.setState({ type: input.type });
+  lostPremium.setState({ type: input.type, before });
   const message = mayStillHappen(error) ? UNKNOWN : NOT_BOUGHT;
   return (await settle()) ?? { isBought: false, message, isUnheard: true };
 }
