@@ -3,6 +3,8 @@ import { UNAUTHENTICATED } from '../context';
 export interface FaultScope {
   /** An operation's name, or uploadPhoto, deletePhoto or uploadVideo. Left out: all of them. */
   operation?: string;
+  /** How many get by before it begins. */
+  skip?: number;
   /** Left out: until cleared. */
   times?: number;
 }
@@ -34,34 +36,28 @@ export class Faults {
   private losses: Rule<{ hangUp: boolean }>[] = [];
   private readonly waiting = new Set<() => void>();
 
-  fail({
-    operation,
-    times,
-    message = 'Something went wrong.',
-    status,
-    body,
-  }: FaultScope & Failure = {}): void {
-    this.failures.push({ operation, times, effect: { message, status, body } });
+  fail({ message = 'Something went wrong.', status, body, ...scope }: FaultScope & Failure = {}): void {
+    this.failures.push({ ...scope, effect: { message, status, body } });
   }
 
   /** Breaks the connection before anything is done. */
-  cut({ operation, times }: FaultScope = {}): void {
-    this.cuts.push({ operation, times, effect: true });
+  cut(scope: FaultScope = {}): void {
+    this.cuts.push({ ...scope, effect: true });
   }
 
   /** Lets the operation wait for `ms`, or until cleared. */
-  stall({ operation, times, ms }: FaultScope & { ms?: number } = {}): void {
-    this.stalls.push({ operation, times, effect: { ms } });
+  stall({ ms, ...scope }: FaultScope & { ms?: number } = {}): void {
+    this.stalls.push({ ...scope, effect: { ms } });
   }
 
   /** Carries the operation out at once, and holds only its answer back. */
-  delay({ operation, times, ms }: FaultScope & { ms?: number } = {}): void {
-    this.delays.push({ operation, times, effect: { ms } });
+  delay({ ms, ...scope }: FaultScope & { ms?: number } = {}): void {
+    this.delays.push({ ...scope, effect: { ms } });
   }
 
   /** Carries the operation out, and loses its answer: a gateway says so, or with `hangUp` the connection breaks. */
-  lose({ operation, times, hangUp = false }: FaultScope & { hangUp?: boolean } = {}): void {
-    this.losses.push({ operation, times, effect: { hangUp } });
+  lose({ hangUp = false, ...scope }: FaultScope & { hangUp?: boolean } = {}): void {
+    this.losses.push({ ...scope, effect: { hangUp } });
   }
 
   unauthenticated(scope: FaultScope = {}): void {
@@ -110,6 +106,10 @@ export class Faults {
 
 function take<Effect>(rules: Rule<Effect>[], operation: string | undefined): Effect | undefined {
   const rule = rules.find((each) => each.times !== 0 && (!each.operation || each.operation === operation));
+  if (rule?.skip) {
+    rule.skip -= 1;
+    return undefined;
+  }
   if (rule?.times) rule.times -= 1;
   return rule?.effect;
 }

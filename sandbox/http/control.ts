@@ -157,7 +157,11 @@ function setAppVersion({ marketplace }: Controlled, body: Body): void {
 }
 
 function scope(body: Body): FaultScope {
-  return { operation: text(body, 'operation'), times: wholeNumber(body, 'times', 1, 1_000_000) };
+  return {
+    operation: text(body, 'operation'),
+    skip: wholeNumber(body, 'skip', 0, 1_000_000),
+    times: wholeNumber(body, 'times', 1, 1_000_000),
+  };
 }
 
 function role(body: Body): DemoRole | undefined {

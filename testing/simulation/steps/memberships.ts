@@ -53,7 +53,11 @@ function watchLeaving({ world, guest }: Course): () => Truth {
 function watchSwitch({ world, guest }: Course): () => Truth {
   const findNivlo = () => latestOf(world, guest.id, 'NIVLO');
   const before = findNivlo();
-  return () => ({ isDone: findNivlo() !== before });
+  return () => {
+    const latest = findNivlo();
+    // It may have been cancelled since.
+    return { isDone: latest === before ? false : latest?.autoRenewState === 'DISABLED' ? undefined : true };
+  };
 }
 
 /** `isSo` is asked of the kind that goes on, if any. */

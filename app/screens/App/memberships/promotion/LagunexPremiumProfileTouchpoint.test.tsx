@@ -122,7 +122,7 @@ test('a guest whose earlier payment went through unheard learns it at the next t
 async function losePurchase({ marketplace }: Awaited<ReturnType<typeof openProfile>>) {
   await goToConfirmation();
   marketplace.faults.lose({ operation: 'startPremium', hangUp: true });
-  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  marketplace.faults.fail({ operation: 'getPassByUserId', skip: 1 });
   await press('Confirm and pay');
 }
 

@@ -185,7 +185,7 @@ test('a membership whose answer is lost is found, and not paid again', async () 
   await showOffer();
   await press(/^Join now/);
   marketplace.faults.lose({ operation: 'startPremium' });
-  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  marketplace.faults.fail({ operation: 'getPassByUserId', skip: 1 });
   await press('Continue Booking');
   expect(screen.getByText(/cannot tell yet whether you are a member/)).toBeTruthy();
   expect(screen.queryByText(WELCOME)).toBeNull();
