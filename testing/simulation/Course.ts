@@ -4,6 +4,7 @@ import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
 import { restartApp } from '../restartApp';
 import { findMistakes, readPaid } from './books';
 import { setClock } from './clock';
+import { compareSides } from './compareSides';
 import { Line } from './Line';
 import type { Phone } from './phone';
 import type { Heard } from './phone/app';
@@ -119,7 +120,9 @@ export class Course {
     await this.phone.wait(11 * MINUTE);
     this.marketplace.settle();
     this.listen();
-    this.lies.push(...this.wishes.findLies(), ...findMistakes(this.world, this.guest.id, this.paidBefore));
+    const { id } = this.guest;
+    this.lies.push(...this.wishes.findLies(), ...findMistakes(this.world, id, this.paidBefore));
+    this.lies.push(...(await compareSides(this.marketplace, id)));
     await this.phone.stop();
   }
 }
