@@ -89,9 +89,10 @@ export class Course {
 
   private believe(said: Heard, wish?: Wish) {
     if ('confirmation' in said) {
-      const { listing, selectedDate, startTime } = said.confirmation;
-      const name = `book ${listing.id} on ${selectedDate} at ${startTime}`;
-      this.log.push(`    sees: booked ${listing.id} on ${selectedDate} at ${startTime}`);
+      const { listing, selectedDate, startTime, adultGuests } = said.confirmation;
+      const booked = `${listing.id} on ${selectedDate} at ${startTime} with ${adultGuests}`;
+      const name = `book ${booked}`;
+      this.log.push(`    sees: booked ${booked}`);
       if (!wish) return;
       if (wish.name !== name) this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
       wish.knows = 'it is done';

@@ -78,8 +78,8 @@ export function someVisit(dice: Dice): Visit {
   };
 }
 
-export const nameOf = ({ listingId, selectedDate, startTime }: Visit) =>
-  `${listingId} on ${selectedDate} at ${startTime}`;
+export const nameOf = ({ listingId, selectedDate, startTime, adults }: Visit) =>
+  `${listingId} on ${selectedDate} at ${startTime} with ${adults}`;
 
 export const bookingSteps: Steps = {
   'open a checkout': {

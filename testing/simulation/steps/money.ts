@@ -1,5 +1,5 @@
 import { ledgerOf, openHoldsOf } from '../../../sandbox/booking/ledger';
-import { BookingStatus } from '../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
@@ -25,6 +25,10 @@ export const someWallet = (dice: Dice, { charges }: Price): WalletAnswer | undef
 
 export const nameWallet = (answer?: WalletAnswer) => (answer ? ` by Google Pay (${answer})` : '');
 
+/** What the guest wants of a host. Nobody has been asked before it is paid. */
+export const askedOf = ({ change }: Booking) =>
+  change?.by === 'guest' && !change.isUnpaid ? change : undefined;
+
 const sumOf = (entries: { amount: number }[]) => entries.reduce((sum, { amount }) => sum + amount, 0);
 
 /** What has been taken from the guest for a booking, or is held for it. */
@@ -32,11 +36,11 @@ function readTaken(world: World, id: number): Price {
   const entries = ledgerOf(world).filter(
     ({ bookingId, purpose }) => bookingId === id && purpose === 'booking',
   );
-  const { status, price, change } = bookingById(world, id);
+  const { status, price } = bookingById(world, id);
   // What is held for a request from before the course stands in its price alone.
   const isOlder = entries.length === 0 && status === BookingStatus.Pending;
   // A deposit is held as soon as the host has said yes, and the books are held to that in the end.
-  const asked = change?.by === 'guest' ? change.terms : undefined;
+  const asked = askedOf(bookingById(world, id))?.terms;
   return {
     charges: isOlder
       ? price.total

@@ -1,4 +1,4 @@
-import { openOfferFor, specialOffersOf } from '../../../sandbox/booking/specialOffers';
+import { offerFor, openOfferFor, specialOffersOf } from '../../../sandbox/booking/specialOffers';
 import { isInquiry } from '../../../sandbox/data/Booking';
 import { DAY, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
@@ -71,8 +71,8 @@ export const offerSteps: Steps = {
       const { offeredId: id } = course.page;
       if (!id) return undefined;
       const offer = openOfferFor(course.world, id);
-      // Its page shows another one, if there is one since.
-      const isReplaced = () => openOfferFor(course.world, id) !== undefined && offer?.state !== 'open';
+      // Its page shows the latest one alone.
+      const isReplaced = () => offerFor(course.world, id) !== offer;
       const readTruth = () => ({ isDone: isReplaced() ? undefined : offer?.state === 'declined' });
       const look = async () =>
         (await course.phone.readOfferStatus(id)) === 'Declined' ? 'it is done' : 'it failed';

@@ -3,14 +3,14 @@ import { bookingById } from '../../../sandbox/data/lookups';
 import { HOUR } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
-import { namePrice, nameWallet, payFor, someWallet } from './money';
+import { askedOf, namePrice, nameWallet, payFor, someWallet } from './money';
 import { isSamePlan, namePlan, type Plan, planOf } from './Plan';
 import type { Steps } from './Step';
 
 /** Whether it is so by now, or its host has been asked. */
 function isPlanned({ world }: Course, id: number, plan: Plan) {
   const booking = bookingById(world, id);
-  return isSamePlan(plan, planOf(booking.change?.by === 'guest' ? booking.change.terms : booking));
+  return isSamePlan(plan, planOf(askedOf(booking)?.terms ?? booking));
 }
 
 /** Where the guest looks, should nobody have told them. */

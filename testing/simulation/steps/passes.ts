@@ -58,7 +58,13 @@ function watchRefund({ world }: Course, id: number): () => Truth {
     const held = find();
     const month = held && [held, ...held.pastMonths].find((each) => each.start === start);
     const { paid = 0, creditsUsed = 0, cancellation } = month ?? {};
-    return { isDone: !!cancellation?.isRefunded, sums: inMoney(paid + creditsUsed) };
+    // Who has bought it again since can't tell any more.
+    const isBoughtAgain = month !== held && held && isKept(held);
+    const isRefunded = !!cancellation?.isRefunded;
+    return {
+      isDone: isRefunded && isBoughtAgain ? undefined : isRefunded,
+      sums: inMoney(paid + creditsUsed),
+    };
   };
 }
 
