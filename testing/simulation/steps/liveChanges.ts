@@ -2,7 +2,7 @@ import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { Course } from '../Course';
 import { findOwnBookings } from './cancelling';
-import { namePrice, nameWallet, payFor, someWallet } from './money';
+import { askedOf, namePrice, nameWallet, payFor, someWallet } from './money';
 import type { Steps } from './Step';
 
 /** What a sheet on the booking's page is about to change. */
@@ -25,8 +25,8 @@ const findRunning = ({ world, guest }: Course) =>
 
 /** Whether a booking is for so many people by now, or its host has been asked. */
 function isFor({ world }: Course, id: number, adults: number) {
-  const { party, change } = bookingById(world, id);
-  return party.adults === adults || (change?.by === 'guest' && change.terms.party.adults === adults);
+  const booking = bookingById(world, id);
+  return [booking, askedOf(booking)?.terms].some((terms) => terms?.party.adults === adults);
 }
 
 /** Gives what the guest reads. */
