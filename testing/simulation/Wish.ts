@@ -23,6 +23,12 @@ export interface Wish {
   find?(): Promise<Knowledge>;
 }
 
+/** As a press has left it. Something later may undo it, or do it after all: then either is true. */
+export function holdTruth(readTruth: () => Truth): () => Truth {
+  const held = readTruth();
+  return () => (readTruth().isDone === held.isDone ? held : {});
+}
+
 const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
 
 /** All that one person has asked for, and how far it agrees with what is so. */

@@ -65,7 +65,8 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   ],
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
   [/^(Changed|Done|Refund chosen)/, () => ({ knows: 'it is done' })],
-  [/^Changes accepted! This request had just changed/, () => ({ knows: 'it failed' })],
+  // It tells the new terms, which may differ in their price alone.
+  [/^Changes accepted! This request had just changed/, () => ({ knows: 'it is unsure', sums: undefined })],
   [
     /^(Changes (accepted|declined)|Declined\.|Request canceled|Your reservation was changed|Your request has been sent)/,
     () => ({ knows: 'it is done' }),

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { userStore } from '@/core/stores/userStore';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { listingById } from '../../../sandbox/data/lookups';
 import { EditBookingContext, useEditBookingContext } from './EditBookingContext';
 import { useGetGuestPriceDifference } from './useGetGuestPriceDifference';
 
@@ -124,6 +125,20 @@ test('a booking that has changed meanwhile is looked at again, and nothing else 
   expect([result.current.statusSheet?.title, sent()]).toEqual(['Your reservation has changed', []]);
   result.current.statusSheet?.onPress?.();
   expect(backAction).toHaveBeenCalledWith(true);
+});
+
+test('at a price that the host has changed since it was read, nothing is sent before another press', async () => {
+  const { result, marketplace, booking, sent } = await plan();
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+  const read = result.current.price.difference ?? 0;
+  const dearer = { scheme: 'PER_GUEST', hourly: 90_000, includedGuests: 50, extraGuestHourly: 0 } as const;
+  listingById(marketplace.world, booking.listingId).pricing = dearer;
+  await act(() => result.current.submitChangeRequest('', result.current.price));
+  expect([result.current.statusSheet?.title, sent()]).toEqual(['Please look at the price', []]);
+
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(read));
+  await act(() => result.current.submitChangeRequest('', result.current.price));
+  expect(result.current.statusSheet?.title).toBe('Your reservation was changed');
 });
 
 test("a guest's change does not take the place of what the host has asked for meanwhile", async () => {

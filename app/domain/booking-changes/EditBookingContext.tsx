@@ -16,6 +16,7 @@ import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editB
 import { offerAmenities } from './offerAmenities';
 import { readBookedConfig, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
+import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
 import { useLeaveFlow } from './useLeaveFlow';
 
@@ -115,7 +116,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     leaveFlow();
   }
 
-  async function submitChangeRequest(courtesyNote?: string) {
+  async function submitChangeRequest(courtesyNote?: string, price?: ShownPrice) {
     if (!booking || !mutationVariables) return;
     const offeredPrice = currentUserIsHost ? specialPrice : undefined;
     const input = {
@@ -125,7 +126,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       reschedule_message: courtesyNote,
       special_offer_price: offeredPrice,
     };
-    const answer = await send(input, booking);
+    const answer = await send(input, booking, price);
     const success = answer && describeSuccess(answer, !!offeredPrice);
     if (!success) return;
     hasChanged.current = true;
@@ -174,7 +175,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         setStatusSheet,
         courtesyNote,
         setCourtesyNote,
-        submitChangeRequest: (courtesyNote) => payOnce(() => submitChangeRequest(courtesyNote)),
+        submitChangeRequest: (courtesyNote, price) => payOnce(() => submitChangeRequest(courtesyNote, price)),
         currentUserIsHost,
         hasEdits: !!mutationVariables,
         hostDiscount,

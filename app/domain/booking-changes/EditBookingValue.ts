@@ -7,6 +7,7 @@ import type {
 import type { BookingConfig, CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { BookingInfo } from './editBookingDocuments';
+import type { ShownPrice } from './sending/shownPrice';
 
 export type GuestEdits = { adults: number; children: number; infants: number; pets: number };
 /** Decimal hours on the listing's clocks. An end past midnight goes on counting: 24.5. */
@@ -50,7 +51,8 @@ export type EditBookingContextValue = {
   /** To the other side, as it was last left. */
   courtesyNote?: string;
   setCourtesyNote(note: string): void;
-  submitChangeRequest(courtesyNote?: string): Promise<void>;
+  /** A guest agrees to `price`. */
+  submitChangeRequest(courtesyNote?: string, price?: ShownPrice): Promise<void>;
   currentUserIsHost: boolean;
   hasEdits: boolean;
   hostDiscount?: number;

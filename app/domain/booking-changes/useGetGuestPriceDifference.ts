@@ -4,8 +4,9 @@ import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/u
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { useEditBookingContext } from './EditBookingContext';
 import { readPeriod } from './readConfigs';
+import { findPriceNews, type ShownPrice } from './sending/shownPrice';
 
-export type GuestPriceDifference = {
+export type GuestPriceDifference = ShownPrice & {
   loading: boolean;
   /** No price came, so nothing is known of a difference. */
   hasFailed: boolean;
@@ -17,9 +18,7 @@ export type GuestPriceDifference = {
   lastCharges?: number;
   /** What the guest pays as booked. */
   original?: number;
-  /** What the change adds to it. Below 0 the guest gets money back. */
-  newCharges?: number;
-  /** The same, absent where the price stays as it is. */
+  /** `newCharges`, absent where the price stays as it is. */
   difference?: number;
   /** What is held besides, until after the stay. */
   newDeposit: number;
@@ -66,6 +65,7 @@ export function useGetGuestPriceDifference(
     hasFailed: false,
     guestHasFinancialChanges: false,
     retry: () => void refetchBookings(client),
+    findNews: () => findPriceNews(client, price),
     price,
     lastCharges: isKnown ? toCents(price.guestTotal - originalPricing.guest_price) : undefined,
     newDeposit: isKnown ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0) : 0,

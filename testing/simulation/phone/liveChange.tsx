@@ -37,6 +37,7 @@ function Payment({ reservation, wish, input, isFree = true }: Sheet) {
     paymentMethod,
     difference: price.difference,
     isPriced,
+    findPriceNews: price.findNews,
     input,
     onChanged: ({ message }) => app.say(`Changed. ${message ?? ''}`),
   });

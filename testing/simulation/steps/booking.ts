@@ -33,6 +33,7 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
         booking.guestId === guest.id &&
         booking.listingId === visit.listingId &&
         booking.start.getTime() === start &&
+        booking.party.adults === visit.adults &&
         booking.status !== PaymentFailed &&
         !isInquiry(booking),
     );

@@ -4,7 +4,7 @@ import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import type { MembershipName } from '../phone/memberships';
 import { inMoney } from '../sums';
-import type { Knowledge, Truth } from '../Wish';
+import { holdTruth, type Knowledge, type Truth } from '../Wish';
 import { buyOnce } from './buyOnce';
 import type { Steps } from './Step';
 import { OTHER_CARD } from './soldElsewhere';
@@ -92,6 +92,8 @@ export const membershipSteps: Steps = {
         course.phone.buyMembership,
       );
       if (wish.knows === 'it is done') course.page = {};
+      // It leaves no invoice, and a later one is not for this.
+      if (price === 0) wish.readTruth = holdTruth(wish.readTruth);
       return `guest buys the ${membership} membership for ${inMoney(price)}`;
     },
   },
@@ -118,14 +120,12 @@ export const membershipSteps: Steps = {
       course.page = {};
       const type = await course.phone.openMembershipCancellation();
       if (!type) return undefined;
-      await course.ask(
-        {
-          name: 'leave the membership',
-          readTruth: watchLeaving(course),
-          look: () => look(course, (renewing) => !renewing),
-        },
+      const readTruth = watchLeaving(course);
+      const wish = await course.ask(
+        { name: 'leave the membership', readTruth, look: () => look(course, (renewing) => !renewing) },
         course.phone.cancelMembership,
       );
+      wish.readTruth = holdTruth(readTruth);
       return `guest cancels the ${type} membership`;
     },
   },

@@ -51,7 +51,7 @@ async function openPass(course: Course, dice: Dice) {
 }
 
 /** Whether that month has been given back. */
-function watchRefund({ world }: Course, id: number): () => Truth {
+function watchRefund({ world, guest }: Course, id: number): () => Truth {
   const find = () => world.guestPasses.find((held) => held.id === id);
   const start = find()?.start;
   return () => {
@@ -59,7 +59,9 @@ function watchRefund({ world }: Course, id: number): () => Truth {
     const month = held && [held, ...held.pastMonths].find((each) => each.start === start);
     const { paid = 0, creditsUsed = 0, cancellation } = month ?? {};
     // Who has bought it again since can't tell any more.
-    const isBoughtAgain = month !== held && held && isKept(held);
+    const isBoughtAgain = world.guestPasses.some(
+      (each) => each.guestId === guest.id && each.passId === held?.passId && isKept(each),
+    );
     const isRefunded = !!cancellation?.isRefunded;
     return {
       isDone: isRefunded && isBoughtAgain ? undefined : isRefunded,

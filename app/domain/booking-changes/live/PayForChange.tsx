@@ -35,6 +35,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
     paymentMethod: method,
     difference: price.difference,
     isPriced: price.isPriced && !disabled,
+    findPriceNews: price.findNews,
     trackPress: () =>
       SegmentService.client?.guestReservationPressedPayExtendedHour({
         bookingId: reservation.id,

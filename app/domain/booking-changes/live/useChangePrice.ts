@@ -1,6 +1,8 @@
 import { readSql } from '@/components/utils/time/readTime';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
+import { findPriceNews } from '@/domain/booking-changes/sending/shownPrice';
 import { toCents } from '@/domain/pricing/toCents';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readParty } from '@/domain/reservations/readParty';
@@ -10,6 +12,7 @@ type Change = { end?: number; guests?: GuestEdits };
 
 /** What a change adds to the price of a booking, by the server's two totals. Without a change, that is 0. */
 export function useChangePrice(booking: ChangedReservation, change: Change | undefined) {
+  const client = useApolloClient();
   const { id, poolPrivate: listing, current_premium_amenities: amenities } = booking;
   const common = {
     bookingId: id,
@@ -40,6 +43,7 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     /** Both totals are known, and for this very change. */
     isPriced,
     hasFailed: before.hasFailed || after.hasFailed,
+    findNews: () => findPriceNews(client, after),
     text: Localization(listing.country_code).formatCurrency(difference, { showZeroCents: true }),
     retry() {
       if (before.hasFailed) before.retry();

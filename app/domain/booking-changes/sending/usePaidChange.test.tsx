@@ -10,10 +10,10 @@ import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { usePaidChange } from './usePaidChange';
 
 const onChanged = jest.fn();
-type Props = { reservation: ReservationForCard; inWallet?: boolean; isPriced?: boolean };
+type Props = { reservation: ReservationForCard; inWallet?: boolean; isPriced?: boolean; news?: string };
 
 /** Three more adults. */
-function Change({ reservation, inWallet, isPriced = true }: Props) {
+function Change({ reservation, inWallet, isPriced = true, news }: Props) {
   // Not the one that paid for the booking.
   const card = useUserStore((state) => state.paymentMethods[1]);
   const { submit, renderWalletButton } = usePaidChange({
@@ -21,6 +21,7 @@ function Change({ reservation, inWallet, isPriced = true }: Props) {
     paymentMethod: inWallet ? GOOGLE_PAY_SOURCE : card,
     difference: 40,
     isPriced,
+    findPriceNews: async () => news,
     input: { adult_guests: reservation.adult_guests + 3 },
     onChanged,
   });
@@ -108,6 +109,16 @@ test('a change that is accepted counts for nothing while its wallet has not paid
   await pay();
   expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
   expect(onChanged).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['card', false],
+  ['wallet', true],
+])('by %s, nothing is paid where the price has become another one', async (_, inWallet) => {
+  const stay = await draw({ inWallet, news: 'It costs more now.' });
+  await pay();
+  expect(screen.getByText('It costs more now.')).toBeOnTheScreen();
+  expect([stay.booking.change, stay.movements(), onChanged.mock.calls]).toEqual([undefined, [], []]);
 });
 
 test('nothing goes out before its price is known', async () => {

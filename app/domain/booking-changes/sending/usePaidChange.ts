@@ -3,7 +3,6 @@ import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { Localization } from '@/core/localization/Localization';
 import { showError } from '@/core/toast/showError';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
@@ -11,12 +10,12 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
-import { toCents } from '@/domain/pricing/toCents';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { fetchLatest, findWish } from './findLostAnswer';
 import { readShownTerms, type ShownTerms } from './readShownTerms';
 import { sendChange, withdrawChange } from './sendChange';
+import { type ShownPrice, tellOtherPrice } from './shownPrice';
 
 /** All that is to hold afterwards, and never "one more": a wish that is sent twice is then still one change. */
 export type Wish = Omit<EditBookingInput, 'booking_id' | 'payment_source_id' | 'is_apple_google_pay'>;
@@ -39,6 +38,7 @@ type Options = {
   difference: number;
   /** The difference is the server's, and for this very wish. Until then nothing is sent. */
   isPriced: boolean;
+  findPriceNews: ShownPrice['findNews'];
   input: Wish;
   /** Just before a change goes out. */
   trackPress?(): void;
@@ -51,7 +51,8 @@ type Options = {
 
 /** Changes a booking and has the difference paid, by card or by wallet. It tells of a failure itself. */
 export function usePaidChange(options: Options) {
-  const { reservation, paymentMethod, difference, isPriced, input, trackPress, onChanged } = options;
+  const { reservation, paymentMethod, difference, isPriced, findPriceNews, input, trackPress, onChanged } =
+    options;
   const client = useApolloClient();
   const isSending = usePaymentLock((state) => state.isPaying);
   const { renderPaymentButtons } = usePayments<EditBookingAnswer>();
@@ -79,17 +80,13 @@ export function usePaidChange(options: Options) {
     return !isDeepEqual(readShownTerms(latest), readShownTerms(reservation)) && !findWish(latest, wish);
   }
 
-  /** Another phone may change the booking between the look and the change, which then costs something else. */
-  function tellOtherPrice(
-    before: BookingInfo | undefined,
-    wish: EditBookingInput,
-    after?: BookingInfo | null,
-  ) {
-    if (!before || !after || findWish(before, wish)) return;
-    const total = after.edited_fields?.reservation_price_total ?? after.reservation_price_total;
-    if (toCents(before.reservation_price_total + difference) === toCents(total)) return;
-    const price = Localization(after.pool.country_code).formatCurrency(total);
-    showError(`The price has just changed. Your booking costs ${price} in all.`);
+  /** A wallet pays what the server has just worked out, so that is the time to look. Nothing has been taken yet. */
+  async function payAtShownPrice(record: EditBookingAnswer, wish: EditBookingInput) {
+    const news = await findPriceNews();
+    if (!news) return record;
+    await withdrawChange(client, wish);
+    showError(news);
+    return undefined;
   }
 
   /** Gives the record that a wallet has to pay for. */
@@ -106,14 +103,20 @@ export function usePaidChange(options: Options) {
       void refetchBookings(client);
       return undefined;
     }
+    const isMade = !!latest && !!findWish(latest, wish);
+    const news = isMade || isInWallet ? undefined : await findPriceNews();
     if (hasSignedOut()) return undefined;
+    if (news) {
+      showError(news);
+      return undefined;
+    }
     trackPress?.();
     const sent = await sendChange(client, wish);
     if (hasSignedOut()) return undefined;
-    if (sent.outcome === 'unpaid') return sent.record;
+    if (sent.outcome === 'unpaid') return payAtShownPrice(sent.record, wish);
     if (sent.outcome === 'changed') {
       await accept(sent);
-      tellOtherPrice(latest, wish, sent.booking);
+      if (latest && sent.booking && !isMade) tellOtherPrice(latest, difference, sent.booking);
     } else showError(sent.message);
     return undefined;
   }

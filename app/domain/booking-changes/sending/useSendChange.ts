@@ -11,6 +11,7 @@ import { fetchLatest, findWish } from './findLostAnswer';
 import { readShownTerms } from './readShownTerms';
 import { requestChange } from './requestChange';
 import { OUTCOME_UNKNOWN } from './sendChange';
+import { type ShownPrice, tellOtherPrice } from './shownPrice';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
 
@@ -24,6 +25,12 @@ const UNANSWERED: StatusSheetContent = {
 const OUTDATED: StatusSheetContent = {
   title: 'Your reservation has changed',
   description: 'It is no longer as it was when you began. Please look at it again before you change it.',
+  ctaText: 'Okay',
+  statusType: 'error',
+};
+
+export const OTHER_PRICE: StatusSheetContent = {
+  title: 'Please look at the price',
   ctaText: 'Okay',
   statusType: 'error',
 };
@@ -43,7 +50,11 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
 
-  async function send(input: EditBookingInput, shown: BookingInfo): Promise<EditBookingAnswer | undefined> {
+  async function send(
+    input: EditBookingInput,
+    shown: BookingInfo,
+    price?: ShownPrice,
+  ): Promise<EditBookingAnswer | undefined> {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsSending(true);
@@ -52,10 +63,16 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
     // It may be this very change, whose answer got lost.
     const found = isOther ? findWish(latest, input) : undefined;
     const isOutdated = isOther && !found;
-    const { answer, error, fate } = isOther ? { answer: found } : await requestChange(client, input);
+    const news = isOther ? undefined : await price?.findNews();
+    const isSent = !isOther && !news;
+    const { answer, error, fate } = isSent ? await requestChange(client, input) : { answer: found };
     isBusy.current = false;
     setIsSending(false);
 
+    if (news) {
+      showStatus({ ...OTHER_PRICE, description: news });
+      return undefined;
+    }
     if (isOutdated) {
       showStatus({ ...OUTDATED, onPress: leave });
       return undefined;
@@ -63,7 +80,11 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
     if (error || !answer) Logger.ddReport(error ?? 'A change of a booking got no answer');
     const { done, message } = readMutationAnswer({ data: { answer } });
     if (done || !answer) void refetchBookings(client);
-    if (done) return answer;
+    if (done) {
+      if (price?.newCharges !== undefined && isSent && answer?.booking)
+        tellOtherPrice(shown, price.newCharges, answer.booking);
+      return answer;
+    }
     if (answer) {
       Logger.ddReport({ name: 'editBooking', message });
       showStatus({ ...UNANSWERED, title: 'Request failed', description: message || TRY_AGAIN });

@@ -50,6 +50,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     paymentMethod: selectedPaymentMethod,
     difference,
     isPriced,
+    findPriceNews: price.findNews,
     input: getWish(reservation, edits),
     async onChanged() {
       if (!(await checkIn())) edits.refetch();

@@ -1,12 +1,12 @@
 import { DiscountType } from '@/core/enums/booking';
-import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { tellFailure } from '@/domain/payments/tellFailure';
-import { type PricingSummary, pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
+import { askPriceAgain } from '@/domain/pricing/askPriceAgain';
+import type { PricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { usePublishedPrice } from './usePublishedPrice';
 
@@ -58,11 +58,8 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
         tellFailure('Choose a day and a time first.');
         return false;
       }
-      const answer = await askServer(client, pricingSummary, { data: privateInputVariables }, 'no-cache');
-      const latest = answer?.pricingSummary;
-      const deposit = latest?.security_deposit?.amount ?? 0;
-      const isSameDeposit = deposit === securityDepositAmount;
-      if (latest?.guest_price === guestTotal && isSameDeposit) return true;
+      const { latest, deposit, isSameDeposit, isSame } = await askPriceAgain(client, summary);
+      if (isSame) return true;
 
       // The server would refuse a code that has been used up meanwhile, and the guest has not asked for one again.
       const isCodeSpent =

@@ -37,7 +37,8 @@ export function useChangeToSend() {
           originalAmenities: convertAmenities(booking?.current_premium_amenities),
         });
       } else SegmentService.client?.guestPressedToConfirmBookingEdit(properties);
-      void edit.submitChangeRequest(note);
+      // A host names no price, or one of their own.
+      void edit.submitChangeRequest(note, currentUserIsHost ? undefined : price);
     },
   };
 }

@@ -1,9 +1,10 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 import { describeSuccess } from '@/domain/booking-changes/sending/describeSuccess';
 import { withdrawChange } from '@/domain/booking-changes/sending/sendChange';
+import { OTHER_PRICE } from '@/domain/booking-changes/sending/useSendChange';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
@@ -29,6 +30,15 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
 
   const withdraw = async () => input && withdrawChange(client, input);
 
+  /** What the server has just worked out is what the wallet pays. Nothing has been taken yet. */
+  async function payAtShownPrice(record: EditBookingAnswer) {
+    const news = await price.findNews();
+    if (!news) return record;
+    await withdraw();
+    edit.setStatusSheet({ ...OTHER_PRICE, description: news });
+    return undefined;
+  }
+
   function track() {
     if (reason) {
       SegmentService.client?.guestSubmittedSendRequestWithNote({
@@ -49,7 +59,8 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
         async fetchPaymentIntentClientSecret() {
           track();
           const answer = await edit.submitChangeRequestWithApplePay(reason);
-          if (!answer || answer.clientSecret) return answer;
+          if (!answer) return undefined;
+          if (answer.clientSecret) return payAtShownPrice(answer);
           // It has come about without a payment. Or it waits for one that can't be made.
           const success =
             describeSuccess(answer, false) ?? ((await withdraw()) === 'paid' ? news : undefined);

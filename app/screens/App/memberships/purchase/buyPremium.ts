@@ -31,6 +31,8 @@ const NAMES: Record<PremiumType, string> = {
 };
 
 const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
+const NOT_REACHED =
+  "We couldn't look at your membership, so nothing was sent. Please check your connection and try again.";
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether you are a member. Try again in a moment: we look first, so you never pay twice.';
 /** "you have the Nivlo Pass" */
@@ -69,7 +71,7 @@ export async function buyPremium(
   const before = await fetchLatestPremium(client);
   if (hasSignedOut()) return { isBought: false };
   // Nobody could tell afterwards what this press has bought.
-  if (before === undefined) return { isBought: false, message: NOT_BOUGHT };
+  if (before === undefined) return { isBought: false, message: NOT_REACHED };
   const { data, error } = await client
     .mutate({
       mutation: MUTATIONS[way],

@@ -40,7 +40,8 @@ type Purchase = {
 };
 
 const NOT_BOUGHT = 'Your purchase did not go through, and nothing was charged. Please try again.';
-const NOT_REACHED = "We couldn't check your passes, so nothing was bought. Please try again.";
+const NOT_REACHED =
+  "We couldn't look at your passes, so nothing was sent. Please check your connection and try again.";
 export const PURCHASE_UNKNOWN =
   'We lost the connection and cannot tell yet whether the pass is yours. Try again in a moment: we look first, so you never pay twice.';
 const NOT_PAID = 'Your card could not be charged, so the pass is not yours yet. Please try another card.';

@@ -1,0 +1,35 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { Localization } from '@/core/localization/Localization';
+import { showError } from '@/core/toast/showError';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { askPriceAgain } from '@/domain/pricing/askPriceAgain';
+import { toCents } from '@/domain/pricing/toCents';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+
+/** What a guest agrees to pay for a change. The request can't name it, so it is compared before and after. */
+export type ShownPrice = {
+  /** What the change adds to the price, in the main unit of the listing's currency. Below 0 money comes back. */
+  newCharges?: number;
+  /** Asked before money moves: what speaks against going on, if anything. */
+  findNews(): Promise<string | undefined>;
+};
+
+export async function findPriceNews(
+  client: GraphQLClient,
+  summary: PricingSummaryResult,
+): Promise<string | undefined> {
+  const { latest, isSame } = await askPriceAgain(client, summary);
+  if (isSame) return undefined;
+  if (!latest)
+    return "We couldn't check the price, so we went no further. Please check your connection and try again.";
+  summary.retry();
+  return 'The price has changed meanwhile. Please take a look, then confirm again.';
+}
+
+/** It can still change while the request is on its way. `before` is the booking without the change. */
+export function tellOtherPrice(before: BookingInfo, newCharges: number, after: BookingInfo) {
+  const total = after.edited_fields?.reservation_price_total ?? after.reservation_price_total;
+  if (toCents(before.reservation_price_total + newCharges) === toCents(total)) return;
+  const price = Localization(after.pool.country_code).formatCurrency(total);
+  showError(`The price has just changed. Your booking costs ${price} in all.`);
+}
