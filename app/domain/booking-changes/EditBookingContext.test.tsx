@@ -131,8 +131,8 @@ test('at a price that the host has changed since it was read, nothing is sent be
   const { result, marketplace, booking, sent } = await plan();
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
   const read = result.current.price.difference ?? 0;
-  const dearer = { scheme: 'PER_GUEST', hourly: 90_000, includedGuests: 50, extraGuestHourly: 0 } as const;
-  listingById(marketplace.world, booking.listingId).pricing = dearer;
+  const { pricing } = listingById(marketplace.world, booking.listingId);
+  if ('tiers' in pricing) for (const tier of pricing.tiers) tier.hourly *= 2;
   await act(() => result.current.submitChangeRequest('', result.current.price));
   expect([result.current.statusSheet?.title, sent()]).toEqual(['Please look at the price', []]);
 
