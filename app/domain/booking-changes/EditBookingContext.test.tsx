@@ -132,7 +132,7 @@ test('at a price that the host has changed since it was read, nothing is sent be
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
   const read = result.current.price.difference ?? 0;
   const { pricing } = listingById(marketplace.world, booking.listingId);
-  if ('tiers' in pricing) for (const tier of pricing.tiers) tier.hourly *= 2;
+  if (pricing.scheme === 'TIERED') for (const tier of pricing.tiers) tier.hourly *= 2;
   await act(() => result.current.submitChangeRequest('', result.current.price));
   expect([result.current.statusSheet?.title, sent()]).toEqual(['Please look at the price', []]);
 
