@@ -104,7 +104,7 @@ export class Course {
       Object.assign(this.wishes.findOpen(wish, meaning.about) ?? {}, { knows: meaning.before });
       if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
     } else if ('isOnItsPage' in meaning) {
-      if (wish) wish.knows = wish.look ? 'it is unsure' : 'it failed';
+      if (wish) Object.assign(wish, { knows: wish.look ? 'it is unsure' : 'it failed', sums: undefined });
     } else Object.assign(wish ?? this.wishes.findOpen() ?? {}, meaning);
   }
 

@@ -43,7 +43,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     () => ({ knows: 'it is done' }),
   ],
   [
-    /^You(’|')re already a member|^You already have a pass for this space|^This request is no longer open/,
+    /^You(’|')re already a member|^You already have a pass for this space|^You have already booked this space|^This request is no longer open/,
     () => ({ isOnItsPage: true }),
   ],
   [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],

@@ -79,10 +79,7 @@ export const hostChangeSteps: Steps = {
         name: `agree to booking ${id} from ${namePlan(plan)}`,
         price,
         isDone: () => isSamePlan(plan, planOf(bookingById(course.world, id))),
-        look: async () => {
-          const isOpen = (await course.phone.readTerms(id))?.isAsked;
-          return isOpen ? 'it failed' : lookAtTerms(course, id, plan);
-        },
+        look: () => lookAtTerms(course, id, plan),
       };
       const wallet = someWallet(dice, price);
       await payFor(course, id, wanted, () =>
