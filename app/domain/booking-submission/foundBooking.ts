@@ -10,18 +10,18 @@ export const asAnswered = (booking: FoundBooking) => ({
   is_instant_book: booking.status !== BookingStatuses.Pending,
 });
 
-/** It holds just what was asked for, at the price that was shown. */
-export function isAsAsked({ choices }: Submission, booking: FoundBooking) {
+export function isForSameGuests({ choices }: Submission, booking: FoundBooking) {
   const party = partyOf(choices.bookingConfig);
-  const { guestTotal = booking.reservation_price_total } = choices.pricing ?? {};
   return (
     party.adults === booking.adult_guests &&
     party.children === booking.children_guests &&
     party.infants === booking.infant_guests &&
-    party.pets === booking.pet_guests &&
-    guestTotal === booking.reservation_price_total
+    party.pets === booking.pet_guests
   );
 }
+
+export const isAtShownPrice = ({ choices }: Submission, booking: FoundBooking) =>
+  [undefined, booking.reservation_price_total].includes(choices.pricing?.guestTotal);
 
 export const isSameRequest = (one: Submission, other: Submission) =>
   JSON.stringify(buildBookPoolInput(one, '')) === JSON.stringify(buildBookPoolInput(other, ''));

@@ -10,7 +10,7 @@ import { paymentContext } from '@/domain/payments/paymentContext';
 import { awaitedPayment, forgetPayment, mayStillArrive } from './awaitedPayment';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
-import { isAsAsked } from './foundBooking';
+import { isAtShownPrice, isForSameGuests } from './foundBooking';
 import { type Finding, type FoundBooking, findAwaited } from './lostAnswer';
 import { isSameStay, stayOf } from './Stay';
 import type { Submission } from './Submission';
@@ -36,6 +36,7 @@ type Options = {
 };
 
 const NOT_BOOKED = 'Your booking did not go through, and nothing was charged. Please try again.';
+const BOOKED_BEFORE = 'You have already booked this space for that time.';
 const UNKNOWN: SentBooking = {
   outcome: 'unknown',
   message:
@@ -75,8 +76,13 @@ type Answer = Awaited<ReturnType<typeof request>>;
 function readOutcome({ data, error }: Answer, finding: Finding, submission: Submission): SentBooking {
   const refusal = data?.bookPool;
   if (finding.outcome === 'unknown') return UNKNOWN;
-  if (finding.outcome === 'booked' && (!refusal || isAsAsked(submission, finding.booking)))
-    return { ...finding, outcome: 'found' };
+  if (finding.outcome === 'booked') {
+    const { booking } = finding;
+    const isOwn = isForSameGuests(submission, booking) && (!refusal || isAtShownPrice(submission, booking));
+    if (isOwn) return { booking, outcome: 'found' };
+    // It stood before this press.
+    if (!refusal) return { outcome: 'failed', message: BOOKED_BEFORE };
+  }
   if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
   if (finding.outcome === 'free' && mayStillHappen(error)) return UNKNOWN;

@@ -54,12 +54,13 @@ export async function pay(course: Course, press: () => Promise<void>, price = co
   const { visit } = course.page;
   if (!visit || price === undefined) return false;
   const name = `book ${nameOf(visit)}`;
-  const find = async () =>
-    (await course.phone.hasReservation(visit.listingId, startOf(visit))) ? 'it is done' : 'it failed';
-  const wish = await course.ask(
-    { name, sums: inMoney(price), readTruth: watchBooking(course, visit), find },
-    press,
-  );
+  const readTruth = watchBooking(course, visit);
+  const find = async () => {
+    const isThere = await course.phone.hasReservation(visit.listingId, startOf(visit));
+    // One for other guests is from before, which its page tells.
+    return isThere && readTruth().isDone !== false ? 'it is done' : 'it failed';
+  };
+  const wish = await course.ask({ name, sums: inMoney(price), readTruth, find }, press);
   wish.readTruth();
   // The confirmation has taken its place.
   if (wish.knows === 'it is done') course.page = {};

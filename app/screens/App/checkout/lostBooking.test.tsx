@@ -6,6 +6,7 @@ import {
   ONE_CHARGE,
   pinClock,
   renderCheckout,
+  visit,
 } from '@testing/renderCheckout';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -20,6 +21,17 @@ test('a booking whose answer is lost is found, and not made again', async () => 
   fireEvent.press(await findCommit());
 
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
+test('a booking of the same hours that stood before is not taken for the one that got lost', async () => {
+  const app = await renderCheckout();
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...visit, adults: 6 }));
+  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText(/already booked this space/)).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
