@@ -35,10 +35,10 @@ const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsu
 export class Wishes {
   private readonly all: Wish[] = [];
 
-  /** The same wish as before, if it is not fulfilled yet. */
+  /** The same wish as before, if the person doesn't know it fulfilled. Without `sums`, those from before hold. */
   begin(wish: Omit<Wish, 'knows'>): Wish {
     const before = this.all.find(({ name, knows }) => name === wish.name && knows !== 'it is done');
-    if (before) return Object.assign(before, { sums: wish.sums, knows: 'nothing' });
+    if (before) return Object.assign(before, { sums: wish.sums ?? before.sums, knows: 'nothing' });
     const begun: Wish = { ...wish, knows: 'nothing' };
     this.all.push(begun);
     return begun;

@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react-native';
-import { readSql } from '@/components/utils/time/readTime';
 import { setAccessToken } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
 import { handleLogout } from '@/core/session/handleLogout';
@@ -30,7 +29,7 @@ const STANDING: number[] = [
 ];
 
 /** Among the guest's reservations. Nothing where they can't be loaded. */
-export async function hasReservation(listingId: number, start: number) {
+export async function hasReservation(id: number) {
   let isThere: boolean | undefined;
   await app.settle(async () => {
     const answer = await clientRef.client
@@ -38,14 +37,7 @@ export async function hasReservation(listingId: number, start: number) {
       .catch(() => undefined);
     const { today, upcoming, past } = answer?.data ?? {};
     const all = [today, upcoming, past].flatMap((kind) => kind?.data ?? []);
-    isThere =
-      answer &&
-      all.some(
-        ({ status, poolPrivate, start_datetime_utc }) =>
-          STANDING.includes(status) &&
-          Number(poolPrivate.id) === listingId &&
-          readSql(start_datetime_utc) === start,
-      );
+    isThere = answer && all.some((each) => Number(each.id) === id && STANDING.includes(each.status));
   });
   return isThere;
 }

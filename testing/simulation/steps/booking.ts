@@ -25,7 +25,7 @@ function priceOf(world: World, id: number) {
 const startOf = ({ selectedDate, startTime }: Visit) => Date.parse(`${selectedDate}T${startTime}:00-07:00`);
 
 /** Whether the guest has the place at that time, by this press or by an earlier one. */
-function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
+function watchBooking({ world, guest }: Course, visit: Visit): () => Truth & { id?: number } {
   const start = startOf(visit);
   const find = () =>
     world.bookings.findLast(
@@ -46,7 +46,7 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth {
     const booking = made ?? found;
     if (!booking) return { isDone: false };
     const isDone = (booking === made && STANDING.includes(booking.status)) || undefined;
-    return { isDone, sums: inMoney(priceOf(world, booking.id)) };
+    return { id: booking.id, isDone, sums: inMoney(priceOf(world, booking.id)) };
   };
 }
 
@@ -56,9 +56,8 @@ export async function pay(course: Course, press: () => Promise<void>, price = co
   const name = `book ${nameOf(visit)}`;
   const readTruth = watchBooking(course, visit);
   const find = async () => {
-    const isThere = await course.phone.hasReservation(visit.listingId, startOf(visit));
-    // One for other guests is from before, which its page tells.
-    return isThere && readTruth().isDone !== false ? 'it is done' : 'it failed';
+    const { id } = readTruth();
+    return id && (await course.phone.hasReservation(id)) ? 'it is done' : 'it failed';
   };
   const wish = await course.ask({ name, sums: inMoney(price), readTruth, find }, press);
   wish.readTruth();

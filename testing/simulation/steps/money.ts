@@ -6,7 +6,7 @@ import type { Course } from '../Course';
 import type { Dice } from '../Dice';
 import type { WalletAnswer } from '../phone/wallet';
 import { inMoney } from '../sums';
-import type { Wish } from '../Wish';
+import { holdTruth, type Wish } from '../Wish';
 
 export interface Price {
   /** Below 0 where money comes back. */
@@ -61,17 +61,16 @@ export async function payFor(
   const { world } = course;
   const before = readTaken(world, bookingId);
   const wasDone = isDone();
-  const wish = await course.ask({ name, sums: namePrice(price), look, readTruth: () => ({}) }, press);
   // An earlier press has done it, of which the truth is known, or another phone.
+  const sums = wasDone ? undefined : namePrice(price);
+  const wish = await course.ask({ name, sums, look, readTruth: () => ({}) }, press);
   if (wasDone) return wish;
 
   const after = readTaken(world, bookingId);
-  const isDoneNow = isDone();
-  const sums = namePrice({
+  const taken = namePrice({
     charges: after.charges - before.charges,
     deposit: after.deposit - before.deposit,
   });
-  // Something later may undo it, or do it after all: then either is true.
-  wish.readTruth = () => ({ isDone: isDone() === isDoneNow ? isDoneNow : undefined, sums });
+  wish.readTruth = holdTruth(() => ({ isDone: isDone(), sums: taken }));
   return wish;
 }
