@@ -21,7 +21,7 @@ const NOTHING_NEW = {};
 /** The first that fits. */
 const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   // Of this press. An earlier one may have done it, for another price.
-  [/nothing was sent|we went no further/, () => ({ knows: 'it is unsure', sums: undefined })],
+  [/we went no further/, () => ({ knows: 'it is unsure', sums: undefined })],
   [
     /cannot tell (yet|whether)|check whether it went through|check your connection/,
     () => ({ knows: 'it is unsure' }),

@@ -22,7 +22,9 @@ function priceOf(world: World, id: number) {
   return first?.amount ?? 0;
 }
 
-const startOf = ({ selectedDate, startTime }: Visit) => Date.parse(`${selectedDate}T${startTime}:00-07:00`);
+const readHour = (day = '', hour = 0) => Date.parse(`${day}T${hour}:00-07:00`);
+const startOf = ({ selectedDate, startTime }: Visit) => readHour(selectedDate, startTime);
+const endOf = ({ selectedDate, endTime }: Visit) => readHour(selectedDate, endTime);
 
 /** Whether the guest has the place at that time, by this press or by an earlier one. */
 function watchBooking({ world, guest }: Course, visit: Visit): () => Truth & { id?: number } {
@@ -45,7 +47,9 @@ function watchBooking({ world, guest }: Course, visit: Visit): () => Truth & { i
     if (found !== before) made ??= found;
     const booking = made ?? found;
     if (!booking) return { isDone: false };
-    const isDone = (booking === made && STANDING.includes(booking.status)) || undefined;
+    // On another phone it can be moved before anybody has told of it, and then is no longer found here.
+    const isMoved = booking.start.getTime() !== start || booking.end.getTime() !== endOf(visit);
+    const isDone = (booking === made && STANDING.includes(booking.status) && !isMoved) || undefined;
     return { id: booking.id, isDone, sums: inMoney(priceOf(world, booking.id)) };
   };
 }

@@ -1,5 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { Localization } from '@/core/localization/Localization';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { showError } from '@/core/toast/showError';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { askPriceAgain } from '@/domain/pricing/askPriceAgain';
@@ -20,8 +21,7 @@ export async function findPriceNews(
 ): Promise<string | undefined> {
   const { latest, isSame } = await askPriceAgain(client, summary);
   if (isSame) return undefined;
-  if (!latest)
-    return "We couldn't check the price, so we went no further. Please check your connection and try again.";
+  if (!latest) return couldNotCheck('the price');
   summary.retry();
   return 'The price has changed meanwhile. Please take a look, then confirm again.';
 }

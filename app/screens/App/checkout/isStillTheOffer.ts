@@ -1,5 +1,6 @@
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { CheckoutParams } from './CheckoutParams';
@@ -21,7 +22,7 @@ export async function isStillTheOffer(
   return false;
 }
 
-const UNKNOWN = "We couldn't check for changes by your host. Please try again.";
+const UNKNOWN = couldNotCheck('for changes by your host');
 
 /** Where there is nothing left to answer. */
 const ENDINGS: Record<Exclude<BookingSpecialOfferStatus, 'Pending'>, string> = {

@@ -1,6 +1,7 @@
 import { DiscountType } from '@/core/enums/booking';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -72,7 +73,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
       tellFailure(
         price
           ? `${isCodeSpent ? 'Your promo code is no longer good. ' : ''}The price is now ${price}. Please take a look, then confirm again.`
-          : "We couldn't check the price, so nothing was booked. Please try again.",
+          : couldNotCheck('the price'),
       );
       return false;
     },

@@ -5,6 +5,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { isHeld, isPaused } from '@/screens/App/memberships/manage/membershipState';
@@ -31,8 +32,7 @@ const NAMES: Record<PremiumType, string> = {
 };
 
 const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
-const NOT_REACHED =
-  "We couldn't look at your membership, so nothing was sent. Please check your connection and try again.";
+const NOT_REACHED = couldNotCheck('your membership');
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether you are a member. Try again in a moment: we look first, so you never pay twice.';
 /** "you have the Nivlo Pass" */

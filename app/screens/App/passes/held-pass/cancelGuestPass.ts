@@ -5,6 +5,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
@@ -21,7 +22,7 @@ type Terms = {
 
 type Cancellation = { outcome: 'canceled' | 'outdated' } | { outcome: 'failed'; message: string };
 
-const UNREACHED = "We couldn't check your Pass, so it was not canceled. Please try again.";
+const UNREACHED = couldNotCheck('your Pass');
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is canceled. Please try again in a moment.';
 const NOT_CANCELED = 'That did not work, and your Pass is not canceled. Please try again.';

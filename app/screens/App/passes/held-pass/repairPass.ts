@@ -4,6 +4,7 @@ import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
@@ -21,7 +22,7 @@ type Repair =
   | { outcome: 'stopped' }
   | { outcome: 'failed'; message: string };
 
-const UNREACHED = "We couldn't check your Pass, so nothing was charged. Please try again.";
+const UNREACHED = couldNotCheck('your Pass');
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
 const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';

@@ -1,6 +1,7 @@
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { Localization } from '@/core/localization/Localization';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { passLineItems } from '@/domain/passes/guestPassDocuments';
 
 type Purchase = {
@@ -22,7 +23,7 @@ export async function findPriceNews(client: GraphQLClient, purchase: Purchase): 
   const answer = await askServer(client, passLineItems, { passId, useCredits }, 'no-cache');
 
   const latest = answer?.guestDisplayLineItemsForPass;
-  if (!latest) return "We couldn't check the price, so nothing was bought. Please try again.";
+  if (!latest) return couldNotCheck('the price');
   if (latest.__typename === 'PassNotFound') {
     onNews();
     return latest.message;

@@ -5,6 +5,7 @@ import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
@@ -40,8 +41,7 @@ type Purchase = {
 };
 
 const NOT_BOUGHT = 'Your purchase did not go through, and nothing was charged. Please try again.';
-const NOT_REACHED =
-  "We couldn't look at your passes, so nothing was sent. Please check your connection and try again.";
+const NOT_REACHED = couldNotCheck('your passes');
 export const PURCHASE_UNKNOWN =
   'We lost the connection and cannot tell yet whether the pass is yours. Try again in a moment: we look first, so you never pay twice.';
 const NOT_PAID = 'Your card could not be charged, so the pass is not yours yet. Please try another card.';
