@@ -21,13 +21,14 @@ const NOTHING_NEW = {};
 /** The first that fits. */
 const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   // Of this press. An earlier one may have done it, for another price.
-  [/we went no further/, () => ({ knows: 'it is unsure', sums: undefined })],
+  [/we went no further/, () => ({ isOnItsPage: true })],
   [
     /cannot tell (yet|whether)|check whether it went through|check your connection/,
     () => ({ knows: 'it is unsure' }),
   ],
-  [/^Your last (payment|request) went through/, () => ({ knows: 'it is done' })],
-  [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true })],
+  [/^Your last (payment|request) went through/, () => ({ before: 'it is done', about: 'book ' })],
+  [/^Your last payment was interrupted, and nothing/, () => ({ before: 'it failed', about: 'book ' })],
+  [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true, about: 'book ' })],
   [
     /^Your earlier payment went through: you have the pass “(.*)”/,
     ([, name]) => ({ before: 'it is done', isInstead: true, about: `buy ${name}` }),
@@ -48,7 +49,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     /^You(’|')re already a member|^You already have a pass for this space|^You have already booked this space|^This request is no longer open/,
     () => ({ isOnItsPage: true }),
   ],
-  [/^Your earlier booking did not go through/, () => ({ before: 'it failed' })],
+  [/^Your earlier booking did not go through/, () => ({ before: 'it failed', about: 'book ' })],
   // Of a change, only the new price of it all is told.
   [/^The price has just changed.* in all/, () => ({ sums: undefined })],
   [

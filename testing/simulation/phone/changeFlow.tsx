@@ -12,6 +12,7 @@ import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import type { Plan } from '../steps/Plan';
 import * as app from './app';
 import { loadBooking } from './loadBooking';
+import { untilPaid } from './untilPaid';
 import { pressWallet, type WalletAnswer } from './wallet';
 
 const NOTE = 'Would that suit you?';
@@ -137,7 +138,11 @@ export function readEdits() {
   return { charges: toCents(price.lastCharges), deposit: toCents(price.newDeposit) };
 }
 
-export const sendEdits = () => app.settle(async () => edited?.edit.submitChangeRequest(NOTE));
+export const sendEdits = () =>
+  app.settle(async () => {
+    edited?.change.send(NOTE);
+    await untilPaid();
+  });
 
 /** Sends the guest's own change, or agrees to the host's. */
 export async function payInFlow(answer: WalletAnswer) {
