@@ -31,6 +31,11 @@ export function holdTruth(readTruth: () => Truth): () => Truth {
 
 const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
 
+/** Of two presses at two prices, either may be the one that has done it, as long as nobody tells. */
+function chooseSums(before: Wish, { sums = before.sums }: Pick<Wish, 'sums'>) {
+  return sums === before.sums || !isOpen(before) ? sums : undefined;
+}
+
 /** All that one person has asked for, and how far it agrees with what is so. */
 export class Wishes {
   private readonly all: Wish[] = [];
@@ -38,7 +43,7 @@ export class Wishes {
   /** The same wish as before, if the person doesn't know it fulfilled. Without `sums`, those from before hold. */
   begin(wish: Omit<Wish, 'knows'>): Wish {
     const before = this.all.find(({ name, knows }) => name === wish.name && knows !== 'it is done');
-    if (before) return Object.assign(before, { sums: wish.sums ?? before.sums, knows: 'nothing' });
+    if (before) return Object.assign(before, { sums: chooseSums(before, wish), knows: 'nothing' });
     const begun: Wish = { ...wish, knows: 'nothing' };
     this.all.push(begun);
     return begun;
