@@ -84,7 +84,10 @@ export class Course {
 
   /** Takes in what was said. `wish` is what the guest has just pressed for. */
   listen(wish?: Wish) {
-    for (const said of this.phone.hear()) this.believe(said, wish);
+    const heard = this.phone.hear();
+    // The words tell whether a confirmation is that of an earlier press.
+    for (const said of heard) if ('words' in said) this.believe(said, wish);
+    for (const said of heard) if ('confirmation' in said) this.believe(said, wish);
   }
 
   private believe(said: Heard, wish?: Wish) {
@@ -93,7 +96,7 @@ export class Course {
       const booked = `${listing.id} on ${selectedDate} at ${startTime} with ${adultGuests}`;
       const name = `book ${booked}`;
       this.log.push(`    sees: booked ${booked}`);
-      if (!wish) return;
+      if (!wish || wish.knows === 'it failed') return;
       if (wish.name !== name) this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
       wish.knows = 'it is done';
       return;
@@ -101,7 +104,10 @@ export class Course {
     this.log.push(`    reads: ${said.words}`);
     const meaning = understand(said.words);
     if ('before' in meaning) {
-      Object.assign(this.wishes.findOpen(wish, meaning.about) ?? {}, { knows: meaning.before });
+      const latest = this.wishes.findOpen(wish, meaning.about);
+      const told = this.wishes.findOpen(wish, meaning.about, meaning.sums);
+      if (latest !== told) Object.assign(latest ?? {}, { knows: 'it failed' });
+      Object.assign(told ?? {}, { knows: meaning.before });
       if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
     } else if ('isOnItsPage' in meaning) {
       if (wish) Object.assign(wish, { knows: wish.look ? 'it is unsure' : 'it failed', sums: undefined });

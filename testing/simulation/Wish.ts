@@ -49,9 +49,15 @@ export class Wishes {
     return begun;
   }
 
-  /** The latest that nothing is known of, whose name begins like that. */
-  findOpen = (except?: Wish, about = '') =>
-    this.all.findLast((wish) => isOpen(wish) && wish !== except && wish.name.startsWith(about));
+  /** The latest that nothing is known of, whose name begins like that, for that sum. */
+  findOpen = (except?: Wish, about = '', sums?: string) =>
+    this.all.findLast(
+      (wish) =>
+        isOpen(wish) &&
+        wish !== except &&
+        wish.name.startsWith(about) &&
+        (!sums || !wish.sums || wish.sums === sums),
+    );
 
   /** Of all that has been asked for so far. */
   expectNoMessages() {

@@ -11,6 +11,7 @@ type Meaning =
       isInstead?: boolean;
       /** How the name of that wish begins. */
       about?: string;
+      sums?: string;
     };
 
 const readCents = (text = '0') => Math.round(Number(text.replaceAll(',', '')) * 100);
@@ -26,7 +27,10 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     /cannot tell (yet|whether)|check whether it went through|check your connection/,
     () => ({ knows: 'it is unsure' }),
   ],
-  [/^Your last (payment|request) went through/, () => ({ before: 'it is done', about: 'book ' })],
+  [
+    new RegExp(`^Your last (?:payment|request) went through.* for ${SUM}`),
+    ([, sum]) => ({ before: 'it is done', about: 'book ', sums: inMoney(readCents(sum)) }),
+  ],
   [/^Your last payment was interrupted, and nothing/, () => ({ before: 'it failed', about: 'book ' })],
   [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true, about: 'book ' })],
   [
