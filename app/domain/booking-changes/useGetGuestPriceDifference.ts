@@ -60,12 +60,13 @@ export function useGetGuestPriceDifference(
 
   const isKnown = hasChange && !!originalPricing && price.hasAmounts;
   const loading = edit.loading || edit.originalPricingLoading || price.loading;
+  const retry = () => void refetchBookings(client);
   const state = {
     loading,
     hasFailed: false,
     guestHasFinancialChanges: false,
-    retry: () => void refetchBookings(client),
-    findNews: () => findPriceNews(client, price),
+    retry,
+    findNews: () => findPriceNews(client, price, retry),
     price,
     lastCharges: isKnown ? toCents(price.guestTotal - originalPricing.guest_price) : undefined,
     newDeposit: isKnown ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0) : 0,

@@ -15,14 +15,16 @@ export type ShownPrice = {
   findNews(): Promise<string | undefined>;
 };
 
+/** With `reload`, all that shows a price on the screen follows. */
 export async function findPriceNews(
   client: GraphQLClient,
   summary: PricingSummaryResult,
+  reload = summary.retry,
 ): Promise<string | undefined> {
   const { latest, isSame } = await askPriceAgain(client, summary);
   if (isSame) return undefined;
   if (!latest) return couldNotCheck('the price');
-  summary.retry();
+  reload();
   return 'The price has changed meanwhile. Please take a look, then confirm again.';
 }
 
