@@ -60,6 +60,21 @@ const withLifeguard: Prepare = (booking, _, world) => {
   enterFor(world, booking, { ...charge, paidWith: CARD });
 };
 
+async function openChange(prepare: Prepare, change: () => void) {
+  const { client, marketplace } = await renderWithApp(<Flow />, { as: 'guest', now: () => NOW });
+  await act(() => getUserPaymentMethods(client));
+  const { world } = marketplace;
+  const booking = bookingById(world, VISIT);
+  const listing = listingById(world, booking.listingId);
+  listing.instantUpTo = 50;
+  prepare(booking, listing, world);
+  act(() => open(VISIT));
+  await settleSheets();
+  act(change);
+  await settleSheets();
+  return { world, listing };
+}
+
 const SIGNS: Record<LedgerEntry['kind'], number> = { charge: 1, refund: -1, credit: 0, hold: 0, release: 0 };
 
 test.each<[string, Prepare, () => void, RegExp]>([
@@ -106,17 +121,7 @@ test.each<[string, Prepare, () => void, RegExp]>([
     /^You get .* in credits back/,
   ],
 ])('%s: what the screen says is what the ledger moves', async (_, prepare, change, words) => {
-  const { client, marketplace } = await renderWithApp(<Flow />, { as: 'guest', now: () => NOW });
-  await act(() => getUserPaymentMethods(client));
-  const { world } = marketplace;
-  const booking = bookingById(world, VISIT);
-  const listing = listingById(world, booking.listingId);
-  listing.instantUpTo = 50;
-  prepare(booking, listing, world);
-  act(() => open(VISIT));
-  await settleSheets();
-  act(change);
-  await settleSheets();
+  const { world } = await openChange(prepare, change);
 
   const losesLifeguard = !!screen.queryByText('This will cancel your existing Lifeguard.');
   expect(losesLifeguard).toBe(prepare === withLifeguard);
@@ -135,4 +140,18 @@ test.each<[string, Prepare, () => void, RegExp]>([
     total: amountIn(/pay \$([\d.]+) more/) - amountIn(/get \$([\d.]+) (?!in)/),
     credits: amountIn(/\$([\d.]+) in credits/),
   });
+});
+
+test('what costs something else by the time of the press is told anew in all places', async () => {
+  const { world, listing } = await openChange(asBooked, time(13, 15));
+  expect(screen.getByText('Refund amount')).toBeOnTheScreen();
+  const before = ledgerOf(world).length;
+  if (listing.pricing.scheme === 'TIERED') for (const tier of listing.pricing.tiers) tier.hourly *= 9;
+  fireEvent.press(screen.getByRole('button', { name: 'Make changes' }));
+  await settleSheets();
+
+  expect(edit.statusSheet?.title).toBe('Please look at the price');
+  expect(screen.getByText(/^You pay .* more/)).toBeOnTheScreen();
+  expect(screen.getByText('New charges')).toBeOnTheScreen();
+  expect(ledgerOf(world)).toHaveLength(before);
 });
