@@ -85,7 +85,7 @@ export class Course {
   /** Takes in what was said. `wish` is what the guest has just pressed for. */
   listen(wish?: Wish) {
     const heard = this.phone.hear();
-    // The words tell whether a confirmation is that of an earlier press.
+    // The words tell whether a confirmation is that of an earlier press, which may have been for the very same.
     for (const said of heard) if ('words' in said) this.believe(said, wish);
     for (const said of heard) if ('confirmation' in said) this.believe(said, wish);
   }
@@ -96,9 +96,9 @@ export class Course {
       const booked = `${listing.id} on ${selectedDate} at ${startTime} with ${adultGuests}`;
       const name = `book ${booked}`;
       this.log.push(`    sees: booked ${booked}`);
-      if (!wish || wish.knows === 'it failed') return;
-      if (wish.name !== name) this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
-      wish.knows = 'it is done';
+      if (wish && wish.knows !== 'it failed' && wish.name !== name)
+        this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
+      Object.assign(this.wishes.findNamed(name) ?? {}, { knows: 'it is done' });
       return;
     }
     this.log.push(`    reads: ${said.words}`);

@@ -59,6 +59,17 @@ export class Wishes {
         (!sums || !wish.sums || wish.sums === sums),
     );
 
+  /** `act` is the same person's, on another phone. What failed here and is done by that proves nobody wrong. */
+  async doElsewhere<T>(act: () => Promise<T>): Promise<T> {
+    const failed = this.all.filter((wish) => wish.knows === 'it failed' && wish.readTruth().isDone === false);
+    const result = await act();
+    for (const wish of failed)
+      if (wish.readTruth().isDone) Object.assign(wish, { knows: 'it is done', sums: undefined });
+    return result;
+  }
+
+  findNamed = (name: string) => this.all.findLast((wish) => wish.name === name);
+
   /** Of all that has been asked for so far. */
   expectNoMessages() {
     for (const wish of this.all) if (isOpen(wish)) wish.look ??= wish.find;

@@ -32,7 +32,8 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     ([, sum]) => ({ before: 'it is done', about: 'book ', sums: inMoney(readCents(sum)) }),
   ],
   [/^Your last payment was interrupted, and nothing/, () => ({ before: 'it failed', about: 'book ' })],
-  [/^Your earlier booking went through/, () => ({ before: 'it is done', isInstead: true, about: 'book ' })],
+  // Which one that was, the confirmation shows.
+  [/^Your earlier booking went through/, () => ({ knows: 'it failed' })],
   [
     /^Your earlier payment went through: you have the pass “(.*)”/,
     ([, name]) => ({ before: 'it is done', isInstead: true, about: `buy ${name}` }),

@@ -59,6 +59,7 @@ async function chooseRefund(course: Course, dice: Dice) {
 
 /** The same guest, on a phone of which this one knows nothing. */
 export async function actOnSecondPhone(course: Course, dice: Dice) {
-  const happened = await dice.pick([answer, book, cancel, change, chooseRefund])(course, dice);
+  const act = dice.pick([answer, book, cancel, change, chooseRefund]);
+  const happened = await course.wishes.doElsewhere(() => act(course, dice));
   return happened && `guest, on another phone, ${happened}`;
 }
