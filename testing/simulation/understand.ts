@@ -32,7 +32,11 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     ([, sum]) => ({ before: 'it is done', about: 'book ', sums: inMoney(readCents(sum)) }),
   ],
   [/^Your last payment was interrupted, and nothing/, () => ({ before: 'it failed', about: 'book ' })],
-  // Which one that was, the confirmation shows.
+  [
+    /^Your earlier booking went through.* To book this one, too/,
+    () => ({ before: 'it is done', isInstead: true, about: 'book ' }),
+  ],
+  // Of the same hours, and the confirmation shows which.
   [/^Your earlier booking went through/, () => ({ knows: 'it failed' })],
   [
     /^Your earlier payment went through: you have the pass “(.*)”/,

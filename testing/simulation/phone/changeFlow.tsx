@@ -159,6 +159,8 @@ export async function readTerms(bookingId: number) {
   const isOwn = request?.requested_by.id === user.id;
   return {
     plan: readPlan({ ...booking, edited_fields: isOwn ? edited_fields : null }),
+    /** Without what is asked of the host. */
+    booked: readPlan({ ...booking, edited_fields: null }),
     isAsked: !!edited_fields,
   };
 }

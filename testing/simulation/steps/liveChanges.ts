@@ -50,7 +50,10 @@ export const liveChangeSteps: Steps = {
         id,
         name: `bring ${adults} to booking ${id}`,
         isDone: () => isFor(course, id, adults),
-        isShown: async () => (await phone.readTerms(id))?.plan.adults === adults,
+        isShown: async () => {
+          const terms = await phone.readTerms(id);
+          return [terms?.booked, terms?.plan].some((plan) => plan?.adults === adults);
+        },
       });
     },
   },
@@ -67,7 +70,7 @@ export const liveChangeSteps: Steps = {
         id,
         name: `stay at ${id} until ${new Date(end).toISOString().slice(11, 16)}`,
         isDone: () => bookingById(world, id).end.getTime() === end,
-        isShown: async () => (await phone.readTerms(id))?.plan.end === end,
+        isShown: async () => (await phone.readTerms(id))?.booked.end === end,
       });
     },
   },
