@@ -98,7 +98,7 @@ export class Course {
       this.log.push(`    sees: booked ${booked}`);
       if (wish && wish.knows !== 'it failed' && wish.name !== name)
         this.lies.push(`Asked to ${wish.name}, and this was celebrated: ${name}.`);
-      Object.assign(this.wishes.findNamed(name) ?? {}, { knows: 'it is done' });
+      this.wishes.learn(this.wishes.findNamed(name), 'it is done');
       return;
     }
     this.log.push(`    reads: ${said.words}`);
@@ -106,8 +106,8 @@ export class Course {
     if ('before' in meaning) {
       const latest = this.wishes.findOpen(wish, meaning.about);
       const told = this.wishes.findOpen(wish, meaning.about, meaning.sums);
-      if (latest !== told) Object.assign(latest ?? {}, { knows: 'it failed' });
-      Object.assign(told ?? {}, { knows: meaning.before });
+      if (latest !== told) this.wishes.learn(latest, 'it failed');
+      this.wishes.learn(told, meaning.before);
       if (wish?.knows === 'nothing' && meaning.isInstead) wish.knows = 'it failed';
     } else if ('isOnItsPage' in meaning) {
       if (wish) Object.assign(wish, { knows: wish.look ? 'it is unsure' : 'it failed', sums: undefined });

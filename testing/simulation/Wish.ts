@@ -68,6 +68,16 @@ export class Wishes {
     return result;
   }
 
+  learn(wish: Wish | undefined, knows: Wish['knows']) {
+    if (!wish) return;
+    wish.knows = knows;
+    const [hours] = /^book .* with /.exec(wish.name) ?? [];
+    if (!hours || knows !== 'it is done') return;
+    // Nobody can have the same hours twice.
+    for (const other of this.all)
+      if (isOpen(other) && other.name.startsWith(hours)) other.knows = 'it failed';
+  }
+
   findNamed = (name: string) => this.all.findLast((wish) => wish.name === name);
 
   /** Of all that has been asked for so far. */
