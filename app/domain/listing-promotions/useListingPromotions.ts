@@ -35,8 +35,20 @@ export function useListingPromotions(listingId?: string | number) {
 
   function discountOf(type: PromotionType): Discount {
     const found = promotions?.find(({ promotionType }) => promotionType === type);
-    const stored = found && { enabled: found.isEnabled, value: percentToText(found.discountPercentage) };
+    const stored = found && {
+      enabled: found.isEnabled && found.discountPercentage > 0,
+      value: percentToText(found.discountPercentage),
+    };
     return changes[type] ?? stored ?? UNUSED;
+  }
+
+  const change = (type: PromotionType, discount: Discount) =>
+    setChanges((all) => ({ ...all, [type]: discount }));
+
+  function toggle(type: PromotionType) {
+    const { enabled, value } = discountOf(type);
+    // Nothing off is no promotion, so there has to be a percentage to switch on.
+    change(type, { enabled: !enabled, value: textToPercent(value) ? value : UNUSED.value });
   }
 
   async function save(types: readonly PromotionType[]) {
@@ -54,8 +66,9 @@ export function useListingPromotions(listingId?: string | number) {
   return {
     promotions,
     discountOf,
-    change: (type: PromotionType, change: Partial<Discount>) =>
-      setChanges((all) => ({ ...all, [type]: { ...discountOf(type), ...change } })),
+    toggle,
+    choose: (type: PromotionType, value: string) =>
+      change(type, { enabled: textToPercent(value) > 0, value }),
     save,
     isLoading: saved.loading,
     failure:

@@ -23,7 +23,15 @@ export function ManagePromotions() {
 }
 
 function Promotions({ listingId }: { listingId: string }) {
-  const { promotions = [], discountOf, change, save, isLoading, failure } = useListingPromotions(listingId);
+  const {
+    promotions = [],
+    discountOf,
+    toggle,
+    choose,
+    save,
+    isLoading,
+    failure,
+  } = useListingPromotions(listingId);
   const [submit, saving] = useEditorSave({
     listingId,
     // Also those that have no card, or the server might take them for dropped.
@@ -51,8 +59,8 @@ function Promotions({ listingId }: { listingId: string }) {
               key={type}
               {...entry}
               selectOptions={discountOptionsWith(promotion.discountPercentage)}
-              onToggle={() => change(type, { enabled: !entry.enabled })}
-              onValueChange={(value) => change(type, { enabled: true, value })}
+              onToggle={() => toggle(type)}
+              onValueChange={(value) => choose(type, value)}
             />
           );
         })}

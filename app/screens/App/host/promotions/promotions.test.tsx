@@ -46,6 +46,26 @@ test('a host changes one promotion, is refused, and the others stay as they were
   });
 });
 
+test('no discount switches a promotion off, and switching it on takes something off again', async () => {
+  appStore.getState().setOnboardingV2(true);
+  const { listing } = await renderEditor('ManagePromotions', ManagePromotions, {
+    prepare: (pool) => Object.assign(pool, { promotions: { sameDay: 40, longBooking: 30 } }),
+  });
+  const sameDay = await screen.findByRole('checkbox', { name: 'Same-day discount' });
+  const longBooking = screen.getByRole('checkbox', { name: 'Long booking discount' });
+  for (const stored of ['40% off', '30% off']) {
+    await press(stored);
+    fireEvent.press(screen.getByRole('radio', { name: 'No Discount' }));
+    await press('Save');
+  }
+  expect(sameDay).not.toBeChecked();
+  await press('Long booking discount', 'checkbox');
+  expect(longBooking).toBeChecked();
+  await press('Save');
+  await screen.findByText('HostView');
+  expect(listing.promotions).toMatchObject({ sameDay: 0, longBooking: 20 });
+});
+
 describe('the weekday discount', () => {
   beforeEach(() => appStore.getState().setOnboardingV2(false));
 

@@ -34,7 +34,8 @@ const CARDS = [
 ] as const;
 
 function OffPeakPricing({ listingId }: ListingStepProps) {
-  const { promotions, discountOf, change, save, isLoading, failure } = useListingPromotions(listingId);
+  const { promotions, discountOf, toggle, choose, save, isLoading, failure } =
+    useListingPromotions(listingId);
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,
     save: () => save(CARDS.map(({ type }) => type)),
@@ -67,8 +68,8 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
               {...card}
               {...discountOf(type)}
               selectOptions={DISCOUNT_OPTIONS}
-              onToggle={() => change(type, { enabled: !discountOf(type).enabled })}
-              onValueChange={(value) => change(type, { enabled: true, value })}
+              onToggle={() => toggle(type)}
+              onValueChange={(value) => choose(type, value)}
             />
           ))}
         </View>
