@@ -186,6 +186,17 @@ test.each([
   });
 });
 
+test('a feature that is ticked says nothing that its host has not written', async () => {
+  const marketplace = createMarketplace({ now });
+  await save(marketplace, 'Features', { pool_features: 'Waterfall' });
+  const page = `{ poolPublic(id: ${POOL}) { enabled_premium_amenities { amenity { name } description } } }`;
+  const { data } = await ask<{ poolPublic: { enabled_premium_amenities: object[] } }>(marketplace, page);
+  expect(data?.poolPublic.enabled_premium_amenities).toContainEqual({
+    amenity: { name: 'Waterfall' },
+    description: '',
+  });
+});
+
 test('a setting may be saved under the other generation’s name, and only by the host', async () => {
   const marketplace = createMarketplace({ now });
   const answers = { restroom_access_type: 'No restroom' };

@@ -92,13 +92,13 @@ export function amenityTags(
         if (offer) return Object.assign(offer, { enabled: true, count });
         const entry = Object.values(amenities).find(({ amenity }) => amenity.name === name);
         if (!entry) return [];
-        const { amenity, description } = entry;
         const id = nextId(world, 'listingAmenity');
         return {
           id,
           listingId: listing.id,
-          amenity,
-          description,
+          amenity: entry.amenity,
+          // What is special about it, only its host can say.
+          description: '',
           count,
           price: 0,
           priceType: 'Flat',
