@@ -7,6 +7,7 @@ test.each([
   ['a tag is not broken', 'Shade <br> here', 'Shade ...'],
   ['nor is an entity', 'Fish &amp; chips', 'Fish ...'],
   ['a lone bracket is no tag', 'Kids < 5 are free', 'Kids < ...'],
+  ['nor are two that bracket words', 'Kids <12, adults >20', 'Kids <1...'],
   ['nor a lone ampersand an entity', 'Rock & roll; all night', 'Rock & ...'],
   ['an emoji is not halved', 'Sunny!🌞🌞🌞', 'Sunny!...'],
   ['markup alone is nothing', '<div class="gallery"></div>', ''],

@@ -1,7 +1,5 @@
-import { unescapeContent } from './unescapeContent';
+import { beforeMarkup, unescapeContent } from './unescapeContent';
 
-const OPEN_TAG = /<[^>]*$/;
-const OPEN_ENTITY = /&[a-z\d#]*$/i;
 const HALF_EMOJI = /[\uD800-\uDBFF]$/;
 
 /**
@@ -12,10 +10,6 @@ export function shortenContent(text: string | null | undefined, limit: number): 
   const whole = unescapeContent(text);
   if (!text || text.length <= limit || !whole.trim()) return whole;
 
-  const cut = limit - 3;
-  const rest = text.slice(cut);
-  let head = text.slice(0, cut).replace(HALF_EMOJI, '');
-  if (rest.includes('>')) head = head.replace(OPEN_TAG, '');
-  if (/^[a-z\d#]*;/i.test(rest)) head = head.replace(OPEN_ENTITY, '');
+  const head = text.slice(0, beforeMarkup(text, limit - 3)).replace(HALF_EMOJI, '');
   return `${unescapeContent(head)}...`;
 }

@@ -42,6 +42,12 @@ test.each([
   ['<p>Fish &amp; chips&#39;</p>', 'Fish  chips'],
   ['No glass & no diving; no dogs', 'No glass & no diving; no dogs'],
   ['<b>Kids</b> < 5&nbsp;free', 'Kids < 5free'],
+  [
+    'Kids <12 years only with an adult. Nobody >250 lb.',
+    'Kids <12 years only with an adult. Nobody >250 lb.',
+  ],
+  ['Ring <Maya>, <a dozen guests or >3 cars', 'Ring <Maya>, <a dozen guests or >3 cars'],
+  ['<!-- x --><P class="a">Tea<br />at <A HREF="b.test?c=1">ours</A></P>', 'Teaat ours'],
   [null, ''],
 ])('%j is shown as %j', (text, plain) => {
   expect(textUtils.unescapeContent(text)).toBe(plain);
@@ -74,7 +80,7 @@ describe('links', () => {
 test('a hostile message does not stall the app', () => {
   const start = performance.now();
   textUtils.extractLinksFromString('a'.repeat(200_000));
-  textUtils.unescapeContent('<&'.repeat(200_000));
+  for (const text of ['<&', '<a ', '<a b=']) textUtils.unescapeContent(text.repeat(200_000));
   expect(performance.now() - start).toBeLessThan(2000);
 });
 

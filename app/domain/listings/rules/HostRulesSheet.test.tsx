@@ -36,11 +36,11 @@ test.each([
 test("shows the host's rules as plain text whose words stay apart", async () => {
   await open({
     rules: [{ name: 'No glass' }, { name: 'No diving' }],
-    additional_rules: '<p>Shower&nbsp;<b>first</b></p><p>Close the gate</p>',
+    additional_rules: '<p>Shower&nbsp;<b>first</b></p><p>Kids <12 or >60 in. with an adult</p>',
   });
   expect(screen.getByText('No glass. No diving.')).toBeOnTheScreen();
   expect(screen.getByText('ADDITIONAL RULES')).toBeOnTheScreen();
-  expect(screen.getByText('Shower first Close the gate')).toBeOnTheScreen();
+  expect(screen.getByText('Shower first Kids <12 or >60 in. with an adult')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByLabelText('Close'));
   await settleSheets();

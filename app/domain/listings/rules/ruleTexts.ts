@@ -1,4 +1,5 @@
 import { aboutChildren, aboutNoChildren } from '@/components/image/artwork';
+import { removeTags } from '@/components/utils/text/unescapeContent';
 import { PetsRules } from '@/core/enums/listing';
 
 /** What a listing says about who may come, and how to behave. */
@@ -33,9 +34,8 @@ export const chosenRules = ({ rules }: ListingRules) => rules?.map(({ name }) =>
 
 /** The host's own rules without their markup. What parted words or paragraphs still parts them. */
 export function additionalRules({ additional_rules }: ListingRules) {
-  return (additional_rules ?? '')
-    .replace(/<(br ?\/?|\/(p|div|li|h\d))>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
+  const lines = (additional_rules ?? '').replace(/<(br ?\/?|\/(p|div|li|h\d))>/gi, '\n');
+  return removeTags(lines)
     .replaceAll('&nbsp;', ' ')
     .split('\n')
     .map((line) => line.trim())
