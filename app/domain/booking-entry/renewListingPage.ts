@@ -6,6 +6,7 @@ const USED_UP = {
   startTime: undefined,
   endTime: undefined,
   flexibleDuration: undefined,
+  flexibleStartRangeHours: undefined,
   weekend: undefined,
   flexibleStartDate: undefined,
   flexibleEndDate: undefined,

@@ -48,7 +48,7 @@ export function composeSearchInputs(base: DynamicSearchInput, overlay: DynamicSe
 export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
   const input = useListingSearchStore.getState().searchInput?.input ?? {};
   const { adults, children, infants, pets, date, start_time, end_time } = input;
-  const { flexibleDuration, flexibleStartDate, flexibleEndDate, weekend } = input;
+  const { flexibleDuration, flexibleStartRangeHours, flexibleStartDate, flexibleEndDate, weekend } = input;
 
   return {
     distance: distance ?? undefined,
@@ -62,6 +62,7 @@ export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
     ...(start_time && { startTime: dateTimeUtils.convertTimeToDecimal(start_time) }),
     ...(end_time && { endTime: dateTimeUtils.convertTimeToDecimal(end_time) }),
     flexibleDuration,
+    flexibleStartRangeHours,
     flexibleStartDate,
     flexibleEndDate,
     weekend,

@@ -72,13 +72,33 @@ test('a side query that fails costs only its own section', async () => {
   expect(await title()).toBeOnTheScreen();
 });
 
-// The demo pool is open every day from 8 to 22.
+// The demo pool is open every day from 8 to 22, and here closed on the first Saturday from 11 to 17.
 test.each<[string, Partial<ListingPageParams>, object]>([
   ['a weekend', { weekend: 'this_weekend' }, { selectedDate: '2027-06-26' }],
   [
     'a range of days',
     { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-05' },
     { selectedDate: '2027-07-03' },
+  ],
+  [
+    'hours that only the Sunday has',
+    { weekend: 'this_weekend', startTime: 12, endTime: 16 },
+    { selectedDate: '2027-06-27', startTime: 12, endTime: 16 },
+  ],
+  [
+    'hours that the middle of the range lacks',
+    { flexibleStartDate: '2027-06-24', flexibleEndDate: '2027-06-28', startTime: 12, endTime: 16 },
+    { selectedDate: '2027-06-25', startTime: 12, endTime: 16 },
+  ],
+  [
+    'a start give or take three hours',
+    { selectedDate: '2027-06-26', startTime: 14, endTime: 16, flexibleStartRangeHours: 3 },
+    { selectedDate: '2027-06-26', startTime: 17, endTime: 19 },
+  ],
+  [
+    'a length within a part of the day',
+    { selectedDate: '2027-06-26', startTime: 12, endTime: 20, flexibleDuration: 2 },
+    { selectedDate: '2027-06-26', startTime: 17, endTime: 19, flexibleDuration: 2 },
   ],
   [
     'a length alone, wanted too late',
@@ -93,6 +113,7 @@ test.each<[string, Partial<ListingPageParams>, object]>([
 ])('a search for %s becomes a day and a time to book', async (_, params, expected) => {
   await open({ ...params, adults: 3 }, ({ world }) => {
     for (const booking of world.bookings) booking.status = BookingStatus.Cancelled;
+    listingById(world, 1).availability.blocks = [{ id: 1, day: '2027-06-26', from: 11, to: 17 }];
   });
   await title();
   await waitFor(() => expect(choice()).toEqual(expect.objectContaining({ adults: 3, ...expected })));

@@ -21,7 +21,7 @@ import { ListingPoolPassesBrowseSheet } from './passes/ListingPoolPassesBrowseSh
 import { NewPassGreeting } from './passes/NewPassGreeting';
 import { PoolPassBrowseSheetFooter } from './passes/PoolPassBrowseSheetFooter';
 import { useBookingChoice } from './useBookingChoice';
-import { useSearchedDay } from './useSearchedDay';
+import { useSearchedVisit } from './useSearchedVisit';
 import { useSectionFocus } from './useSectionFocus';
 
 /** Of the screen that the pages were drawn for. A low window still shows a picture. */
@@ -35,8 +35,8 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const { listing, loading, availablePassesV2, guestPass, loadingPasses } =
     ListingDetailContext.useListingDetailContext();
 
-  const searchedDay = useSearchedDay(params, listing);
-  const bookingConfig = useBookingChoice(params, searchedDay, listing);
+  const searchedVisit = useSearchedVisit(params, listing);
+  const bookingConfig = useBookingChoice(params, searchedVisit);
   const isOwn = useIsMe(listing?.id && listing.user?.id);
   const offersPasses =
     !isOwn &&
@@ -82,7 +82,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
     poolPassBrowseSheetOpen: false,
     skipPricingDetails,
     isWeekendSearch: isWeekendFlexibleSearch(params),
-    searchSelectedDate: searchedDay,
+    searchSelectedDate: searchedVisit.selectedDate,
   };
 
   return (

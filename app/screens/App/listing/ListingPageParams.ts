@@ -16,6 +16,8 @@ export type ListingPageParams = {
   endTime?: number;
   /** The length wanted, while the start is still open. */
   flexibleDuration?: number;
+  /** How many hours the start may shift. */
+  flexibleStartRangeHours?: number;
   weekend?: 'this_weekend' | 'next_weekend';
   flexibleStartDate?: string;
   flexibleEndDate?: string;
