@@ -1,4 +1,6 @@
-import type { Listing, PromotionKind } from '../data/Listing';
+import { freeSpans } from '../data/availability';
+import type { Booking } from '../data/Booking';
+import { type Listing, type PromotionKind, takesBookings } from '../data/Listing';
 import { LONG_BOOKING_HOURS, promotionsOf } from './discounts';
 import type { Occasion } from './Occasion';
 
@@ -26,16 +28,26 @@ const offers: Record<PromotionKind, (percent: number) => Offer> = {
   }),
 };
 
-/** The schema's `SmartPricingDisplay`: what a guest could still make use of on that occasion. */
-export function smartPricingOn(listing: Listing, { isSameDay }: Occasion) {
+/**
+ * The schema's `SmartPricingDisplay`: what a guest could still make use of on that occasion. `bookings` are the
+ * listing's own.
+ */
+export function smartPricingOn(
+  listing: Listing,
+  { day, isSameDay }: Occasion,
+  bookings: readonly Booking[],
+  now: Date,
+) {
   const promotions = promotionsOf(listing);
   const offer = (kind: PromotionKind) => {
     const percent = promotions[kind];
     return percent ? offers[kind](percent) : null;
   };
+  const hasRoomToday =
+    isSameDay && takesBookings(listing) && freeSpans(listing, day, bookings, now).length > 0;
   return {
     off_peak_pricing: offer('offPeak'),
     long_booking_pricing: offer('longBooking'),
-    same_day_pricing: isSameDay ? offer('sameDay') : null,
+    same_day_pricing: hasRoomToday ? offer('sameDay') : null,
   };
 }

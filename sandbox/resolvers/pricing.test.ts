@@ -243,6 +243,9 @@ test('quiet hours are advertised where they can still be had', async () => {
   const always = ['off_peak_pricing', 'long_booking_pricing'];
   expect(await advertised('2027-06-21')).toEqual([[...always, 'same_day_pricing'], 51]);
   expect(await advertised('2027-06-22')).toEqual([always, 60]);
+
+  listing.availability.noticeHours = 12;
+  expect(await advertised('2027-06-21')).toEqual([always, 51]);
 });
 
 test('a pass pays for its hours, for the guest who holds it', async () => {

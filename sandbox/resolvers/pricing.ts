@@ -59,7 +59,9 @@ export const resolvers: Resolvers = {
   },
 
   PricingDetails: {
-    smart_pricing_display: ({ listing }: { listing: Listing }, when: When, context) =>
-      smartPricingOn(listing, readOccasion(listing, when, context)),
+    smart_pricing_display({ listing }: { listing: Listing }, when: When, context) {
+      const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
+      return smartPricingOn(listing, readOccasion(listing, when, context), bookings, context.now());
+    },
   },
 };
