@@ -55,6 +55,15 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a refusal of two lines stays until it is read, and leaves by itself', () => {
+  const text1 = 'Somebody else has just booked these hours. Please choose another time.';
+  show({ type: ToastTypes.API_ERROR, text1, visibilityTime: 2500 });
+  wait(5000);
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  wait(5000);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a toast that is touched as its time runs out does not stay for good', () => {
   show({ type: ToastTypes.API_ERROR, text1: 'Network error' });
   const { onResponderGrant, onResponderRelease } = screen.getByTestId('toastAnimatedContainer').props;

@@ -36,7 +36,7 @@ export type ToastRequest = KindAndParameters & {
   text2?: string;
   /** "top" by default. */
   position?: 'top' | 'bottom';
-  /** In milliseconds; 2,500 by default. */
+  /** In milliseconds; 2,500 by default. A text that takes longer to read stays longer. */
   visibilityTime?: number;
   topOffset?: number;
   bottomOffset?: number;
