@@ -198,7 +198,7 @@ export const manageItems: Record<string, ManageRow> = {
     icon: 'IdCardTwoTone',
     title: 'Booking preferences',
     description: 'Notice, shortest stay and time between visits',
-    searchTerms: 'restrictions buffer minimum hours',
+    searchTerms: 'restrictions buffer break minimum hours',
     targetScreen: 'BookingRestrictions',
   },
   'cancellation-policy': {

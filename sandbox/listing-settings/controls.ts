@@ -45,21 +45,16 @@ export const cards = choosing('CardSelector', 'CardSelectorOptions');
 export const segments = choosing('MultiToggle', 'StringOptions');
 export const restroomPictures = choosing('RestroomSelector', 'RestroomSelectorOptions');
 
-/** A menu, or one behind a switch, which the app leaves to another screen. */
-const menuOf =
-  (displayType: string) =>
-  (
-    label: string,
-    unitType: string,
-    choices: Choices<Required<Pick<Choice, 'value' | 'description'>>>,
-  ): Control => ({
-    ...choosing(displayType, 'SelectOption')(choices, { __typename: 'DropdownRules', multiple: false }),
-    options: (listing) => [
-      { __typename: 'DropdownOptions', label, unitType, selectOptions: listed(choices, listing) },
-    ],
-  });
-export const menu = menuOf('Dropdown');
-export const switchedMenu = menuOf('ToggleDropdown');
+export const menu = (
+  label: string,
+  unitType: string,
+  choices: Choices<Required<Pick<Choice, 'value' | 'description'>>>,
+): Control => ({
+  ...choosing('Dropdown', 'SelectOption')(choices, { __typename: 'DropdownRules', multiple: false }),
+  options: (listing) => [
+    { __typename: 'DropdownOptions', label, unitType, selectOptions: listed(choices, listing) },
+  ],
+});
 
 export const yesOrNo: Control = {
   displayType: 'ToggleSelector',

@@ -14,7 +14,6 @@ import {
   radios,
   restroomPictures,
   segments,
-  switchedMenu,
   textArea,
   textSheet,
   yesOrNo,
@@ -281,7 +280,7 @@ export const availability: Setting[] = [
 type Term = Parameters<typeof bound.term>[0];
 
 /** Asks for the usual numbers, and for the one that the host has set on another screen. */
-function termOf(key: Term, ask: typeof menu, label: string, noun: string, usual: Record<number, string>) {
+function termOf(key: Term, label: string, noun: string, usual: Record<number, string>) {
   const choicesOf = (listing?: Listing) => {
     const own = listing?.availability[key];
     const choices = own === undefined ? usual : { [own]: countOf(own, noun), ...usual };
@@ -289,10 +288,10 @@ function termOf(key: Term, ask: typeof menu, label: string, noun: string, usual:
       .map(([value, description]) => ({ value, description }))
       .sort((one, other) => Number(one.value) - Number(other.value));
   };
-  return { ...ask(label, `${noun}s`, choicesOf), ...bound.term(key) };
+  return { ...menu(label, `${noun}s`, choicesOf), ...bound.term(key) };
 }
 
-const shortestBooking = termOf('minHours', menu, 'Shortest booking', 'hour', {
+const shortestBooking = termOf('minHours', 'Shortest booking', 'hour', {
   1: '1 hour',
   2: '2 hours',
   3: '3 hours',
@@ -316,7 +315,7 @@ export const bookingPreferences: Setting[] = [
     label: 'How much notice do you need?',
     sublabel: 'Time to tidy up and get everything ready.',
     defaultValue: '0',
-    ...termOf('noticeHours', menu, 'Notice', 'hour', {
+    ...termOf('noticeHours', 'Notice', 'hour', {
       0: 'None at all',
       3: '3 hours',
       24: '1 day',
@@ -327,7 +326,7 @@ export const bookingPreferences: Setting[] = [
     fieldName: 'v2_booking_window',
     label: 'How far ahead can guests book?',
     defaultValue: '180',
-    ...termOf('windowDays', menu, 'Ahead', 'day', {
+    ...termOf('windowDays', 'Ahead', 'day', {
       30: '1 month',
       90: '3 months',
       180: '6 months',
@@ -338,7 +337,7 @@ export const bookingPreferences: Setting[] = [
     fieldName: 'v2_booking_buffer',
     label: 'Do you need a break between bookings?',
     defaultValue: '30',
-    ...termOf('bufferMinutes', switchedMenu, 'Break', 'minute', {
+    ...termOf('bufferMinutes', 'Break', 'minute', {
       0: 'No break',
       30: '30 minutes',
       60: '1 hour',
