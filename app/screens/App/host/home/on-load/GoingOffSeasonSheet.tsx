@@ -1,4 +1,5 @@
 import { colors, presets } from 'korvane';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
@@ -21,7 +22,10 @@ import { useRisingSheet } from './useRisingSheet';
 
 const SNAP_POINTS = ['90%'];
 
-/** Asks in autumn whether the host closes for the winter. Closed without an answer, it comes again another time. */
+/**
+ * Asks in autumn whether the host closes for the winter. Closed without an answer, it comes again another time, and
+ * until then no other sheet takes its place.
+ */
 export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
   const { sheet, hasCome } = useRisingSheet(true, onDismiss);
   const { bottom } = useSafeAreaInsets();
@@ -33,8 +37,10 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
     context: { skipGenericErrorHandler: true },
   });
   const close = () => sheet.current?.dismiss();
+  const hasAnswered = useRef(false);
 
   function answer() {
+    hasAnswered.current = true;
     // Left unmarked, it only comes once more.
     setPopupValue(PopupNames.OFFSEASON).catch(() => {});
     close();
@@ -60,7 +66,7 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
         handleComponent={null}
         backdropBehavior="none"
         accessibilityLabel="Are you going off season soon?"
-        onDismiss={onDismiss}
+        onDismiss={() => hasAnswered.current && onDismiss()}
         customStyle={styles.flush}
       >
         <ScrollBody showsVerticalScrollIndicator={false} contentContainerStyle={styles.tips}>

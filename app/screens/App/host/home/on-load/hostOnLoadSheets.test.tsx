@@ -71,7 +71,7 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-test('one sheet after another, and only those come again that wait for an answer', async () => {
+test('one sheet after another, and none behind a question that was closed without an answer', async () => {
   const { answers, leave, comeHome } = await open(['offseason', 'list_an_nivlo', 'world_cup_opt_in'], {
     prepare: ({ world }) => Object.assign(demoUser(world, 'host'), { isProHost: true }),
   });
@@ -79,17 +79,17 @@ test('one sheet after another, and only those come again that wait for an answer
   await press('Awesome');
   expect(shown()).toEqual([OFF_SEASON]);
   await press('Close');
-  expect([shown(), answers('offseason')]).toEqual([[NIVLO], {}]);
-  await press('No thank you');
-  expect(shown()).toEqual([WORLD_CUP]);
-  await press('Close');
-  expect(shown()).toEqual([]);
+  expect([shown(), answers('offseason')]).toEqual([[], {}]);
 
   await leave();
   await comeHome();
   expect(shown()).toEqual([OFF_SEASON]);
   await press('I plan to stay open all year');
-  expect([shown(), answers('offseason')]).toEqual([[], { disabled: 'true' }]);
+  expect([shown(), answers('offseason')]).toEqual([[NIVLO], { disabled: 'true' }]);
+  await press('No thank you');
+  expect(shown()).toEqual([WORLD_CUP]);
+  await press('Close');
+  expect(shown()).toEqual([]);
 });
 
 test('the dates of the off season wait for the listings', async () => {
