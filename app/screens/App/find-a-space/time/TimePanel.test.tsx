@@ -119,7 +119,7 @@ test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the th
 
 test.each([
   ['v1', 'Specific time', 'Longer', ['5:00 AM', '11:30 PM', 3.5]],
-  ['v2', 'Specific', 'More hours', ['12:00 PM', '4:00 PM', 3]],
+  ['v2', 'Specific', 'More hours', ['5:00 AM', '11:30 PM', 3]],
 ] as const)(
   '%s: flexible hours, and back to the time as it was',
   async (generation, back, more, expected) => {
@@ -135,6 +135,21 @@ test.each([
     press('radio', back);
     await wait(1000);
     expect(searched()).toEqual(['9:00 AM', '11:00 AM', undefined]);
+  },
+);
+
+test.each([
+  ['v1', 'Specific time'],
+  ['v2', 'Specific'],
+] as const)(
+  '%s: what was searched for the whole day does not become a booking of the whole day',
+  async (generation, specific) => {
+    const wholeDay = { start_time: '5:00 AM', end_time: '11:30 PM', flexibleDuration: 3 };
+    const { searched } = await show(generation, { date: '2031-07-22', ...wholeDay });
+    fireEvent.press(header());
+    press('radio', specific);
+    await wait(1000);
+    expect(searched()).toEqual(['11:00 AM', '2:00 PM', undefined]);
   },
 );
 

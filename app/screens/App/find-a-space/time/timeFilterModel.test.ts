@@ -33,9 +33,9 @@ test.each<[Partial<TimeFilterValue>, TimeInput, string]>([
     '3hr within 5:00 PM – 11:30 PM',
   ],
   [
-    { mode: 'flexible', hours: 6 },
-    input('12:00 PM', '4:00 PM', { flexibleDuration: 6 }),
-    '6hr within 12:00 PM – 4:00 PM',
+    { mode: 'flexible', hours: 6, checkInMinutes: 300, checkOutMinutes: 1410 },
+    input('5:00 AM', '11:30 PM', { flexibleDuration: 6 }),
+    '6hr within 5:00 AM – 11:30 PM',
   ],
 ])('%j goes into the search and comes back', (fields, expected, header) => {
   const sent = timeFilterValueToMachineInput(value(fields));

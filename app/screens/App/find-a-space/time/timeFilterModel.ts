@@ -44,7 +44,8 @@ const inferTimeWindow = (checkIn: number, checkOut: number) =>
     return start === checkIn && end === checkOut;
   }) ?? null;
 
-const timeWindowToMinutes = (id: TimeWindow | null): Span => (id ? TIME_FILTER_WINDOWS[id] : [720, 960]);
+const timeWindowToMinutes = (id: TimeWindow | null): Span =>
+  id ? TIME_FILTER_WINDOWS[id] : [timeFilterSliderMin, timeFilterSliderMax];
 
 const writeSpan = ([start, end]: Span) => ({
   start_time: minutesToTimeString(start),

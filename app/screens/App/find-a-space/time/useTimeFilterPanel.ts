@@ -40,7 +40,13 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
     const search = interpreter.getSnapshot();
     const chosenDay = selectDate(search);
     const suggests = !hasTimeRange(selectTime(search)) && (chosenDay || suggestsWithoutDay);
-    return suggests ? suggestTime(chosenDay) : machineInputToTimeFilterValue(selectTime(search));
+    if (suggests) return suggestTime(chosenDay);
+
+    const searched = machineInputToTimeFilterValue(selectTime(search));
+    if (generation === 'v1' || searched.mode === 'specific') return searched;
+    // The newer control keeps the hours of a specific booking there: a whole part of the day would be a long one.
+    const { checkInMinutes, checkOutMinutes } = suggestTime(chosenDay);
+    return { ...searched, checkInMinutes, checkOutMinutes };
   }
   const [value, setValue] = useState(readSearch);
 
