@@ -6,7 +6,7 @@ import { SearchFooter } from '@/domain/search/count/SearchFooter';
 import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useFindASpace } from './FindASpaceProvider';
-import { selectDayActive, selectIsSearching, selectTotal } from './findASpaceSelectors';
+import { selectDayActive, selectIsEdited, selectIsSearching, selectTotal } from './findASpaceSelectors';
 
 const DOUBLE_PRESS_MS = 700;
 
@@ -26,9 +26,10 @@ export function FindASpaceFooter({ generation, onShow }: Props) {
   const label = showListingsLabel(isSettled && !isEditing ? total : undefined);
 
   function clear() {
+    const isEdited = isEditing || selectIsEdited(interpreter.getSnapshot());
     pendingEdits.cancel();
     Keyboard.dismiss();
-    interpreter.send({ type: 'reset' });
+    interpreter.send({ type: isEdited ? 'reset' : 'empty' });
   }
 
   // Show takes the place of Next, and must not take the second half of a double press.

@@ -20,7 +20,7 @@ const spaceTypes = ['Pool', 'Tennis'].map((name, index) => ({
   listing_count: 9,
 }));
 
-async function open(generation: keyof typeof SCREENS) {
+async function open(generation: keyof typeof SCREENS, when?: DynamicSearchInput) {
   searchStore.getState().setCachedLocation(austin);
   useCategoryStore.setState({ spaceTypes, selectedSpaceType: spaceTypes[0] });
   searchFilterStore.getState().updateSingleFilter('space_type', 'pool');
@@ -36,8 +36,8 @@ async function open(generation: keyof typeof SCREENS) {
   const onChange = jest.fn();
   await act(async () =>
     app.navigation.navigate(SCREENS[generation], {
-      input: opening,
-      extraParams: opening,
+      input: { ...opening, ...when },
+      extraParams: { ...opening, ...when },
       location: austin,
       selectedOption: 'select location',
       onChange,
@@ -104,6 +104,30 @@ test('Clear takes back what was sent and what still waits, but not the space typ
   expect(counted().at(-1)).toMatchObject({ adults: 3, pets: 1 });
 });
 
+test.each(['v1', 'v2'] as const)(
+  '%s: with nothing edited, Clear leads back to any day and time, and the usual party',
+  async (generation) => {
+    const when = { date: '2031-07-24', start_time: '9:00 AM', end_time: '11:00 AM' };
+    const { onChange } = await open(generation, when);
+    await ready();
+    press('Clear');
+    expect(button(/^When/)).toHaveTextContent(/Any day/);
+    expect(button(/^What time/)).toHaveTextContent(/Anytime/);
+
+    // What was cleared stays so, also when a later edit is taken back.
+    press(/^When/);
+    press(/^Tomorrow/);
+    press('Clear');
+    press('Clear');
+    await ready();
+    press(/^Show/);
+    const { latitude, longitude } = opening;
+    const usual = { adults: 2, children: 0, infants: 0, pets: 0 };
+    expect(onChange.mock.calls[0][0]).toEqual({ latitude, longitude, space_type_slug: 'pool', ...usual });
+    expect(onChange.mock.calls[0][0]).toHaveProperty('date', undefined);
+  },
+);
+
 test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', async (generation) => {
   const { onChange, counted } = await open(generation);
   await ready();
@@ -153,7 +177,7 @@ test('all spaces can be shown without a count, and clear the tab of the former t
   expect(spaceTypesBarVisibilityStore.getState().spaceTypesBarHidden).toBe(false);
 });
 
-test('closed without Show, the screen hands over nothing, though a picked space type stays', async () => {
+test('closed without Show, the screen hands over nothing, and puts the searched space type back', async () => {
   const { onChange, navigation } = await open('v2');
   press(/^Space type/);
   fireEvent.press(screen.getByRole('radio', { name: 'Tennis' }));
@@ -161,7 +185,7 @@ test('closed without Show, the screen hands over nothing, though a picked space 
   expect(navigation.getCurrentRoute()?.name).toBe('GuestView');
   expect(onChange).not.toHaveBeenCalled();
   expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[0]);
-  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'tennis' });
+  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'pool' });
 });
 
 test('a space type that Explore chooses late is counted', async () => {

@@ -1,6 +1,6 @@
 import { type ActorRefFrom, assign, emit, fromPromise, sendTo, setup } from 'xstate';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { categoriesConstants } from '@/domain/search/categoriesConstants';
+import { categoriesConstants, DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
@@ -10,6 +10,7 @@ import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
+import { NO_DAYS } from './day/searchDays';
 import type { FindASpaceSearchParams, PanelEvent } from './FindASpaceParams';
 import { type TrackedPanel, trackSearchEdit } from './trackSearchEdit';
 
@@ -37,12 +38,23 @@ type PickedPlace = { address: string; latitude: number; longitude: number };
 type Update = { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParams };
 
 type Event =
-  | { type: PanelEvent | 'next' | 'reset' | 'reconnected' }
+  | { type: PanelEvent | 'next' | 'reconnected' }
+  /** Takes the edits back, or empties the search that the screen was opened with. */
+  | { type: 'reset' | 'empty' }
   /** Explore has chosen its first one, or a link another. */
   | { type: 'space type changed' }
   | Update
   | { type: 'location changed'; data: PickedPlace }
   | WeatherReport;
+
+const ANY_TIME_USUAL_PARTY: FindASpaceSearchParams = {
+  ...NO_DAYS,
+  start_time: undefined,
+  end_time: undefined,
+  flexibleDuration: undefined,
+  flexibleStartRangeHours: undefined,
+  ...DEFAULT_GUEST_COUNTS,
+};
 
 const HAWAII = /\bhawai[ʻ'’]?i\b|,\s*HI\b/i;
 
@@ -136,6 +148,17 @@ export const findASpaceMachine = setup({
               input: { ...initialInput, isFromFilter: input.isFromFilter },
               pickedPlace: undefined,
             })),
+            emit({ type: 'reset' }),
+          ],
+        },
+        empty: {
+          target: '.searching',
+          actions: [
+            assign(({ context }) => {
+              const input = { ...context.input, ...ANY_TIME_USUAL_PARTY };
+              // Later edits are taken back to here, not to what was searched before.
+              return { input, initialInput: input };
+            }),
             emit({ type: 'reset' }),
           ],
         },

@@ -1,5 +1,6 @@
 import type { ActorRefFrom, SnapshotFrom } from 'xstate';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
@@ -16,6 +17,10 @@ export const selectTimeActive = (snapshot: Snapshot) => snapshot.matches({ panel
 export const selectGuestsActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'guests' });
 
 export const selectSearchParams = ({ context }: Snapshot) => context.input;
+
+/** The space type, which is the filter store's, does not count. */
+export const selectIsEdited = ({ context: { input, initialInput, pickedPlace } }: Snapshot) =>
+  !!pickedPlace || !isDeepEqual({ ...input, isFromFilter: initialInput.isFromFilter }, initialInput);
 
 export function selectGuests({ context: { input } }: Snapshot) {
   const usual = DEFAULT_GUEST_COUNTS;

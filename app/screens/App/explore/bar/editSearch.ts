@@ -77,15 +77,7 @@ function applyFilters(edited: DynamicSearchInput) {
   mergeIntoSearch({ ...edited, space_type_slug: spaceTypeInFilters(edited) ?? selected });
 }
 
-/** A type that was picked on a former visit but never searched for would be shown there, and not counted. */
-function forgetUnusedSpaceType() {
-  const searched = useCategoryStore.getState().selectedSpaceType?.space_type.slug;
-  const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-  if (selectedFilters[FilterSpaceTypeKey] !== searched) updateSingleFilter(FilterSpaceTypeKey, searched);
-}
-
 export function openFindASpace() {
-  forgetUnusedSpaceType();
   const location = currentPlace();
   const search = searchAt(location);
   const date = search.date || getDateFromDateRange(search.flexibleStartDate, search.flexibleEndDate);

@@ -54,7 +54,6 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
   const perRow = Math.max(1, Math.min(fitting, width < WIDE ? columns : 2 * columns));
   const optionWidth = Math.floor(room / perRow) - gaps.columnGap;
 
-  /** Explore keeps it, too, if the screen is then closed. */
   function choose(slug?: string) {
     searchFilterStore.getState().updateSingleFilter(FilterSpaceTypeKey, slug);
     interpreter.send({ type: 'update', meta: 'spaceType', data: { isFromFilter: true } });
