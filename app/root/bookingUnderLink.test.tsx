@@ -21,6 +21,7 @@ test('a listing that a link opens over a checkout leaves the booking there as it
   await act(endFlow);
   await waitFor(() => expect(front()).toBe('Invite'));
 
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1' }));
   await act(async () => RootNavigation.navigate('BookingDetailsScreen', { poolId: '1', ...visit }));
   await waitFor(() => expect(checkoutStore.getState().bookingConfig).toMatchObject(visit));
   await act(async () => simulator.emit('link', 'lagunex://lagunex.test/pooldetails/5'));

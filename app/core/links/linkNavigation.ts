@@ -6,13 +6,20 @@ import { VIEW_ROUTES } from '@/core/navigation/stackRules';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { type AppView, appStore } from '@/core/stores/appStore';
 
-/** A route that is open already forgets its parameters: they were about another listing or booking. */
-export function openScreen<Name extends RouteName>(name: Name, params: RootRoutes[Name]) {
+/**
+ * A route that is open already forgets its parameters: they were about another listing or booking. Only with `pop` does
+ * this close what lies over it.
+ */
+function open<Name extends RouteName>(name: Name, params: RootRoutes[Name], { pop }: { pop: boolean }) {
   whereabouts.putViewBeneath();
-  RootNavigation.dispatch(CommonActions.navigate(name, params, { merge: false }));
+  RootNavigation.dispatch(CommonActions.navigate(name, params, { merge: false, pop }));
   // The home tab that would have done this may never be drawn.
   hideSplashAfterPaint();
 }
+
+/** On top of what the person is doing, such as a booking, to which the back button returns. */
+export const openScreen = <Name extends RouteName>(name: Name, params: RootRoutes[Name]) =>
+  open(name, params, { pop: false });
 
 type NestedTab = { screen: string; params: { screen: string; params?: object } };
 
@@ -44,6 +51,6 @@ export function openView<View extends AppView>(
     RootNavigation.reset({ index: 0, routes: [route] });
     hideSplashAfterPaint();
   } else if (tab) {
-    openScreen(name, tab as RootRoutes[typeof name]);
+    open(name, tab as RootRoutes[typeof name], { pop: true });
   }
 }
