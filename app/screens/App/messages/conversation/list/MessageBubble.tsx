@@ -8,7 +8,7 @@ import { chatConfiguration } from '@/screens/App/messages/conversation/data/chat
 import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMenu';
 import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessage';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
-import { ownDomains } from './messageLinks';
+import { hasSiteName, ownDomains } from './messageLinks';
 import { nameBubble } from './nameBubble';
 import { openMessageLink } from './openMessageLink';
 
@@ -29,7 +29,7 @@ export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isF
   const look = isOwn ? own : other;
   const { nodes } = textUtils.extractLinksFromString(message.message, {
     allowedDomains: ownDomains,
-    shouldAllowLink: (_link, isOnOwnDomain) => isOnOwnDomain || isFromHost,
+    shouldAllowLink: (link, isOnOwnDomain) => isOnOwnDomain || (isFromHost && hasSiteName(link)),
     renderAsNodes: (link) => (
       <Text
         role="link"

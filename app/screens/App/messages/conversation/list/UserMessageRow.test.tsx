@@ -29,6 +29,7 @@ test.each([
   ['host', 'guest', FOREIGN, ['https://lagunex.test.deals.test/A', 'https://deals.test/lagunex.test']],
   ['host', 'host', FOREIGN, ['https://lagunex.test.deals.test/A', 'https://deals.test/lagunex.test']],
   ['host', 'guest', 'javascript:alert(1) <b>free</b>', []],
+  ['host', 'guest', 'It is 3.5 ft deep, or 2.5ft at 10.30am.', []],
 ])('what a %s wrote, read by the %s: %j leads to %j', async (writer, reader, text, addresses) => {
   await renderWithApp(
     <UserMessageRow

@@ -18,6 +18,9 @@ export function toAddress(link: string) {
   return `${scheme.toLowerCase()}${host.toLowerCase()}${rest}`;
 }
 
+/** Unlike "3.5", "2.5ft" and "a.m", which are found as links too. */
+export const hasSiteName = (link: string) => /\.[a-z][a-z\d-]+$/.test(hostOf(toAddress(link)));
+
 /** A host's promo for a listing is a short link that carries the listing's id. */
 export function readPromo(text: string) {
   const isPromo = text.includes(config.ONELINK_URL);
