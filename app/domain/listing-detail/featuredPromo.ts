@@ -35,7 +35,7 @@ export function mapUnreedemablePromoToDiscount(listing: Promoted): PricingDiscou
     __typename: 'PricingDiscount',
     discount: promo.percent_off,
     discount_type: DiscountType.FEATURED_PROMO,
-    title: `Extra ${promo.percent_off} off`,
+    title: `Extra ${promo.percent_off}% off`,
     amount: promo.percent_off,
     can_redeem: false,
     subtitle: promo.feature_text,

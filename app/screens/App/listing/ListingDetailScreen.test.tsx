@@ -161,7 +161,7 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
 
   expect(RootNavigation.openRoutes().map(({ name }) => name)).toEqual(['GuestView', 'PoolDetailsLong']);
   expect(await screen.findByText('Already redeemed')).toBeOnTheScreen();
-  expect(screen.queryByText('Extra 15% off')).toBeNull();
+  expect(screen.getAllByText('Extra 15% off')).toHaveLength(1);
   expect(choice()).toMatchObject({ adults: 3, selectedDate: undefined, startTime: undefined });
   expect(screen.queryByText(/Jul 3/)).toBeNull();
 });

@@ -116,7 +116,7 @@ test('a code that this guest cannot use any more comes after the other discounts
     booking?.price.cuts.push({ kind: 'promo', title: 'SUN', promoId: 9, amount: 1 });
   });
   const discounts = await screen.findByRole('button', { name: /Already redeemed$/ });
-  expect(discounts).toHaveTextContent(/discount: 20% off.*Already redeemed$/);
+  expect(discounts).toHaveTextContent(/discount: 20% off.*Extra 15% offAlready redeemed$/);
 });
 
 test('a price that does not come is not shown as nothing', async () => {
