@@ -35,14 +35,19 @@ export const poolPassesDetails = {
     title: 'Pass rules',
     days: {
       title: 'What days can passholders book?',
-      options: { weekdays: 'Weekdays', weekends: 'Weekends', holidays: 'Holidays' },
+      options: {
+        weekdays: { title: 'Weekdays', description: 'Monday to Thursday' },
+        weekends: { title: 'Weekends', description: 'Friday to Sunday' },
+        holidays: { title: 'Holidays' },
+      },
       vipMustIncludeWeekends: 'Vip passes must include weekend access',
     },
     hours: {
       title: 'What hours can passholders book?',
       options: {
-        allDay: { title: 'All day', description: '8AM to 6PM' },
-        mornings: { title: 'Mornings', description: '8AM to 11AM' },
+        // Each within the opening hours, which differ from space to space.
+        allDay: { title: 'All day', description: 'Whenever you’re open' },
+        mornings: { title: 'Mornings', description: 'Before 11AM' },
       },
       vipMustIncludeAllDay: 'Vip passes must include all day access',
       earlyBirdMustIncludeMornings: 'Early bird passes must include morning access',

@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { HostPass } from '../../../../../sandbox/data/Pass';
+import { windowOf } from '../../../../../sandbox/passes/passHours';
 import { pricePass } from '../../../../../sandbox/passes/pricePass';
 import { PoolPassesEditScreen } from './PoolPassesEditScreen';
 import { PoolPassesEntryScreen } from './PoolPassesEntryScreen';
@@ -141,6 +142,21 @@ test('what a host sees before a launch is what guests then pay', async () => {
   const pass = passOf('FAMILY_AND_FRIENDS');
   expect(pass).toMatchObject({ state: 'ACTIVE', maxGuests: 8, days: [5, 6, 7], hours: { to: 11 } });
   expect(pass && pricePass(pass, NOW).month).toBe(24_178);
+});
+
+test('the editor names the days and hours for which passholders then book', async () => {
+  const { marketplace, passOf } = await open(
+    'PoolPassesEdit',
+    { ...POOL, passType: 'FAMILY_AND_FRIENDS' },
+    { prepare: ({ availability }) => Object.assign(availability, { opens: 7, closes: 22 }) },
+  );
+  await press('Weekends, Friday to Sunday', 'checkbox');
+  expect(screen.getByRole('checkbox', { name: 'Weekdays, Monday to Thursday' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'All day, Whenever you’re open' })).toBeChecked();
+  await press('Save');
+  const pass = passOf('FAMILY_AND_FRIENDS');
+  expect(pass?.days).toEqual([1, 2, 3, 4]);
+  expect(pass && windowOf(pass, listingById(marketplace.world, 1))).toEqual({ from: 7, to: 22 });
 });
 
 test('what a kind of pass always includes stays chosen, and a press says why', async () => {

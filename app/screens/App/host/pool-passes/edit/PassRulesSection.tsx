@@ -12,8 +12,8 @@ import { useLockHint } from './useLockHint';
 const { days, guestsAllowed, hours, title } = poolPassesDetails.passRules;
 
 const DAYS = [
-  { type: DayType.WEEKDAYS, label: days.options.weekdays },
-  { type: DayType.WEEKENDS, label: days.options.weekends },
+  { type: DayType.WEEKDAYS, ...days.options.weekdays },
+  { type: DayType.WEEKENDS, ...days.options.weekends },
 ];
 const HOURS = [
   { type: TimeType.MORNINGS, icon: 'sunrise', ...hours.options.mornings },
@@ -57,7 +57,7 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
     <PassDetailsSection icon="clipboard-text" title={title} variant="mobile">
       <View style={styles.section}>
         <FormQuestion title={days.title}>
-          {DAYS.map(({ type: dayType, label }) => {
+          {DAYS.map(({ type: dayType, title: label, description }) => {
             const isLocked = dayType === DayType.WEEKENDS && isVipPass({ type });
             return (
               <LockTooltip
@@ -69,7 +69,7 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
               >
                 <PassOption
                   role="checkbox"
-                  label={label}
+                  {...{ label, description }}
                   selected={form.dayTypes.includes(dayType)}
                   locked={isLocked}
                   onPress={() =>
