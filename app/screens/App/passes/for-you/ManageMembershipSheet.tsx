@@ -1,17 +1,15 @@
 import { presets } from 'korvane';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationRow, type SheetHandle, useAppNavigation } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
-import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
-import { GuestPassAutoRenewState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isKept } from '@/domain/passes/passStates';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { canCancelPass } from '@/screens/App/passes/held-pass/canCancelPass';
+import { HeldPassSheet, type HeldPassSheetControls } from '@/screens/App/passes/held-pass/HeldPassSheet';
 import { guestPassPurchaseHistoryV2 } from '@/screens/App/passes/held-pass/managePassDocuments';
+import { RefundHint } from '@/screens/App/passes/held-pass/RefundHint';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { MembershipCancel } from './cancel/MembershipCancel';
 import { Purchase } from './Purchase';
@@ -19,33 +17,13 @@ import { Purchase } from './Purchase';
 type Props = { sheetRef: Ref<SheetHandle>; guestPass: GuestPass };
 
 /** All that a guest can do with a pass, besides booking. */
-export function ManageMembershipSheet({ sheetRef, guestPass }: Props) {
-  const sheet = useSheetHandle(sheetRef);
-  const goBack = useRef<() => void>(null);
-  const isPaying = usePaymentLock((state) => state.isPaying);
+export const ManageMembershipSheet = ({ sheetRef, guestPass }: Props) => (
+  <HeldPassSheet sheetRef={sheetRef} accessibilityLabel="Manage Pass">
+    {(controls) => <Content guestPass={guestPass} {...controls} />}
+  </HeldPassSheet>
+);
 
-  return (
-    <CustomSheet
-      sheetRef={sheet}
-      hideHandle
-      disableBounce
-      // Whoever left during a cancellation would not learn how it ended.
-      enableGestureToClose={!isPaying}
-      backdropPressBehavior={isPaying ? 'none' : 'close'}
-      accessibilityLabel="Manage Pass"
-      onRequestClose={isPaying ? undefined : () => goBack.current?.()}
-    >
-      <Content guestPass={guestPass} backRef={goBack} dismiss={() => sheet.current?.dismiss()} />
-    </CustomSheet>
-  );
-}
-
-type ContentProps = {
-  guestPass: GuestPass;
-  /** What the phone's back button does. */
-  backRef: Ref<() => void>;
-  dismiss(): void;
-};
+type ContentProps = HeldPassSheetControls & { guestPass: GuestPass };
 
 function Content({ guestPass, backRef, dismiss }: ContentProps) {
   const navigation = useAppNavigation();
@@ -59,10 +37,7 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
     context: { skipGenericErrorHandler: true },
   });
   const purchases = data?.guestPassPurchaseHistoryV2.purchases ?? [];
-  const { autoRenewState, bookingStats } = guestPass;
-  // One that won't renew is over by itself, but an unused one still brings its money back.
-  const hasEffect = autoRenewState !== GuestPassAutoRenewState.DISABLED || bookingStats?.guestCanCancel;
-  const canCancel = hasEffect && isKept(guestPass);
+  const canCancel = canCancelPass(guestPass);
 
   const toIntro = () => setView('intro');
   const handleClose = view === 'intro' ? dismiss : toIntro;
@@ -111,15 +86,20 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
   return (
     <ScreenLayout insideSheet leftIcon="Close" onBack={handleClose} title="Manage Pass" addHorizontalSpacing>
       <View style={styles.body}>
-        <NavigationRow small showDivider title="Message Host" onPress={messageHost} />
-        {purchases.length > 0 && (
-          <NavigationRow small showDivider title="Purchase History" onPress={() => setView('history')} />
-        )}
-        <NavigationRow small showDivider={canCancel} title="Contact Support" onPress={contactSupport} />
-        {canCancel && <NavigationRow small title="Cancel Pass" onPress={() => setView('cancel')} />}
+        <View>
+          <NavigationRow small showDivider title="Message Host" onPress={messageHost} />
+          {purchases.length > 0 && (
+            <NavigationRow small showDivider title="Purchase History" onPress={() => setView('history')} />
+          )}
+          <NavigationRow small showDivider={canCancel} title="Contact Support" onPress={contactSupport} />
+          {canCancel && <NavigationRow small title="Cancel Pass" onPress={() => setView('cancel')} />}
+        </View>
+        <RefundHint guestPass={guestPass} onLeave={dismiss} />
       </View>
     </ScreenLayout>
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingTop: presets[2], paddingBottom: presets[4] } });
+const styles = StyleSheet.create({
+  body: { gap: presets[2], paddingTop: presets[2], paddingBottom: presets[4] },
+});

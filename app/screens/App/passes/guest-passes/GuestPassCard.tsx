@@ -10,6 +10,8 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { getPassPhase } from '@/domain/passes/passStates';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { MembershipCancel } from '@/screens/App/passes/for-you/cancel/MembershipCancel';
+import { HeldPassSheet } from '@/screens/App/passes/held-pass/HeldPassSheet';
 import { CancelationStep } from './cancel/CancelationStep';
 import type { CancelationReason } from './cancel/cancelationReasons';
 import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
@@ -46,6 +48,7 @@ export function GuestPassCard({
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const manageSheet = useRef<SheetHandle>(null);
   const cancelationSheet = useRef<SheetHandle>(null);
+  const endingSheet = useRef<SheetHandle>(null);
   const [renew, isOpeningRenewal] = useRenewPass(guestPass);
 
   const { pass } = guestPass;
@@ -128,9 +131,9 @@ export function GuestPassCard({
             SegmentService.client?.guestPressedManagePassContactSupport(attributes);
             leaveFor(() => navigation.navigate('WebViewComponent', { url: ZENDESK_CONTACT_SUPPORT_LINK }));
           }}
-          onCancel={() => {
+          onCancel={({ isRefunded }) => {
             SegmentService.client?.guestPressedManagePassCancelPass(attributes);
-            leaveFor(() => cancelationSheet.current?.present());
+            leaveFor(() => (isRefunded ? cancelationSheet : endingSheet).current?.present());
           }}
           onRenew={canRenew ? () => leaveFor(renew) : undefined}
           onLeave={() => manageSheet.current?.dismiss()}
@@ -161,6 +164,13 @@ export function GuestPassCard({
           onCompleted={() => cancelationSheet.current?.dismiss()}
         />
       </CustomSheet>
+
+      {/* For a pass that was used, which then ends with its month. */}
+      <HeldPassSheet sheetRef={endingSheet} accessibilityLabel="Cancel Pass">
+        {({ backRef, dismiss }) => (
+          <MembershipCancel item={guestPass} backRef={backRef} onBack={dismiss} onFinish={dismiss} />
+        )}
+      </HeldPassSheet>
     </View>
   );
 }

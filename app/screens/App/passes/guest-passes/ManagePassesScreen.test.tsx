@@ -51,6 +51,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
       <Stack.Screen name="GuestView" component={Empty} />
       <Stack.Screen name="ManagePasses" component={ManagePassesScreen} />
       <Stack.Screen name="PassCheckout" component={Empty} />
+      <Stack.Screen name="Dips" component={Empty} />
     </Stack.Navigator>,
     { as: 'passholder', now: () => new Date(), answers },
   );
@@ -69,7 +70,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
 
 test.each<[string, Kind, string, (string | RegExp)[]]>([
   ['that was never used', isUnused, 'Book Now', [/^Renews on .* for\s\$290\.40$/, 'Cancel Pass']],
-  ['that was used', isUsed, 'Book Now', [/^Renews on/, /^You can turn off Pass Renewal instead/]],
+  ['that was used', isUsed, 'Book Now', [/^Renews on/, 'Cancel Pass']],
   ['that its host has taken off sale', isDiscontinued, 'Book Now', ['Pass discontinued']],
   ['that is cancelled, but paid for', inState('CANCELED'), 'Book Now', ['This Pass is cancelled']],
   ['that could not be renewed', inState('RENEWAL_FAILED'), 'Renew Pass', ['Purchase history']],
@@ -214,6 +215,35 @@ describe('cancelling', () => {
     expect(sent('cancelPass')).toHaveLength(0);
     expect(screen.queryByRole('button', { name: 'Confirm cancellation' })).toBeNull();
   });
+});
+
+test('a pass that was used can be cancelled as well, and is good until its month ends', async () => {
+  const { held, sent } = await open(isUsed);
+  await press('Manage Pass');
+  await press('Cancel Pass');
+  expect(screen.getByText('You are ineligible for a full refund')).toBeOnTheScreen();
+  await press('Continue');
+  await press('Confirm cancellation');
+  await press('Other', 'radio');
+  await press('Next');
+  expect(screen.getByText('Your Pass has been canceled')).toBeOnTheScreen();
+  expect(sent('cancelPass')).toHaveLength(1);
+  expect(held).toMatchObject({ state: 'CANCELED', autoRenew: false });
+
+  await press('Okay');
+  expect(screen.getByText(/^You can book with it until/)).toBeOnTheScreen();
+  await press('Manage Pass');
+  expect(screen.getByText('This Pass is cancelled')).toBeOnTheScreen();
+});
+
+test('who has only booked with a pass is told how to get its money back', async () => {
+  const { marketplace, held, navigation } = await open(isUsed);
+  const { world } = marketplace;
+  world.bookings = world.bookings.filter(({ end, guestPassId }) => guestPassId !== held.id || end > NOW);
+  await press('Manage Pass');
+  await press('View bookings');
+  expect(navigation.getCurrentRoute()?.name).toBe('Dips');
+  expect(screen.queryByRole('heading', { name: 'Manage Pass' })).toBeNull();
 });
 
 describe('the renewal', () => {

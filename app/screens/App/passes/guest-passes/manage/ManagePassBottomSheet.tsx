@@ -2,14 +2,13 @@ import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, SkeletonLoader } from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
-import { GuestPassState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { guestPassToManage } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getPassPhase } from '@/domain/passes/passStates';
 import { BackControl } from '@/domain/passes/steps/BackControl';
-import { CannotCancelInfo } from '@/screens/App/passes/guest-passes/cancel/CannotCancelInfo';
 import { ReviewPassModalContent } from '@/screens/App/passes/guest-passes/review/ReviewPassModalContent';
+import { canCancelPass } from '@/screens/App/passes/held-pass/canCancelPass';
+import { RefundHint } from '@/screens/App/passes/held-pass/RefundHint';
 import { ManageOption } from './ManageOption';
 import { ManageStep } from './ManageStep';
 import { PassFuture } from './PassFuture';
@@ -22,7 +21,7 @@ type Props = {
   guestPass: GuestPass;
   onMessageHost(): void;
   onContactSupport(): void;
-  onCancel(): void;
+  onCancel(terms: { isRefunded: boolean }): void;
   /** Only where a renewal fits. */
   onRenew?(): void;
   /** For a screen that the sheet would lie over. */
@@ -50,7 +49,6 @@ export function ManagePassBottomSheet({
   });
   const latest = data?.guestPass ?? undefined;
   const renewal = useAutoRenew(latest);
-  const canEnd = !!latest && latest.state !== GuestPassState.CANCELED && getPassPhase(latest) === 'running';
   const backToOptions = () => setManageStep(ManageStep.SelectOption);
 
   if (manageStep === ManageStep.PurchaseHistory) {
@@ -108,13 +106,16 @@ export function ManagePassBottomSheet({
           title="Purchase history"
           onPress={() => setManageStep(ManageStep.PurchaseHistory)}
         />
-        {canEnd && latest.bookingStats.guestCanCancel && (
-          <ManageOption isGrave icon="CalendarX" title="Cancel Pass" onPress={onCancel} />
+        {latest && canCancelPass(latest) && (
+          <ManageOption
+            isGrave
+            icon="CalendarX"
+            title="Cancel Pass"
+            onPress={() => onCancel({ isRefunded: latest.bookingStats.guestCanCancel })}
+          />
         )}
       </View>
-      {canEnd && !latest.bookingStats.guestCanCancel && (
-        <CannotCancelInfo guestPass={latest} onLeave={onLeave} />
-      )}
+      {latest && <RefundHint guestPass={latest} onLeave={onLeave} />}
     </View>
   );
 }

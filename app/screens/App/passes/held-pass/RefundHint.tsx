@@ -2,49 +2,41 @@ import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getPassEnding } from '@/domain/passes/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isPaid } from '@/domain/passes/passStates';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 
 type Props = {
   guestPass: GuestPass;
   /** Takes the sheet away that would lie over the bookings. */
-  onLeave?(): void;
+  onLeave(): void;
 };
 
-export function CannotCancelInfo({ guestPass, onLeave }: Props) {
+/** For a pass that was booked with, but not visited with yet: its money can still come back. */
+export function RefundHint({ guestPass, onLeave }: Props) {
   const navigation = useAppNavigation();
-  const { completedBookings, upcomingBookings } = guestPass.bookingStats;
-  const isStillUnused = completedBookings === 0 && upcomingBookings > 0;
-  const { verb, date } = getPassEnding(guestPass);
+  const { completedBookings, upcomingBookings, guestCanCancel } = guestPass.bookingStats;
+  const isOnlyBooked = isPaid(guestPass) && completedBookings === 0 && upcomingBookings > 0;
+  if (!isOnlyBooked || guestCanCancel) return null;
 
   function openBookings() {
     SegmentService.client?.guestPressedManagePassViewBookings(getGuestPassTrackingAttributes(guestPass));
-    onLeave?.();
+    onLeave();
     navigation.navigate('Dips');
   }
 
   return (
     <View style={styles.notice}>
-      <Text weight="bold">You cannot cancel this pass</Text>
+      <Text weight="bold">Would you like a refund?</Text>
       <Text preset="subheadline" color="secondary">
-        {isStillUnused
-          ? 'To cancel this pass and become eligible for a refund, please first cancel upcoming bookings associated with this pass'
-          : 'Your pass has already been used for bookings'}
+        To become eligible for a refund, please first cancel upcoming bookings associated with this pass
       </Text>
-      {!isStillUnused && verb === 'Renews' && (
-        <Text preset="subheadline" color="secondary">
-          {`You can turn off Pass Renewal instead. It then ends on ${date}.`}
+      <Touchable onPress={openBookings} style={styles.link}>
+        <Text preset="subheadline" weight="bold" color="blue">
+          View bookings
         </Text>
-      )}
-      {isStillUnused && (
-        <Touchable onPress={openBookings} style={styles.link}>
-          <Text preset="subheadline" weight="bold" color="blue">
-            View bookings
-          </Text>
-          <LagunexSvg icon="ChevronRight" color={colors.blue} />
-        </Touchable>
-      )}
+        <LagunexSvg icon="ChevronRight" color={colors.blue} />
+      </Touchable>
     </View>
   );
 }
