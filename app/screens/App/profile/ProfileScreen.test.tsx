@@ -64,6 +64,14 @@ test('a visitor is invited in, and can reach support', async () => {
   await screen.findByRole('heading', { name: 'Get in touch' });
 });
 
+test('who comes for the Nivlo pass is offered just that', async () => {
+  const { navigation } = await openProfile({ as: 'guest' });
+  const follow = CommonActions.setParams({ autoOpenLagunexPremium: true, lagunexPremiumType: 'Nivlo' });
+  act(() => navigation.dispatch(follow));
+  expect(await screen.findByRole('radio', { name: 'Nivlo' })).toBeChecked();
+  expect(screen.getByRole('button', { name: /^Join now for \$4\.99/ })).toBeOnTheScreen();
+});
+
 test.each([
   ['CA', TERMS_CONDITIONS],
   ['NZ', TERMS_CONDITIONS_AU],

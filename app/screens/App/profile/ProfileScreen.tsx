@@ -39,7 +39,10 @@ export function ProfileScreen({ route }: Props) {
         {isTab && <LargeTabTitle>Profile</LargeTabTitle>}
         {isSignedIn ? <PersonCard /> : <SignInInvitation />}
         {!isHostView && (
-          <LagunexPremiumProfileTouchpoint autoOpenLagunexPremium={route.params?.autoOpenLagunexPremium} />
+          <LagunexPremiumProfileTouchpoint
+            autoOpenLagunexPremium={route.params?.autoOpenLagunexPremium}
+            lagunexPremiumType={route.params?.lagunexPremiumType}
+          />
         )}
         {isSignedIn && (
           <ProfileManageListings

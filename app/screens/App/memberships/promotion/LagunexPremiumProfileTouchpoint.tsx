@@ -1,25 +1,29 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type SheetHandle, useAppNavigation } from '@/components';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
+import type { PassOption } from '@/screens/App/memberships/sell/TouchpointScreen';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { MembershipPromotion } from './MembershipPromotion';
+import { NivloOffer } from './NivloOffer';
 
 type Props = {
   /** The Profile tab's route parameter: opens the offer once, and is then cleared. */
   autoOpenLagunexPremium?: boolean | null;
+  /** What that offer is of. */
+  lagunexPremiumType?: PassOption;
 };
 
 /** Until the server has other words: a member gets to the membership even while the offers are away. */
 const memberCopy = { title: "You're a member", description: 'See your perks and manage your membership.' };
 
 /** The Profile tab's way to the membership: the offer for a guest, the membership page for a member. */
-export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Props) {
+export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium, lagunexPremiumType }: Props) {
   const navigation = useAppNavigation();
   // At once after a tab's press the route in front can still be the last one, so the parameter is cleared here.
   const profile = useNavigation<BottomTabNavigationProp<GuestTabRoute, 'ProfileTab'>>();
@@ -31,6 +35,7 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);
+  const [nivloRequests, setNivloRequests] = useState(0);
 
   const refresh = useEffectEvent(() => void refetch());
   useEffect(() => {
@@ -41,8 +46,9 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
   useEffect(() => {
     if (!shouldAutoOpen) return;
     profile.setParams({ autoOpenLagunexPremium: null });
-    offerSheet.current?.present();
-  }, [shouldAutoOpen, profile]);
+    if (lagunexPremiumType === 'Nivlo') setNivloRequests((count) => count + 1);
+    else offerSheet.current?.present();
+  }, [shouldAutoOpen, lagunexPremiumType, profile]);
 
   function onTryPremium() {
     if (isMember) navigation.navigate('LagunexPremium');
@@ -50,26 +56,31 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
   }
 
   // Its place is kept while it loads, so that nothing below it moves under a finger.
-  if (!hasOfferCopy && !isMember && !loading) return null;
+  const hasCard = hasOfferCopy || isMember || loading;
   const { title, description } = hasOfferCopy ? offer : memberCopy;
 
   return (
     <>
-      <MembershipPromotion
-        title={title}
-        description={description}
-        showNewTag={!isMember && !loading}
-        isLoading={loading}
-        onSelect={onTryPremium}
-      />
-      <LagunexSummerPassSheets
-        summerPassSheetRef={offerSheet}
-        confirmSubscriptionSheetRef={confirmSheet}
-        boughtSheetRef={boughtSheet}
-        summerPassProps={summerPassProps}
-        purchaseSource={PurchaseSource.PROFILE}
-        onRefresh={refetch}
-      />
+      {hasCard && (
+        <>
+          <MembershipPromotion
+            title={title}
+            description={description}
+            showNewTag={!isMember && !loading}
+            isLoading={loading}
+            onSelect={onTryPremium}
+          />
+          <LagunexSummerPassSheets
+            summerPassSheetRef={offerSheet}
+            confirmSubscriptionSheetRef={confirmSheet}
+            boughtSheetRef={boughtSheet}
+            summerPassProps={summerPassProps}
+            purchaseSource={PurchaseSource.PROFILE}
+            onRefresh={refetch}
+          />
+        </>
+      )}
+      {nivloRequests > 0 && <NivloOffer requests={nivloRequests} onRefresh={refetch} />}
     </>
   );
 }
