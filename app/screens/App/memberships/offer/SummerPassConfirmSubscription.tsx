@@ -3,6 +3,7 @@ import type { SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { getSummerPassYear } from '@/domain/memberships/offer/getSummerPassYear';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import { ConfirmationSheet } from '@/screens/App/memberships/purchase/ConfirmationSheet';
 import {
@@ -59,7 +60,7 @@ export function SummerPassConfirmSubscription({
       isPaying={isLoading}
       icon="LagunexSummerPass"
       iconHeight={53}
-      product={isOneTime ? "Zerazi Ziro (Summer '26)" : 'Monthly Pass'}
+      product={isOneTime ? `Zerazi Ziro (Summer '${getSummerPassYear() % 100})` : 'Monthly Pass'}
       fullPrice={formatPrice(fullPrice)}
       discount={discount ? { label: 'Limited time discount', price: formatPrice(discount) } : undefined}
       total={formatPrice(total)}

@@ -62,6 +62,7 @@ test('a purchase takes the card away, but not the sheet that confirms it', async
   await openHome();
   await press(PASS);
   await press(/^Join for/);
+  expect(screen.getByText("Zerazi Ziro (Summer '27)")).toBeOnTheScreen();
   await press('Confirm and pay');
 
   expect(userStore.getState().userIsLagunexPremiumActive()).toBe(true);

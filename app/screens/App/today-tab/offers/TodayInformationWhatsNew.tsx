@@ -4,6 +4,7 @@ import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
+import { getSummerPassYear } from '@/domain/memberships/offer/getSummerPassYear';
 import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { CARD_GAP } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
@@ -28,7 +29,7 @@ export function TodayInformationWhatsNew({ summerPassData, membershipOffer }: Pr
 
   const passCard: WhatsNewContent = {
     label: 'Limited time!',
-    title: title || 'Get your 2026 Zerazi ziro!',
+    title: title || `Get your ${getSummerPassYear()} Zerazi ziro!`,
     description: description || 'Enjoy $0 in fees, free swims and exclusive pools all summer long',
     graphic: 'KorvaneSummerPassCardSmall',
     action: 'get-premium',
