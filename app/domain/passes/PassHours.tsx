@@ -13,12 +13,14 @@ type Props = {
 /** The hours of a pass, and whether they can be booked now: a cancelled one may be good until its month ends. */
 export function PassHours({ guestPass }: Props) {
   const { hoursLeft, state } = guestPass;
+  const monthly = getMonthlyHours(guestPass);
   if (!hoursLeft || hoursLeft <= 0) return <Text weight="bold">No hours left</Text>;
 
   return (
     <View style={styles.row}>
       <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
-        {`${hoursLeft}/${getMonthlyHours(guestPass)} hours left`}
+        {/* Hours that were rolled over can leave more than a month's. */}
+        {hoursLeft > monthly ? `${hoursLeft} hours left` : `${hoursLeft}/${monthly} hours left`}
       </Text>
       {isUsable(guestPass) && (
         <View style={styles.mark}>

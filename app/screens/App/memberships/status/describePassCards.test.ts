@@ -26,7 +26,7 @@ test.each<[string, Partial<Premium>, string, string, string]>([
   ['runs', {}, 'Premium', 'Active', 'Member since 07/04/2026'],
   ['waits for its payment', { status: 'PENDING' }, 'Premium', 'Active', 'Member since 07/04/2026'],
   ['was renewed a moment late', past, 'Premium', 'Active', 'Member since 07/04/2026'],
-  ['is canceled but paid for', stopped, 'Premium', 'Renew', 'Canceled on 02/20/2027'],
+  ['is canceled but paid for', stopped, 'Premium', 'Renew', 'Ends on 02/20/2027'],
   ['is paused', paused, 'Premium', 'Resume', PAUSE],
   ['is paused, and its last month over', { ...paused, ...past }, 'Premium', 'Resume', PAUSE],
   [

@@ -54,7 +54,7 @@ function describeLatest({ mostRecent, isActive, isRenewEnabled }: ShownMembershi
   if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, LONG));
   if (isRenewEnabled || type === PremiumType.SUMMER)
     return withDay('Member since', formatShort(startDatetimeUtc));
-  return withDay('Canceled on', formatShort(endDatetimeUtc));
+  return withDay('Ends on', formatShort(endDatetimeUtc));
 }
 
 const withDay = (words: string, day: string) => day && `${words} ${day}`;
