@@ -1,0 +1,11 @@
+import { GuestPassAutoRenewState } from '@/core/enums/passes';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { getPassPhase, isKept } from '@/domain/passes/passStates';
+
+/** A used pass can be cancelled, too: it then ends with its month. */
+export function canCancelPass(pass: GuestPass) {
+  // One that won't renew is over by itself, but an unused one still brings its money back.
+  const hasEffect =
+    pass.autoRenewState !== GuestPassAutoRenewState.DISABLED || pass.bookingStats.guestCanCancel;
+  return hasEffect && isKept(pass) && getPassPhase(pass) !== 'over';
+}
