@@ -77,8 +77,11 @@ test('a request is open for its hours, and a waiting list for good', () => {
     acceptRequestLabel: 'Accept for $120',
   });
   expect(expiryOf()).toMatchObject({ expiresOn: new Date('2024-06-02T10:00:00Z') });
-  const waiting = describeReservation(request, { ...context, isPartnership: true });
-  expect([waiting.expiresOn, waiting.joinedAt]).toEqual([undefined, 'June 1, 2024 • 10:00 AM']);
+  const waiting = describeReservation(
+    { ...request, created_at: '2024-06-02 04:05:00' },
+    { ...context, isPartnership: true },
+  );
+  expect([waiting.expiresOn, waiting.joinedAt]).toEqual([undefined, 'June 1, 2024 • 9:05 PM']);
 });
 
 test('a change says what it touches', () => {

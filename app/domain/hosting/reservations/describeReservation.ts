@@ -82,7 +82,7 @@ function lookByTime({ status, ...reservation }: HostReservation, name: string, n
 }
 
 function lookOfRequest(reservation: HostReservation, name: string, context: Context): Look {
-  const { created_at, expiration_limit } = reservation;
+  const { created_at, expiration_limit, poolPrivate } = reservation;
   const askedAt = readSql(created_at);
   const hours = expiration_limit ?? DEFAULT_HOURS_TO_ANSWER;
   return {
@@ -92,7 +92,7 @@ function lookOfRequest(reservation: HostReservation, name: string, context: Cont
     acceptRequestLabel: context.earnings ? `Accept for ${context.earnings}` : 'Accept',
     requestAction: RequestAction.approveReservation,
     ...(context.isPartnership
-      ? { joinedAt: formatInZone(askedAt, 'UTC', 'MMMM d, yyyy • HH:mm a') }
+      ? { joinedAt: formatInZone(askedAt, poolPrivate.time_zone, 'MMMM d, yyyy • h:mm a') }
       : { expiresOn: new Date(askedAt + hours * millisecondsInHour) }),
   };
 }
