@@ -167,4 +167,5 @@ test('a schedule that did not load says nothing of the days, and can be asked fo
 
   await press('Try again');
   expect(screen.getByText('You have 1 reservation')).toBeOnTheScreen();
+  expect(screen.getByText(/^\w+ and 1 other$/)).toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
 import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -43,7 +44,7 @@ export function ReservationCard({
     <Card style={styles.card}>
       <View style={styles.words}>
         <Text preset="subheadline" weight="semibold">
-          {others > 0 ? `${firstName} and ${others} others` : firstName}
+          {others > 0 ? `${firstName} and ${pluralize('other', others, true)}` : firstName}
         </Text>
         <Text preset="subheadline" color="secondary">
           {formatUnavailability(reservation, selectedListing?.time_zone)}
