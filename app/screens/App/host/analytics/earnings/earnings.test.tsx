@@ -203,10 +203,10 @@ describe('transactions', () => {
       </>,
       { as: 'host' },
     );
-    const told = screen.getAllByText(/^Ana|Pass$|^\$|^Jun \d+, 2031$|^#/).map(({ props }) => props.children);
+    const told = screen.getAllByText(/^Ana|Pass$|^\$|Jun \d+, 2031$|^#/).map(({ props }) => props.children);
     const [stay, pass] = [
-      ['Ana R.', '$85', 'Jun 22, 2031', '#12'],
-      ['Ana R.', 'Sunset Pass', '$85', 'Jun 20, 2031'],
+      ['Ana R.', '$85', 'Paid Jun 22, 2031', '#12'],
+      ['Ana R.', 'Sunset Pass', '$85', 'Payout Jun 20, 2031'],
     ];
     expect(told).toEqual([...stay, ...pass]);
   });

@@ -37,7 +37,7 @@ export function TransactionCard({ trx, loading = false }: Props) {
       <View style={styles.payout}>
         <Text weight="bold">{amount ? formatCurrency(amount) : UNKNOWN}</Text>
         <Text preset="subheadline-small" color="secondary">
-          {isValid(payout) ? formatDay(payout) : UNKNOWN}
+          {isValid(payout) ? `${paid_out_at ? 'Paid' : 'Payout'} ${formatDay(payout)}` : UNKNOWN}
         </Text>
         {!!booking_id && (
           <Text preset="caption" color="secondary">
