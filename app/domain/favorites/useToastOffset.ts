@@ -1,14 +1,15 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { presets } from 'korvane';
-import { use } from 'react';
+import { createContext, use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** The favourites toasts keep this many bottom insets clear by themselves. */
-const OWN_MARGIN = 1.5;
+/** Of a page with a button at its lower edge. */
+export const FooterHeightContext = createContext(0);
 
-/** Lifts a toast above the screen's tab bar, if it has one: a toast that stays must not block the tabs. */
+/** Lifts a toast above the screen's tab bar or footer: a toast that stays must not block them. */
 export function useToastOffset() {
   const { bottom } = useSafeAreaInsets();
-  const covered = use(BottomTabBarHeightContext) ?? bottom;
-  return Math.max(0, covered + presets[2] - bottom * OWN_MARGIN);
+  const covered = Math.max(bottom, use(BottomTabBarHeightContext) ?? 0, use(FooterHeightContext));
+  // The favourites toasts keep the inset clear by themselves.
+  return covered + presets[2] - bottom;
 }

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { FlatList } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -10,6 +10,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { openConfirmation } from '@/domain/booking-submission/openConfirmation';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
@@ -164,6 +165,18 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
   expect(screen.getAllByText('Extra 15% off')).toHaveLength(1);
   expect(choice()).toMatchObject({ adults: 3, selectedDate: undefined, startTime: undefined });
   expect(screen.queryByText(/Jul 3/)).toBeNull();
+});
+
+test('what tells of a saved listing leaves the price and "Continue" free', async () => {
+  await open({}, undefined, { as: 'guest' });
+  await title();
+  fireEvent(screen.getByRole('button', { name: 'Continue' }), 'layout', {
+    nativeEvent: { layout: { height: 130 } },
+  });
+  act(() => useFavoritesStore.getState().setSessionFavoriteSelection(2));
+  await userEvent.press(screen.getByRole('button', { name: 'Save to favorites' }));
+  await screen.findByText(/^Saved to/);
+  expect(screen.getByTestId('toastAnimatedContainer')).toHaveStyle({ transform: [{ translateY: -138 }] });
 });
 
 test.each([

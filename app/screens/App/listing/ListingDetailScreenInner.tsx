@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsMe } from '@/domain/account/useIsMe';
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { isWeekendFlexibleSearch } from '@/domain/search/searchDates';
@@ -48,6 +49,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const [hostProfile, setHostProfile] = useState<'unopened' | 'shown' | 'hidden'>('unopened');
 
   const galleryHeight = Math.max(MIN_GALLERY_HEIGHT, useScreenHeight() * GALLERY_SHARE);
+  const [footerHeight, setFooterHeight] = useState(0);
   const scrollY = useSharedValue(0);
   const list = useRef<FlatList<ListingSection>>(null);
   const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading).filter(
@@ -95,16 +97,20 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
         scrollY={scrollY}
         onScrollToIndexFailed={retryScroll}
       />
-      <CollectionsDialogs>
-        <ListingScreenHeader
-          listingId={poolId}
-          scrollY={scrollY}
-          threshold={galleryHeight}
-          listing={listing}
-          preferPasses={prefer === 'subscription'}
-        />
-      </CollectionsDialogs>
-      {!isPassSheetOpen && <ListingFooter {...footer} />}
+      <FooterHeightContext value={footerHeight}>
+        <CollectionsDialogs>
+          <ListingScreenHeader
+            listingId={poolId}
+            scrollY={scrollY}
+            threshold={galleryHeight}
+            listing={listing}
+            preferPasses={prefer === 'subscription'}
+          />
+        </CollectionsDialogs>
+      </FooterHeightContext>
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+        {!isPassSheetOpen && <ListingFooter {...footer} />}
+      </View>
       {loading && (
         // Over the gallery's place: the sections below have skeletons, and whoever waits may still go back.
         <View pointerEvents="none" style={[styles.waiting, { height: galleryHeight }]}>
