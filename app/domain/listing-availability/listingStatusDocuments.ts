@@ -17,6 +17,7 @@ export const getListingDetailsForListingStatus: TypedDocumentNode<
       status
       stealth_mode
       time_zone
+      title
       listingType { id name }
       images { id url }
     }

@@ -1,7 +1,7 @@
-import { presets, radius, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { SkeletonLoader } from '@/components';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingName } from '@/domain/listing-selector/ListingName';
 import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 
 type Props = {
@@ -14,9 +14,8 @@ type Props = {
 
 /** Whose days the calendar shows. */
 export function ShownListing({ isLoading, listing, choice, onSelect }: Props) {
-  if (isLoading) return <SkeletonLoader width="60%" height={24} style={styles.skeleton} />;
-  if (!listing) return <Text color="secondary">No listings available</Text>;
-  if (choice.length < 2) return <Text color="secondary">{listing.title || 'Untitled Listing'}</Text>;
+  if (!listing && !isLoading) return <Text color="secondary">No listings available</Text>;
+  if (!listing || choice.length < 2) return <ListingName listing={listing} />;
 
   return (
     <View style={styles.selector}>
@@ -31,6 +30,5 @@ export function ShownListing({ isLoading, listing, choice, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  skeleton: { borderRadius: radius.sm },
   selector: { paddingTop: presets[2] },
 });

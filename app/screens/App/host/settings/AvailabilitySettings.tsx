@@ -12,6 +12,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { ListingName } from '@/domain/listing-selector/ListingName';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
 import { getCalendarLink } from './getCalendarLink';
 import { SyncSheet } from './SyncSheet';
@@ -97,6 +98,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
     <ScreenLayout
       headerPreset="largeBold"
       title="Availability"
+      subtitle={!!listingId && !failure && <ListingName listing={listing} />}
       leftType={isEditing ? 'left' : 'close'}
       onLeftPress={RootNavigation.goBack}
       addHorizontalSpacing={isEditing}

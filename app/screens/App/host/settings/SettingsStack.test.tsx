@@ -14,14 +14,27 @@ const press = async (name: string | RegExp) => {
   await act(async () => void fireEvent.press(button));
 };
 
-test('a host changes one booking rule, and what they cannot pick stays as it is stored', async () => {
-  const { marketplace, navigation } = await renderWithApp(
+const openToday = () =>
+  renderWithApp(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="HostView" component={Today} />
       <Stack.Screen name="AvailabilitySettings" component={SettingsStack} />
     </Stack.Navigator>,
     { as: 'host' },
   );
+
+test('whoever has several spaces reads whose availability and status they are about to change', async () => {
+  const { marketplace, navigation } = await openToday();
+  const { title } = listingById(marketplace.world, 2);
+  await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 2 }));
+  await screen.findByText(title);
+  await press('Listing Status');
+  await screen.findByRole('heading', { name: 'Listing status' });
+  await screen.findByText(title);
+});
+
+test('a host changes one booking rule, and what they cannot pick stays as it is stored', async () => {
+  const { marketplace, navigation } = await openToday();
   const listing = listingById(marketplace.world, 1);
   const availability = { ...listing.availability, noticeHours: 2, windowDays: 60, minHours: 3.5 };
   Object.assign(listing, { availability, instantUpTo: 0, maxGuests: 8 });

@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { ListingName } from '@/domain/listing-selector/ListingName';
 import { CurrentStatus } from './CurrentStatus';
 import { StatusOptions } from './StatusOptions';
 import { StatusSheets, type StatusSheetsHandle } from './StatusSheets';
@@ -79,6 +80,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
       <ScreenLayout
         headerPreset="largeBold"
         title="Listing status"
+        subtitle={(record || loading) && <ListingName listing={record} />}
         onLeftPress={goBack}
         addHorizontalSpacing
         ignorePaddingBottom
