@@ -12,8 +12,11 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
 import { pressBackButton } from '@/platform/backButton';
+import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingById, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { readDay } from '../../../../../sandbox/data/readDay';
+import { instantIn } from '../../../../../sandbox/data/time';
 import { Calendar } from './Calendar';
 import type { CalendarVisit } from './CalendarRoutes';
 import { calendarStore } from './calendarStore';
@@ -42,6 +45,7 @@ async function open(visit: CalendarVisit = { isTab: true }, options?: SandboxOpt
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Elsewhere} />
       <Stack.Screen name="CalendarScreen" component={Calendar} />
+      <Stack.Screen name="AvailabilitySettings" component={Elsewhere} />
       <Stack.Screen name="Onboarding_V2_ReadyToContinue" component={Elsewhere} />
     </Stack.Navigator>,
     { as: 'host', now, ...options },
@@ -123,6 +127,31 @@ test('no day can be chosen while a month is unknown, and one that failed can be 
   marketplace.faults.clear();
   await press('Try again');
   expect(button(/^Wednesday, July 9/)).toBeEnabled();
+});
+
+test('a weekday that has been closed since still shows who has booked it', async () => {
+  const { marketplace, navigation } = await open();
+  const { world } = marketplace;
+  const { availability, timeZone } = listingById(world, 1);
+  const [booking] = world.bookings;
+  const guest = demoUser(world, 'guest');
+  const [start, end] = [10, 12].map((hour) => instantIn(timeZone, readDay('2031-07-09'), hour));
+  Object.assign(booking ?? {}, {
+    listingId: 1,
+    guestId: guest.id,
+    status: BookingStatus.Confirmed,
+    start,
+    end,
+  });
+  availability.days = availability.days.filter((day) => day !== 3);
+
+  await press('Next month');
+  await press(/^Wednesday, July 9, 2031, not one of your open days, has reservations$/);
+  await press('Manage');
+  screen.getByText(new RegExp(`^${guest.firstName}`));
+  await settleAfter(pressBackButton);
+  await press(/^Wednesday, July 16, 2031, not one of your open days$/);
+  expect(navigation.getCurrentRoute()?.name).toBe('AvailabilitySettings');
 });
 
 test('the back button leaves the selected days first, and the month is loaded anew', async () => {

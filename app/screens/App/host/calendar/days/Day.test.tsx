@@ -6,7 +6,7 @@ import { calendarStore, type DaySummary } from '@/screens/App/host/calendar/cale
 import { Day } from './Day';
 
 const open = { status: 'OPEN', hasBookings: false } as const;
-const closed = { ...open, status: 'UNAVAILABLE', hasBookings: true, priceModifier: 40 } as const;
+const closed = { ...open, status: 'UNAVAILABLE', priceModifier: 40 } as const;
 
 const summaries: Record<string, Omit<DaySummary, 'day'>> = {
   '2027-06-02': { ...open, priceModifier: -20, hasBookings: true },

@@ -25,7 +25,9 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
   const isSelected = useCalendarStore(({ selectedDays }) => selectedDays.includes(dateString));
 
   const isMuted = disabled || !!settingsThatClose(summary);
-  const { status, hasBookings, priceModifier } = (!isMuted && summary) || {};
+  const { status, priceModifier } = (!isMuted && summary) || {};
+  // Also on a day that has been closed since.
+  const hasBookings = !disabled && summary?.hasBookings;
   const isBlocked = status === ListingAvailabilityStatus.UNAVAILABLE;
   const look = isSelected ? ON_BLACK : ON_WHITE;
 

@@ -21,11 +21,12 @@ export function describeDay(day: CalendarDay, summary?: DaySummary): string {
   const { unavailabilitySource, status, hasBookings, priceModifier } = summary ?? {};
   const availability =
     (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]);
-  const marks = !settingsThatClose(summary) && [
+  return [
+    format(toLocalDate(day), 'EEEE, MMMM d, yyyy'),
+    availability,
     hasBookings && 'has reservations',
-    !!priceModifier && describeModifier(priceModifier),
-  ];
-  return [format(toLocalDate(day), 'EEEE, MMMM d, yyyy'), availability, ...(marks || [])]
+    !!priceModifier && !settingsThatClose(summary) && describeModifier(priceModifier),
+  ]
     .filter(Boolean)
     .join(', ');
 }

@@ -5,12 +5,12 @@ import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { selectDay } from './selectDay';
 import { settingsThatClose } from './settingsThatClose';
 
-/** Selects a day or lets go of it; one that the settings close leads to them. */
+/** Selects a day or lets go of it. One that the settings close leads to them, unless it has guests to look at. */
 export function pressDay(day: string, onNavigateBack: () => void) {
   const { summaries, selectedDays, dateSelectionType } = calendarStore.getState();
 
   const forwardScreen = settingsThatClose(summaries[day]);
-  if (forwardScreen) {
+  if (forwardScreen && !summaries[day]?.hasBookings) {
     const listingId = listingStore.getState().selectedListing?.id;
     RootNavigation.navigate('AvailabilitySettings', { listingId, forwardScreen, onNavigateBack });
     return;
