@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
@@ -80,6 +81,23 @@ test('blocks the selected days whole, says so, and renews the month after the la
   await settleAfter(() => app.marketplace.faults.clear());
   expect(blocksOf(app)).toEqual([`${SATURDAY} 9-10.5`, `${SATURDAY} 14-16`]);
   expect(onNavigateBack).toHaveBeenCalledTimes(1);
+});
+
+test('a date that is off season stays closed whatever is chosen, which is said with the way to end it', async () => {
+  const { listing } = await manage([SATURDAY]);
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockReturnValue(undefined);
+  listing.availability.pause = { from: SATURDAY, to: SUNDAY };
+  const off = { day: SATURDAY, status: 'UNAVAILABLE', hasBookings: false } as const;
+  calendarStore.getState().setSummaries({ [SATURDAY]: { ...off, unavailabilitySource: 'PAUSED' } });
+
+  await press(/^Manage Availability/);
+  await press('Turn on Instant Book');
+  screen.getByText('Your listing is off season then.');
+  await press('Change settings');
+  expect(navigate.mock.calls).toEqual([
+    ['AvailabilitySettings', expect.objectContaining({ listingId: '1', forwardScreen: 'ListingStatus' })],
+  ]);
+  navigate.mockRestore();
 });
 
 test('a block leaves the schedule only once the server has deleted it, and takes no other with it', async () => {

@@ -19,6 +19,7 @@ import { AvailabilityBottomSheet } from './AvailabilityBottomSheet';
 import { describeAvailability, summarizeSchedule } from './describeSchedule';
 import { Header } from './Header';
 import { Schedule } from './Schedule';
+import { tellStillClosed } from './tellStillClosed';
 import { useDetailedSchedule } from './useDetailedSchedule';
 import { useLeaveWithoutDays } from './useLeaveWithoutDays';
 import { useScheduleChanges } from './useScheduleChanges';
@@ -54,6 +55,10 @@ export function ManageDates({ navigation, route }: Props) {
       show(saved, sent);
       choices.current?.dismiss();
       blockedHours.current?.dismiss();
+      tellStillClosed(saved, sent, () => {
+        reload();
+        route.params?.onNavigateBack?.();
+      });
     },
     onDeleted(id) {
       forgetBlock(id);
