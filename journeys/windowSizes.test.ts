@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { findExhibit, openGallery } from './support/openGallery';
 import { press, see, tab } from './support/see';
@@ -59,4 +59,40 @@ test("on a narrow phone the membership offer shows the card's last digits", asyn
   const isCut = (text: Element) =>
     text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight;
   expect(await card.evaluate(isCut)).toBe(false);
+});
+
+test('on a small phone each question of a search opens between the header and the footer', async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    viewport: { width: 320, height: 568 },
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  const seeWhole = async (question: string, lowest: Locator) => {
+    await page.waitForFunction(
+      ([header, first, last, footer]) => {
+        const [top, from, to, bottom] = [header, first, last, footer].map((part) =>
+          part?.getBoundingClientRect(),
+        );
+        return top && from && to && bottom && top.bottom <= from.top && to.bottom <= bottom.top;
+      },
+      await Promise.all(
+        [
+          page.getByRole('button', { name: 'Close' }),
+          page.getByText(question),
+          lowest,
+          page.getByRole('button', { name: /^Show/ }),
+        ].map((part) => part.elementHandle()),
+      ),
+    );
+  };
+
+  await tab(page, 'Explore').click();
+  await page.getByRole('button', { name: /^Change search/ }).click();
+  await press(page, /^When/);
+  await seeWhole('When would you like to book?', page.getByRole('button', { name: 'Calendar' }));
+  // Leads on to the time by itself.
+  await press(page, /^Tomorrow/);
+  await seeWhole('What time works best?', page.getByRole('slider', { name: 'Time, Minimum' }));
+  await press(page, /^Who\?/);
+  await seeWhole("Who's coming?", page.getByRole('button', { name: 'Increase Pets' }));
 });

@@ -1,9 +1,14 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use, useEffect, useRef } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { Collapsible, CollapsibleHeader, CollapsiblePanel, type CollapsiblePanelHandle } from '@/components';
 import { Collapsed } from './Collapsed';
 import { Expanded } from './Expanded';
 import { PanelBody } from './PanelBody';
 import { sharedStyles } from './panelStyles';
+import { RevealPanelContext } from './RevealPanelContext';
+
+/** Without another step of its own unfolding, or of the folding of the panel above. */
+const REST_MS = 100;
 
 type SearchPanelProps = {
   open: boolean;
@@ -23,14 +28,25 @@ type SearchPanelProps = {
 
 /** One question of a search, as a card that opens. */
 export function SearchPanel({ open, onPress, question, panelRef, children, ...closed }: SearchPanelProps) {
+  const reveal = use(RevealPanelContext);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function revealAtRest({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    clearTimeout(rest.current);
+    if (open) rest.current = setTimeout(() => reveal(layout), REST_MS);
+  }
+
   return (
-    <Collapsible open={open} outerStyle={sharedStyles.outerHeader} innerStyle={sharedStyles.innerHeader}>
-      <CollapsibleHeader haptic onPress={onPress}>
-        {open ? <Expanded label={question} /> : <Collapsed {...closed} />}
-      </CollapsibleHeader>
-      <CollapsiblePanel ref={panelRef} hideOnCollapse>
-        <PanelBody>{children}</PanelBody>
-      </CollapsiblePanel>
-    </Collapsible>
+    <View onLayout={revealAtRest}>
+      <Collapsible open={open} outerStyle={sharedStyles.outerHeader} innerStyle={sharedStyles.innerHeader}>
+        <CollapsibleHeader haptic onPress={onPress}>
+          {open ? <Expanded label={question} /> : <Collapsed {...closed} />}
+        </CollapsibleHeader>
+        <CollapsiblePanel ref={panelRef} hideOnCollapse>
+          <PanelBody>{children}</PanelBody>
+        </CollapsiblePanel>
+      </Collapsible>
+    </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useActorRef } from '@xstate/react';
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
-import type { ScreenScrollHandle, SheetHandle } from '@/components';
+import type { SheetHandle } from '@/components';
 import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
@@ -16,7 +16,6 @@ export type FindASpace = {
   locationRef: RefObject<SheetHandle | null>;
   /** Only the older generation has a calendar sheet. */
   calendarRef: RefObject<SheetHandle | null>;
-  scrollViewRef: RefObject<ScreenScrollHandle | null>;
   dayPanelActiveTab: DayPanelTab;
   setDayPanelActiveTab(tab: DayPanelTab): void;
   /** Edits that panels have not sent yet: sent before the search is read, dropped before it is reset. */
@@ -56,7 +55,6 @@ export function FindASpaceProvider({ children, ...search }: Props) {
     interpreter,
     locationRef: useRef<SheetHandle>(null),
     calendarRef: useRef<SheetHandle>(null),
-    scrollViewRef: useRef<ScreenScrollHandle>(null),
     dayPanelActiveTab,
     setDayPanelActiveTab,
     pendingEdits,

@@ -16,7 +16,7 @@ import { TimePanel } from './time/TimePanel';
 type Props = Pick<FindASpaceParams, 'onChange' | 'selectedOption'> & { generation: SearchGeneration };
 
 export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: Props) {
-  const { interpreter, pendingEdits, scrollViewRef } = useFindASpace();
+  const { interpreter, pendingEdits } = useFindASpace();
   const navigation = useNavigation();
 
   useEffect(() => {
@@ -33,10 +33,7 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
 
   return (
     <>
-      <SearchForm
-        scrollViewRef={scrollViewRef}
-        footer={<FindASpaceFooter generation={generation} onShow={show} />}
-      >
+      <SearchForm footer={<FindASpaceFooter generation={generation} onShow={show} />}>
         <SpacePanel generation={generation} />
         <LocationPanel />
         <DayPanel generation={generation} />

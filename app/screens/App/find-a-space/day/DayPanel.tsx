@@ -12,44 +12,34 @@ const TABS = [
 ] as const;
 
 export function DayPanel({ generation }: { generation: SearchGeneration }) {
-  const {
-    dayActive,
-    dateString,
-    hasTabs,
-    activeTab,
-    setActiveTab,
-    onContainerLayout,
-    onPress,
-    openCalendar,
-  } = useDayPanel(generation);
+  const { dayActive, dateString, hasTabs, activeTab, setActiveTab, onPress, openCalendar } =
+    useDayPanel(generation);
 
   return (
-    <View onLayout={onContainerLayout}>
-      <SearchPanel
-        open={dayActive}
-        onPress={onPress}
-        question={hasTabs ? 'When do you want to swim?' : 'When would you like to book?'}
-        label="When?"
-        value={dateString}
-        placeholder="Any day"
-      >
-        <View style={styles.body}>
-          {hasTabs && (
-            <SliderToggle
-              options={TABS}
-              selectedValue={activeTab}
-              onValueChange={setActiveTab}
-              accessibilityLabel="Ways to choose a day"
-            />
-          )}
-          {hasTabs && activeTab === 'dates' ? (
-            <InlineDatesCalendar />
-          ) : (
-            <DateSelector collapsed={!dayActive} onCalendarPress={openCalendar} />
-          )}
-        </View>
-      </SearchPanel>
-    </View>
+    <SearchPanel
+      open={dayActive}
+      onPress={onPress}
+      question={hasTabs ? 'When do you want to swim?' : 'When would you like to book?'}
+      label="When?"
+      value={dateString}
+      placeholder="Any day"
+    >
+      <View style={styles.body}>
+        {hasTabs && (
+          <SliderToggle
+            options={TABS}
+            selectedValue={activeTab}
+            onValueChange={setActiveTab}
+            accessibilityLabel="Ways to choose a day"
+          />
+        )}
+        {hasTabs && activeTab === 'dates' ? (
+          <InlineDatesCalendar />
+        ) : (
+          <DateSelector collapsed={!dayActive} onCalendarPress={openCalendar} />
+        )}
+      </View>
+    </SearchPanel>
   );
 }
 
