@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { presets, Text, type TextProps } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { color, Divider, moderateScale, TextArea } from '@/components';
 import { StarRating } from './StarRating';
@@ -17,8 +17,6 @@ export type ReviewFieldsProps = {
   /** Told of each star that is chosen. */
   onRatingSelected?(rating: number): void;
   starsLabel: string;
-  /** Marks the stars with a red asterisk. */
-  requiresStars?: boolean;
   wordsLabel: string;
   placeholder: string;
 };
@@ -29,22 +27,15 @@ export function ReviewFields({
   onChange,
   onRatingSelected,
   starsLabel,
-  requiresStars,
-  ...words
+  wordsLabel,
+  placeholder,
 }: ReviewFieldsProps) {
   const { length } = draft.comment;
 
   return (
     <View style={styles.fields}>
       <View style={styles.stars}>
-        <Text weight="bold">
-          {starsLabel}
-          {requiresStars && (
-            <Text weight="bold" color="text-danger">
-              {' *'}
-            </Text>
-          )}
-        </Text>
+        <RequiredLabel weight="bold">{starsLabel}</RequiredLabel>
         <StarRating
           aria-label={starsLabel}
           rating={draft.rating}
@@ -58,18 +49,33 @@ export function ReviewFields({
         />
       </View>
       <Divider />
-      <TextArea
-        label={words.wordsLabel}
-        placeholder={words.placeholder}
-        value={draft.comment}
-        onChangeText={(comment) => onChange({ ...draft, comment })}
-        maxLength={MAX_LENGTH}
-        subtext={length < COUNTED_FROM ? undefined : `${length}/${MAX_LENGTH}`}
-        inputStyle={styles.input}
-      />
+      <View>
+        <RequiredLabel preset="subheadline" weight="semibold">
+          {wordsLabel}
+        </RequiredLabel>
+        <TextArea
+          label={wordsLabel}
+          hideLabel
+          placeholder={placeholder}
+          value={draft.comment}
+          onChangeText={(comment) => onChange({ ...draft, comment })}
+          maxLength={MAX_LENGTH}
+          subtext={length < COUNTED_FROM ? undefined : `${length}/${MAX_LENGTH}`}
+          inputStyle={styles.input}
+        />
+      </View>
     </View>
   );
 }
+
+const RequiredLabel = ({ children, ...look }: TextProps) => (
+  <Text {...look}>
+    {children}
+    <Text {...look} color="text-danger">
+      {' *'}
+    </Text>
+  </Text>
+);
 
 const styles = StyleSheet.create({
   fields: { gap: presets[4] },

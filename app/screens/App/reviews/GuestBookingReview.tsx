@@ -124,7 +124,6 @@ export function GuestBookingReview({
       onChange={setDraft}
       onRatingSelected={onRatingSelected}
       starsLabel="Rate your experience"
-      requiresStars
       wordsLabel="Tell us about it"
       placeholder="Share the details of your experience to the Lagunex community!"
       isSending={isSubmitting || isSkipping}

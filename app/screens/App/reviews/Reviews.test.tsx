@@ -49,6 +49,7 @@ test('a refused review is kept as it was; with five stars the place can be booke
   const { stay, open, track, events, afterReview, navigation, marketplace } = await openReview();
   await open();
   fireEvent.press(await screen.findByRole('radio', { name: '5 stars' }));
+  expect(screen.getAllByText(/ \*$/)).toHaveLength(2);
   fireEvent.changeText(words(), '  \n');
   expect(submit()).toBeDisabled();
   await fillIn('5 stars');

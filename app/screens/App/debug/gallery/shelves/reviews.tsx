@@ -24,7 +24,6 @@ function Fields() {
       draft={draft}
       onChange={setDraft}
       starsLabel="Rate your experience"
-      requiresStars
       wordsLabel="Tell us about it"
       placeholder="In your own words"
     />
