@@ -1,16 +1,27 @@
+import { offerPopups } from '../sandbox/accounts/popups';
+import { demoUser } from '../sandbox/data/lookups';
 import { openApp } from './support/openApp';
 import { press, see, seeNo, tab } from './support/see';
 import { skipGreeting } from './support/skipGreeting';
 
 const now = '2031-07-02T12:10-07:00';
 
-test('Home asks for a place, greets with one sheet after another, and leads to a pool near by', async () => {
-  const { page } = await openApp({
+/** Opens the app again when the guest's stay has ended, and they may invite friends. */
+async function comeBack({ page, sandbox, clock }: Awaited<ReturnType<typeof openApp>>) {
+  const { world } = sandbox.marketplace;
+  offerPopups(world, demoUser(world, 'guest').id, ['guest_referral']);
+  await clock.advanceTo('2031-07-02T15:10-07:00');
+  await page.reload();
+}
+
+test('Home asks for a place and leads to a pool near by; sheets come later, one after another', async () => {
+  const app = await openApp({
     as: 'guest',
     now,
     greeting: true,
     simulator: { pushPermission: 'authorized', locationPermission: 'denied' },
   });
+  const { page } = app;
   await press(page, 'Add my postal code, instead');
   const postalCode = page.getByRole('textbox', { name: 'Postal code' });
   await postalCode.fill('Los Angeles');
@@ -20,17 +31,25 @@ test('Home asks for a place, greets with one sheet after another, and leads to a
   await postalCode.fill('90026');
   await postalCode.press('Enter');
 
-  for (const sheet of ['How was your trip?', /^Book Daniel's/, 'PROMOTION UNLOCKED!']) {
+  const openPool = async () => {
+    await press(page, /^Olive Grove Saltwater Pool, /);
+    await see(page, 'Hosted by Daniel');
+  };
+  await openPool();
+
+  await comeBack(app);
+  for (const sheet of ['How was your trip?', /^Book .+ again!$/, 'PROMOTION UNLOCKED!']) {
     await see(page, sheet);
     await press(page, 'Close');
     await seeNo(page, sheet);
   }
-  await press(page, /^Olive Grove Saltwater Pool, /);
-  await see(page, 'Hosted by Daniel');
+  await openPool();
 });
 
 test('whoever starts without a connection has Home, its sheets can be closed, and the rest comes with it', async () => {
-  const { page, sandbox } = await openApp({ as: 'guest', now, greeting: true });
+  const app = await openApp({ as: 'guest', now, greeting: true });
+  const { page, sandbox } = app;
+  await comeBack(app);
   await see(page, 'How was your trip?');
   sandbox.setDown(true);
   await press(page, 'Close');

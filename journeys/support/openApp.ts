@@ -27,7 +27,7 @@ type PhoneOptions = {
 type Options = PhoneOptions & {
   /** When the journey begins, for sandbox and phones alike. Write it with its offset from UTC. */
   now?: Date | string;
-  /** Home shows its sheets. Otherwise they have all been seen. */
+  /** Home shows its sheets as they come due. Otherwise they have all been seen. */
   greeting?: boolean;
   /** Sets the marketplace up before the app first asks it. */
   before?: (sandbox: Sandbox) => unknown;

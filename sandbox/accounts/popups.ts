@@ -1,4 +1,6 @@
 import { areaState } from '../data/areaState';
+import { isPaid } from '../data/Booking';
+import { bookingsOfGuest } from '../data/lookups';
 import type { World } from '../data/World';
 
 /** A popup's id is its place in this list, from 1. */
@@ -23,12 +25,15 @@ type OfferedPopups = Map<PopupName, Map<string, string>>;
 
 const offersOf = areaState(() => new Map<number, OfferedPopups>());
 
-/** Everybody starts with a single popup, so that the demo accounts are not buried in them. */
+/** None at first, so that nothing covers the first look. Whoever has booked since is asked to invite friends. */
 export function popupsOf(world: World, userId: number): OfferedPopups {
-  const offered: OfferedPopups = offersOf(world).get(userId) ?? new Map([['guest_referral', new Map()]]);
-  offersOf(world).set(userId, offered);
-  return offered;
+  if (!offersOf(world).has(userId) && hasBooked(world, userId))
+    offerPopups(world, userId, ['guest_referral']);
+  return offersOf(world).get(userId) ?? new Map();
 }
+
+const hasBooked = (world: World, userId: number) =>
+  bookingsOfGuest(world, userId).some((booking) => isPaid(booking) && booking.createdAt > world.createdAt);
 
 /** Makes exactly these popups due for the user. */
 export function offerPopups(world: World, userId: number, names: PopupName[]): void {

@@ -72,12 +72,14 @@ function findOwnReview(reviewId: number, context: Context): Review {
   return review;
 }
 
+/** Of the stays that have ended since the marketplace opened: the older ones would cover everybody's first look. */
 function findPendingReview(context: Context) {
   const { world, viewer, now } = context;
   if (!viewer) return null;
   const skipped = skippedReviewsOf(world);
   const waits = (booking: Booking) =>
     isPaid(booking) &&
+    booking.end > world.createdAt &&
     booking.end <= now() &&
     [booking.guestId, listingById(world, booking.listingId).hostId].includes(viewer.id) &&
     !reviewBy(world, viewer.id, booking.id) &&

@@ -103,6 +103,9 @@ test('a popup is seen only once the server knows it, and then stays away', async
   await waitFor(() => expect(store().userPopups).toBeDefined());
   await settle();
   expect(timesAsked(marketplace, 'getPopups')).toBe(1);
+  offerPopups(marketplace.world, demoUser(marketplace.world, 'guest').id, ['guest_referral']);
+  await act(() => client.clearStore());
+  await waitFor(() => expect(store().userSeenPopup('guest_referral')).toBe(false));
 
   marketplace.faults.fail({ operation: 'setPopupVal', times: 1, message: 'Not now.' });
   await act(() => expect(see()).rejects.toThrow('Not now.'));

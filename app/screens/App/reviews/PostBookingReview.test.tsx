@@ -29,6 +29,8 @@ async function openHome(as?: DemoPerson, prepare?: (marketplace: Marketplace) =>
     </Stack.Navigator>,
     { as },
   );
+  // Stays from before it opened are not asked about.
+  app.marketplace.world.createdAt = new Date(0);
   prepare?.(app.marketplace);
   act(() => app.navigation.setParams({ screen: 'TodayTab' } as never));
   await settleSheets();
