@@ -13,6 +13,8 @@ import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { storeReview } from '@/platform/storeReview';
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { useSaveProfile } from '@/screens/App/profile/public/useSaveProfile';
+import { offerPopups } from '../../sandbox/accounts/popups';
+import { demoUser } from '../../sandbox/data/lookups';
 
 const POPUP = { id: '1', name: 'guest_referral', isSeen: false };
 const DRAFT = {
@@ -39,6 +41,7 @@ function useActions() {
 
 async function startAsGuest() {
   const { client, marketplace } = await connectToSandbox({ as: 'guest', now: new Date('2027-06-01T12:00Z') });
+  offerPopups(marketplace.world, demoUser(marketplace.world, 'guest').id, ['guest_referral']);
   await getUserPaymentMethods(client);
   userStore.getState().setUserPopups([POPUP]);
   const { result } = renderHook(useActions, {
