@@ -47,8 +47,11 @@ function monthlyPrice(pass: HostPass, { now }: Context) {
 type HistoryRecord = Pick<GuestPass, 'passId'> & { monthPrice?: Cents };
 
 function statsOf(guestPass: GuestPass, { world, now }: Context) {
-  const bookings = bookingsWith(world, guestPass);
-  const completed = bookings.filter(({ status }) => status === BookingStatus.Completed);
+  // The visit with which the pass began was no booking of its yet.
+  const first = world.bookings.filter(({ id }) => id === guestPass.trialBookingId);
+  const completed = [...first, ...bookingsWith(world, guestPass)].filter(
+    ({ status }) => status === BookingStatus.Completed,
+  );
   const upcoming = usesOf(world, guestPass, now()).upcoming;
   const canCancel = !findCancelProblem(guestPass, now());
   return {

@@ -1,4 +1,5 @@
 import { ledgerOf } from '../booking/ledger';
+import { BookingStatus } from '../data/Booking';
 import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -178,8 +179,11 @@ test('a guest learns how far a pass of theirs covers a booking, and nothing of t
   expect(await open(another?.id)).toBeNull();
 });
 
-test('a host sees who holds their passes, but not how these are paid for', async () => {
-  const { asGuest, asHost } = openShop();
+test('a host sees who holds their passes and has come with them, but not how these are paid for', async () => {
+  const { asGuest, asHost, world, idOf } = openShop();
+  const visit = world.bookings.find(({ status }) => status === BookingStatus.Completed);
+  const begunWithIt = world.guestPasses.find(({ passId }) => passId === idOf('VIP'));
+  Object.assign(begunWithIt ?? {}, { trialBookingId: visit?.id });
   const holders = `{ answer: passHolders(input: { listingId: ${POOL}, activeOrExpired: ACTIVE }) {
     firstName guestPass { paymentSourceId pass { name } bookingStats { completedBookings upcomingBookings } } } }`;
   expect(await asGuest(holders)).toBeUndefined();
@@ -197,7 +201,7 @@ test('a host sees who holds their passes, but not how these are paid for', async
       guestPass: {
         paymentSourceId: null,
         pass: { name: 'VIP' },
-        bookingStats: { completedBookings: 0, upcomingBookings: 1 },
+        bookingStats: { completedBookings: 1, upcomingBookings: 1 },
       },
     },
   ]);
