@@ -3,13 +3,15 @@ import CurrencyCircleDollar from '@phosphor-icons/core/assets/duotone/currency-c
 import Ruler from '@phosphor-icons/core/assets/duotone/ruler-duotone.svg';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
+import { useUserStore } from '@/core/stores/userStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { HostShortcuts } from './resources/HostShortcuts';
 
 /** The ways to what a host adjusts most often. */
-export function ThingsToDoToday({ listing }: { listing: Pick<HostListing, 'id'> }) {
+export function ThingsToDoToday({ listing }: { listing: Pick<HostListing, 'id' | 'title'> }) {
   const { navigate } = useAppNavigation();
   const hasManageTab = useAppStore(({ proTab, onboardingV2 }) => proTab || onboardingV2);
+  const hasSeveralListings = useUserStore((state) => (state.user?.listing_ids?.length ?? 0) > 1);
   const listingId = listing.id;
   const params = { listingId, isEditing: true };
 
@@ -26,6 +28,7 @@ export function ThingsToDoToday({ listing }: { listing: Pick<HostListing, 'id'> 
   return (
     <HostShortcuts
       title="Things to do today"
+      subtitle={hasSeveralListings ? listing.title : undefined}
       shortcuts={[
         { label: 'Manage your listing', Picture: Ruler, onPress: manage },
         { label: 'Fine tune your pricing', Picture: CurrencyCircleDollar, onPress: setPrices },

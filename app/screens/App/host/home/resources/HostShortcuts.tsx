@@ -4,14 +4,15 @@ import { type Drawing, horizontalSpacing, moderateScale, verticalSpacing } from 
 
 type Shortcut = { label: string; Picture: Drawing; onPress(): void };
 
-type Props = { title: string; shortcuts: readonly Shortcut[] };
+type Props = { title: string; subtitle?: string | null; shortcuts: readonly Shortcut[] };
 
 /** A section of the host's home: wide buttons with a picture each. */
-export const HostShortcuts = ({ title, shortcuts }: Props) => (
+export const HostShortcuts = ({ title, subtitle, shortcuts }: Props) => (
   <View style={styles.section}>
     <Text role="heading" preset="title-3" weight="bold">
       {title}
     </Text>
+    {subtitle && <Text color="secondary">{subtitle}</Text>}
     {shortcuts.map(({ label, Picture, onPress }) => (
       <Touchable key={label} onPress={onPress} style={styles.button}>
         <View aria-hidden style={styles.disc}>
