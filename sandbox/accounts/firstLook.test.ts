@@ -1,4 +1,4 @@
-import { BookingStatus } from '../data/Booking';
+import { isPaid } from '../data/Booking';
 import { bookingsOfGuest, demoUser } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
 import { type DemoMember, type DemoPerson, demoAccounts } from '../demoAccounts';
@@ -40,13 +40,14 @@ test.each([OPENED, new Date('2031-01-02T00:40-08:00')])(
 
 test('a stay that ends meanwhile asks for its review, and a booking for friends', async () => {
   const { greetingOf, wait, world } = openAt(OPENED);
-  const visits = bookingsOfGuest(world, demoUser(world, 'guest').id);
+  const visits = bookingsOfGuest(world, demoUser(world, 'guest').id).filter(isPaid);
   const running = visits.find(({ start, end }) => start < OPENED && end > OPENED);
-  wait(2.5);
-  const latestBookingPendingReview = { id: String(running?.id) };
-  expect(await greetingOf('guest')).toEqual({ getPopups: [], latestBookingPendingReview });
+  const coming = visits.find(({ start }) => start > OPENED);
+  if (!running || !coming) throw new Error('The demo guest has no such stays.');
 
-  const coming = visits.find(({ status, start }) => status === BookingStatus.Confirmed && start > OPENED);
-  Object.assign(coming ?? {}, { createdAt: shifted(OPENED, HOUR) });
+  wait(2.5);
+  const latestBookingPendingReview = { id: String(running.id) };
+  expect(await greetingOf('guest')).toEqual({ getPopups: [], latestBookingPendingReview });
+  coming.createdAt = shifted(OPENED, HOUR);
   expect(await greetingOf('guest')).toMatchObject({ getPopups: [{ name: 'guest_referral' }] });
 });
