@@ -1,4 +1,5 @@
 import { colors, presets, Text } from 'korvane';
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { membershipStatusMap } from './membershipStatusMap';
@@ -20,7 +21,9 @@ export function PassHours({ guestPass }: Props) {
     <View style={styles.row}>
       <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
         {/* Hours that were rolled over can leave more than a month's. */}
-        {hoursLeft > monthly ? `${hoursLeft} hours left` : `${hoursLeft}/${monthly} hours left`}
+        {hoursLeft > monthly
+          ? `${pluralize('hour', hoursLeft, true)} left`
+          : `${hoursLeft}/${monthly} hours left`}
       </Text>
       {isUsable(guestPass) && (
         <View style={styles.mark}>

@@ -15,8 +15,8 @@ export const BOOKING_MEMBERSHIP_TEXTS: Record<
   Record<'guest' | 'host', BookingMembershipText>
 > = {
   'date-time': {
-    guest: { title: 'You have {{remainingHours}} hours left', ...times },
-    host: { title: 'This guest will have {{remainingHours}} hours left', ...times },
+    guest: { title: 'You have {{hours}} left', ...times },
+    host: { title: 'This guest will have {{hours}} left', ...times },
   },
   guests: { guest: guests, host: guests },
   'premium-amenities': {

@@ -20,7 +20,7 @@ const noHolidays = { enabledForWeekends: true, enabledForHolidays: false };
 const LAST = "You're using your remaining hours";
 
 test.each([
-  [passOf(3), [10, 12], 'guest', 'You have 1 hours left', RENEWS],
+  [passOf(3), [10, 12], 'guest', 'You have 1 hour left', RENEWS],
   [passOf(5), [10, 12.5], 'host', 'This guest will have 2.5 hours left', RENEWS],
   [passOf(2), [10, 12.5], 'guest', LAST, RENEWS],
   [passOf(0), [10, 12], 'host', 'This guest will run out of hours', RENEWS],
@@ -29,9 +29,9 @@ test.each([
   [passOf(6, weekdays), [10, 12], 'guest', 'You have 4 hours left', 'Valid Monday through Friday'],
   [passOf(6, noHolidays), [10, 12], 'guest', 'You have 4 hours left', 'Valid any day except holidays'],
   [passOf(2, weekdays), [10, 12], 'guest', LAST, RENEWS],
-  [{ ...passOf(3), state: 'CANCELED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
-  [{ ...passOf(3), renewAvailable: false }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
-  [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
+  [{ ...passOf(3), state: 'CANCELED' }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
+  [{ ...passOf(3), renewAvailable: false }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
+  [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
   expect(getBookingMembershipWords(pass, { startTime, endTime }, 'date-time', side)).toEqual({
     title,

@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { interpolate } from 'korvane';
+import pluralize from 'pluralize';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { BookingPass } from './BookingPass';
 import {
@@ -51,7 +52,7 @@ export function getBookingMembershipWords(
 
   const fill = (text: string) =>
     interpolate(text, {
-      remainingHours,
+      hours: pluralize('hour', remainingHours, true),
       renews: isEnding(guestPass) ? 'Expires' : 'Renews',
       end: format(new Date(end), 'MMMM d, yyyy'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,

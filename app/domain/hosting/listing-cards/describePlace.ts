@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { formatListingType } from '@/domain/listings/formatListingType';
 
@@ -6,7 +7,7 @@ type Described = Pick<HostListing, 'title' | 'listingType' | 'city' | 'state' | 
 /** Where it is and for how many. One that has no title yet is known by its kind. */
 export function describePlace({ title, listingType, city, state, max_guests }: Described) {
   const kind = !title?.trim() && toSentenceCase(formatListingType(listingType?.name));
-  const guests = !!max_guests && `${max_guests} guests`;
+  const guests = !!max_guests && pluralize('guest', max_guests, true);
   return [kind, [city, state].filter(Boolean).join(', '), guests].filter(Boolean).join(' · ');
 }
 

@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import type { LiveListingFragment } from '@/core/graphql/generated';
 
 type Listing = Pick<LiveListingFragment, 'city' | 'state' | 'max_guests'>;
@@ -8,7 +9,7 @@ export const writePlace = (listing?: Partial<Listing> | null) =>
   [listing?.city, listing?.state].filter(Boolean).join(', ');
 
 export const writePlaceAndGuests = (listing?: Partial<Listing> | null, separator = ' .  ') =>
-  [writePlace(listing), listing?.max_guests ? `${listing.max_guests} guests` : '']
+  [writePlace(listing), listing?.max_guests ? pluralize('guest', listing.max_guests, true) : '']
     .filter(Boolean)
     .join(separator);
 

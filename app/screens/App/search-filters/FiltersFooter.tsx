@@ -1,4 +1,5 @@
 import { useSelector } from '@xstate/react';
+import pluralize from 'pluralize';
 import { useSyncExternalStore } from 'react';
 import type { ActorRefFrom } from 'xstate';
 import type { PendingCalls } from '@/core/debounce';
@@ -20,7 +21,9 @@ type Props = {
 };
 
 const getLabel = (generation: SearchGeneration, total?: number) =>
-  generation === 'v2' || total === undefined ? showListingsLabel(total) : `Show ${total} listings`;
+  generation === 'v2' || total === undefined
+    ? showListingsLabel(total)
+    : `Show ${pluralize('listing', total, true)}`;
 
 export function FiltersFooter({ generation, counter, edits, pendingEdits, hasFilters, isLoading }: Props) {
   const activeCount = useSearchFilterStore((state) => state.activeFilterCount());

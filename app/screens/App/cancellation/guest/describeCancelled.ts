@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { describeCancellation, type Expected } from '@/domain/refunds/describeCancellation';
 import type { CancellationOutcome } from '@/domain/refunds/readCancellation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -21,7 +22,7 @@ export function describeCancelled({ reservation, outcome, expected }: CancelledB
     cost,
     [refund, pass].filter(Boolean).join(' '),
     hoursLeft > hoursBefore
-      ? `Hours have been refunded to your Pass. You now have ${hoursLeft} hours remaining.`
+      ? `Hours have been refunded to your Pass. You now have ${pluralize('hour', hoursLeft, true)} remaining.`
       : '',
   ].filter(Boolean);
 }

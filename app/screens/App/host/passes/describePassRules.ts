@@ -6,7 +6,9 @@ import { textForDays, textForHours } from '@/domain/passes/passTexts';
 export const describePassRules = (pass: HostPassV2) => ({
   bookings: pass.maxDailyBookings && `${pluralize('booking', pass.maxDailyBookings, true)} per day`,
   days: textForDays(pass.eligibleDays),
-  visit: pass.maxDurationMinutes && `Max ${Math.round(pass.maxDurationMinutes / 60)} hours per booking`,
+  visit:
+    pass.maxDurationMinutes &&
+    `Max ${pluralize('hour', Math.round(pass.maxDurationMinutes / 60), true)} per booking`,
   hours: textForHours(pass.availableTimes[0]),
   guests: pass.maxGuests && `Max ${pluralize('guest', pass.maxGuests, true)}`,
   amenities: pass.passAmenities?.length

@@ -1,4 +1,5 @@
 import { Text } from 'korvane';
+import pluralize from 'pluralize';
 import { useEffect, useEffectEvent, useState } from 'react';
 import Duck from '@/assets/duck.svg';
 import { moderateScale, useSubmit } from '@/components';
@@ -143,7 +144,7 @@ export function HostCancelledRefund({
       <Text color="secondary">{cancelledByHost.subtitle_line2}</Text>
       {passHours > 0 && (
         <Text weight="bold" color="blue">
-          {`${passHours} hours used on this booking will be refunded to your Pass`}
+          {`${pluralize('hour', passHours, true)} used on this booking will be refunded to your Pass`}
         </Text>
       )}
     </RefundChoice>

@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { OptionCard } from '@/domain/payments/options/OptionCard';
@@ -15,7 +16,7 @@ export function UpsellMembershipCheckoutCard({ upsellPassInfo }: Props) {
 
   return (
     <OptionCard picture={<PassIcon />} title="Pass Applied!">
-      <StatusRow type="success" row={`You'll have ${hoursLeft} hours left`} />
+      <StatusRow type="success" row={`You'll have ${pluralize('hour', hoursLeft, true)} left`} />
     </OptionCard>
   );
 }

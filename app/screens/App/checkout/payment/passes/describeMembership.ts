@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { PassPricingStatus } from '@/core/enums/passes';
 import { pickRows } from './pickRows';
 import type { PassCoverage } from './useCheckoutPassPricing';
@@ -23,10 +24,15 @@ export function describeMembership({ hoursLeft, isApplied, hasPaidAmenities, cov
   const titleInUse = isApplied ? 'Pass applied!' : 'Book with Pass?';
   return {
     title: canUse ? titleInUse : "You can't use your Pass",
-    note: !isApplied && minutesLeft > 0 ? `You have ${hoursLeft} hours left` : undefined,
+    note:
+      !isApplied && minutesLeft > 0 ? `You have ${pluralize('hour', hoursLeft ?? 0, true)} left` : undefined,
     canUse,
     rows: pickRows([
-      ['success', canUse && isApplied && remainingHours > 0, `You'll have ${remainingHours} hours left`],
+      [
+        'success',
+        canUse && isApplied && remainingHours > 0,
+        `You'll have ${pluralize('hour', remainingHours, true)} left`,
+      ],
       [
         'warning',
         canUse && status === PassPricingStatus.PartiallyCovered,
