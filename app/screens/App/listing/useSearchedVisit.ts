@@ -104,7 +104,7 @@ function findFreeHours(slots: readonly TimeSlot[], searched: SearchedHours, isDa
 }
 
 /** The span that starts at the wanted hour, else the nearest; of two, the earlier. */
-export function findClosestSlot(spans: readonly SlotSpan[], startTime: number): SlotSpan | undefined {
+function findClosestSlot(spans: readonly SlotSpan[], startTime: number): SlotSpan | undefined {
   const distance = ({ startNumber }: SlotSpan) => Math.abs(startNumber - startTime);
   return [...spans].sort((a, b) => distance(a) - distance(b))[0];
 }
