@@ -30,14 +30,14 @@ test('composing keeps the larger numbers, and leaves the base alone', () => {
   });
 });
 
-test('the listing page gets the times of the search as decimal hours', () => {
-  const party = { adults: 3, pets: 1 };
+test('the listing page gets the times of the search as decimal hours, and how far the start may shift', () => {
+  const search = { adults: 3, pets: 1, flexibleStartRangeHours: 2 };
   useListingSearchStore
     .getState()
-    .setSearchInput({ input: { ...party, date: '2031-06-02', start_time: '9:30 AM', end_time: '1:00 PM' } });
+    .setSearchInput({ input: { ...search, date: '2031-06-02', start_time: '9:30 AM', end_time: '1:00 PM' } });
 
   expect(getPlpParams(searchListing())).toEqual({
-    ...party,
+    ...search,
     distance: 2.5,
     selectedDate: '2031-06-02',
     startTime: 9.5,
