@@ -44,6 +44,7 @@ async function open(params: Partial<ListingPageParams> = {}, prepare?: Prepare, 
 const push = (name: string, params?: object) =>
   act(async () => RootNavigation.dispatch(StackActions.push(name, params)));
 const openStep = () => push('SelectGuestsScreen');
+const goBack = () => act(async () => RootNavigation.goBack());
 const title = () => screen.findByRole('heading', { name: 'Olive Grove Saltwater Pool' });
 const choice = () => useCheckoutStore.getState().bookingConfig;
 
@@ -123,8 +124,6 @@ test.each<[string, Partial<ListingPageParams>, object]>([
 test('what a booking step chose stays, and a page that a link had covered returns to its own search', async () => {
   await open({ adults: 3, selectedDate: '2027-07-03' });
   await title();
-  const goBack = () => act(async () => RootNavigation.goBack());
-
   await openStep();
   act(() => useCheckoutStore.getState().updateBookingConfig({ adults: 5, selectedDate: '2027-07-04' }));
   await goBack();
@@ -136,6 +135,18 @@ test('what a booking step chose stays, and a page that a link had covered return
   await goBack();
   await goBack();
   expect(choice()).toMatchObject({ adults: 3, selectedDate: '2027-07-03' });
+});
+
+test('what a booking step chose stays, also if only then it is known what is free', async () => {
+  const search = { weekend: 'this_weekend', startTime: 12, endTime: 16 } as const;
+  await open(search, ({ faults }) => faults.delay({ operation: 'dailyListingAvailabilityDetail', ms: 9000 }));
+  await title();
+  await openStep();
+  const chosen = { adults: 5, selectedDate: '2027-07-04', startTime: 9, endTime: 11 };
+  act(() => useCheckoutStore.getState().updateBookingConfig(chosen));
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  await goBack();
+  expect(choice()).toEqual(chosen);
 });
 
 test('after a booking, the page offers a fresh choice, and no code that is used up', async () => {

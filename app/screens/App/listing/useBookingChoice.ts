@@ -6,25 +6,28 @@ import type { ListingPageParams } from './ListingPageParams';
 import type { SearchedVisit } from './useSearchedVisit';
 
 /**
- * Which page's search the checkout store was last given. A link can open a second page over the first, which takes
- * the store back when the guest returns; on a return from a booking step, what was chosen there stays.
+ * What the checkout store was last given, and by which page: a link can open a second one over the first, which takes
+ * the store back when the guest returns.
  */
-let storedClaim: string | undefined;
+let given: { page: string; claim: string; bookingConfig: object } | undefined;
 
 /** Hands what was searched to the checkout store, from which the page and the booking steps read it. */
 export function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
-  const searched = { ...partyOf(params), ...visit };
-  const claim = `${useId()} ${JSON.stringify(searched)}`;
+  const page = `${useId()} ${JSON.stringify(params)}`;
+  const claim = page + JSON.stringify(visit);
   const isFocused = useIsFocused();
-  const write = useEffectEvent(() => {
+  const handOver = useEffectEvent(() => {
+    const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
+    // What was chosen in a booking step stays, also if only then it is known what is free.
+    const isTaken = given?.page === page && given.bookingConfig !== bookingConfig;
+    if (isTaken) return;
     // Tells a booking that lies under this page to keep its own.
     useCheckoutStore.setState({ booking: {} });
-    useCheckoutStore.getState().updateBookingConfig(searched);
+    updateBookingConfig({ ...partyOf(params), ...visit });
+    given = { page, claim, bookingConfig: useCheckoutStore.getState().bookingConfig };
   });
   useEffect(() => {
-    if (!isFocused || storedClaim === claim) return;
-    storedClaim = claim;
-    write();
+    if (isFocused && given?.claim !== claim) handOver();
   }, [isFocused, claim]);
 
   return useCheckoutStore((state) => state.bookingConfig);
