@@ -139,13 +139,16 @@ test('what a booking step chose stays, and a page that a link had covered return
 
 test('what a booking step chose stays, also if only then it is known what is free', async () => {
   const search = { weekend: 'this_weekend', startTime: 12, endTime: 16 } as const;
-  await open(search, ({ faults }) => faults.delay({ operation: 'dailyListingAvailabilityDetail', ms: 9000 }));
+  const { faults } = await open(search, ({ faults }) =>
+    faults.delay({ operation: 'dailyListingAvailabilityDetail' }),
+  );
   await title();
   await openStep();
   const chosen = { adults: 5, selectedDate: '2027-07-04', startTime: 9, endTime: 11 };
   act(() => useCheckoutStore.getState().updateBookingConfig(chosen));
-  await act(() => jest.advanceTimersByTimeAsync(9000));
   await goBack();
+  faults.clear();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(choice()).toEqual(chosen);
 });
 
