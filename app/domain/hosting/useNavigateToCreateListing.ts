@@ -41,6 +41,8 @@ export function useNavigateToCreateListing(
       navigation.navigate('OnboardingIntro', { omitPending: true });
     } else {
       onboarding.setSuppressIncompleteListingPromptOnce();
+      // Most spaces are pools. Beneath lies the question that leads to all others.
+      navigation.navigate('Onboarding_V2_ListingType', { omitPending: true });
       navigation.navigate('Onboarding_V2_ListingSubType');
     }
   };

@@ -1,3 +1,4 @@
+import type { ListingType } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
@@ -7,7 +8,9 @@ const reset = jest.spyOn(RootNavigation, 'reset');
 beforeEach(() => reset.mockClear());
 
 /** A plus behind the name: done. */
-const resume = (...names: string[]) =>
+const resume = (...names: string[]) => resumeAs('pool', ...names);
+
+const resumeAs = (type: ListingType, ...names: string[]) =>
   continueOnboardingWithHistory(
     names.map((name, index) => ({
       id: index,
@@ -23,7 +26,7 @@ const resume = (...names: string[]) =>
       },
     })),
     7,
-    'pool',
+    type,
     'NoListingsScreen',
   );
 
@@ -36,6 +39,15 @@ test('the host goes on behind the last step that is done, with all those beneath
   });
   expect(onboardingStore.getState()).toMatchObject({ listingId: 7, listingType: 'pool', onboardingIndex: 4 });
   expect(hostSettingsStore.getState().customListingType).toBeUndefined();
+});
+
+test.each<[ListingType, string[]]>([
+  ['pool', ['V2_ListingType', 'V2_ListingSubType', 'V2_BasicsIntro']],
+  ['tennisCourt', ['V2_ListingType', 'V2_BasicsIntro']],
+])('beneath the steps of a %s lie the questions that fit it', (type, names) => {
+  resumeAs(type, 'V2_ListingSubType+', 'V2_BasicsIntro');
+  const routes = names.map((name) => ({ name: `Onboarding_${name}` }));
+  expect(reset).toHaveBeenCalledWith({ index: routes.length - 1, routes });
 });
 
 test.each([[[]], [['ListingType+', 'Photos+']]])('%j opens nothing', (names) => {

@@ -1,10 +1,16 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { isKnownStep } from '@/domain/listing-onboarding/openNextStep';
+
+/** Only a pool is asked for its own kind. */
+const firstQuestions = (type?: ListingType | null) =>
+  isPool(type) ? (['V2_ListingType', 'V2_ListingSubType'] as const) : (['V2_ListingType'] as const);
 
 /**
  * Resumes a listing's onboarding in place of all open screens. The steps that are done lie beneath the one to do
@@ -32,6 +38,7 @@ export function continueOnboardingWithHistory(
   const routes = [...done, next]
     .map(({ onboardingScreen }) => onboardingScreen.name)
     .filter(isKnownStep)
+    .flatMap((name) => (name === OnboardingScreenName.V2_ListingSubType ? firstQuestions(listingType) : name))
     .map((name) => ({ name: `Onboarding_${name}` as const }));
   RootNavigation.reset({ index: routes.length - 1, routes });
   return true;

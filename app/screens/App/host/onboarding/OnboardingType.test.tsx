@@ -1,19 +1,33 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button } from 'korvane';
+import { Text } from 'react-native';
 import type { ListingType } from '@/core/enums/listing';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
+import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
 import { OnboardingType } from './OnboardingType';
 
-/** The demo host goes on with a draft, of which the phone remembers the `stored` type. */
-async function open({ onboardingV2 = false, stored }: { onboardingV2?: boolean; stored?: ListingType } = {}) {
+const PROMPT = 'Would you like to finish your existing listing?';
+
+const steps = ['Location', 'ListingType', 'Title'].map((name, id) => ({
+  id,
+  listingId: 1,
+  onboardingScreenId: id,
+  isCompleted: false,
+  onboardingScreen: { id, name, title: 'Of your home', order: id + 1, isActive: true },
+}));
+
+/** The demo host goes on with a draft in the first generation. The phone remembers the `stored` type. */
+async function open({ stored }: { stored?: ListingType } = {}) {
   const app = await renderListingSteps(
     { Onboarding_ListingType: OnboardingType },
-    { draft: { onboardingPercent: 15 }, onboardingV2 },
+    { draft: { onboardingPercent: 15 }, onboardingV2: false },
   );
   await app.goTo('HostView');
   await act(async () => {
-    onboardingStore.getState().restoreOnboarding(app.listing.id, stored, [], 'HostOnboardingFlow', 1);
+    onboardingStore.getState().restoreOnboarding(app.listing.id, stored, steps, 'HostOnboardingFlow', 1);
     app.navigation.navigate('Onboarding_ListingType');
   });
   return app;
@@ -40,6 +54,10 @@ test('a court is asked for its kind, which a refusal leaves as it was', async ()
   await press('Continue');
   await screen.findByText('Onboarding_Details');
   expect(listing.type).toBe('pickleball');
+  const ahead = onboardingStore
+    .getState()
+    .onboardingPath.map(({ onboardingScreen }) => onboardingScreen.title);
+  expect(ahead).toContain('Give your court a name');
   expect(track).toHaveBeenCalledWith(
     'hostSelectedListingType',
     expect.objectContaining({ listingId: listing.id, pressedSaveExit: false }),
@@ -69,11 +87,54 @@ test.each<[ListingType | undefined, string | RegExp]>([
   expect(option(name)).toBeChecked();
 });
 
-test('the second generation only leads on, and asks about an unfinished listing', async () => {
-  const { sent } = await open({ onboardingV2: true });
-  await screen.findByText('Would you like to finish your existing listing?');
-  expect(screen.queryByText('Save & exit')).toBeNull();
+/** The listing in question, in the server's words. */
+function Words() {
+  const listingId = useOnboardingListingId();
+  const { title } = useOnboardingReadPropertiesV2({ screenName: 'V2_LocationInput', listingId });
+  return <Text>{title}</Text>;
+}
+
+function Home() {
+  return <Button onPress={useNavigateToCreateListing()}>List a new space</Button>;
+}
+
+test('in the second generation a court is listed as one, until its host changes their mind', async () => {
+  const { goTo, marketplace, navigation, routeName } = await renderListingSteps({
+    HostView: Home,
+    Onboarding_V2_ListingType: OnboardingType,
+    Onboarding_V2_ListingSubType: Words,
+    Onboarding_V2_BasicsIntro: Words,
+  });
+  const { listings } = marketplace.world;
+  const before = listings.length;
+  const goBack = () => act(async () => navigation.goBack());
+  await goTo('HostView');
+  await press('List a new space');
+  expect(routeName()).toBe('Onboarding_V2_ListingSubType');
+
+  await goBack();
+  expect(screen.queryByText(PROMPT)).toBeNull();
+  fireEvent.press(option(/^Sports courts/));
   await press('Continue');
-  await screen.findByText('Onboarding_V2_ListingSubType');
-  expect(sent('saveListingType')).toEqual([]);
+  expect(option('Tennis court')).toBeChecked();
+  await press('Continue');
+  await screen.findByText('Where is your court?');
+  expect(routeName()).toBe('Onboarding_V2_BasicsIntro');
+  expect(listings.slice(before)).toMatchObject([{ type: 'tennisCourt' }]);
+
+  await goBack();
+  await press('Back');
+  fireEvent.press(option(/^Pool/));
+  await press('Continue');
+  await screen.findByText('Where is your pool?');
+  expect(routeName()).toBe('Onboarding_V2_ListingSubType');
+  expect(listings.slice(before)).toMatchObject([{ type: 'pool' }]);
+});
+
+test('whoever comes by the intro is asked about an unfinished listing', async () => {
+  const { goTo } = await renderListingSteps({ Onboarding_V2_ListingType: OnboardingType });
+  await goTo('HostView', 'Onboarding_V2_ListingType');
+  expect(screen.queryByText(PROMPT)).toBeNull();
+  act(() => onboardingStore.getState().reset());
+  await screen.findByText(PROMPT);
 });

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
@@ -5,37 +6,41 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
-import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { useAppStore } from '@/core/stores/appStore';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
-import { OptionItem } from './listing-type/OptionItem';
 import {
   findByListingType,
   ONBOARDING_TYPES,
   type OnboardingTypeOption,
-} from './listing-type/onboardingTypes';
-import { useSaveType } from './listing-type/useSaveType';
+} from '@/domain/listing-onboarding/onboardingTypes';
+import { OptionItem } from './listing-type/OptionItem';
+import { useTypeStep } from './listing-type/useTypeStep';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_ListingType: OnboardingStepParams | undefined;
-    Onboarding_V2_ListingType: OnboardingStepParams | undefined;
+    /** With `omitPending`, nobody is asked about the listing that they have begun. */
+    Onboarding_V2_ListingType: (OnboardingStepParams & { omitPending?: boolean }) | undefined;
   }
 }
 
 const POOL = ONBOARDING_TYPES[0] as OnboardingTypeOption;
 
-/** Asks what kind of space is being listed. In the second generation it only leads on. */
+/** Asks what kind of space is being listed. */
 export function OnboardingType() {
   const isSecondGeneration = useOnboardingV2();
-  const navigation = useAppNavigation();
-  const saveType = useSaveType();
+  const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_ListingType'>>();
+  const listingId = useOnboardingListingId();
+  // Whoever has just become a host came from the guest's tabs, which they no longer belong to.
+  const isInOtherView = useAppStore(({ appView }) => appView === 'host' && whereabouts.view() === 'guest');
 
   const [{ option, parent }] = useState(() => {
     const { listingType } = onboardingStore.getState();
@@ -64,19 +69,15 @@ export function OnboardingType() {
     hasShownChoice.current = true;
   }
 
-  const { saveAndContinue, saveAndExit, saving } = useStepSave({
-    screenName: OnboardingScreenName.ListingType,
-    save: (pressedSaveExit) => saveType(choice.listingType, pressedSaveExit),
-  });
+  const { saveAndContinue, saveAndExit, saving } = useTypeStep(choice.listingType);
 
   function goOn() {
-    if (isSecondGeneration) navigation.navigate('Onboarding_V2_ListingSubType');
-    else if (children && !isOnChildren) setShowsChildren(true);
+    if (children && !isOnChildren) setShowsChildren(true);
     else saveAndContinue();
   }
 
   const showTopList = () => setShowsChildren(false);
-  const handleBack = isOnChildren ? showTopList : undefined;
+  const leave = isInOtherView ? navigateOut : undefined;
 
   return (
     <>
@@ -98,10 +99,10 @@ export function OnboardingType() {
         scrollViewRef={scroll}
         footer={
           <>
-            {isSecondGeneration && isOnChildren && <OnboardingProgressBar currentStep={1} totalSteps={5} />}
+            {isSecondGeneration && <OnboardingProgressBar currentStep={1} totalSteps={5} />}
             <Footer
               handleContinue={goOn}
-              handleBack={handleBack}
+              handleBack={isOnChildren ? showTopList : leave}
               nextLabel="Continue"
               goBackLabel={isSecondGeneration ? 'Back' : 'Go Back'}
               backDisabled={!isSecondGeneration && !isOnChildren}
@@ -133,7 +134,7 @@ export function OnboardingType() {
           </View>
         </SpacedContainer>
       </ScreenLayout>
-      <UnfinishedListingPrompt isDue={isSecondGeneration} />
+      <UnfinishedListingPrompt isDue={isSecondGeneration && !listingId && !params?.omitPending} />
     </>
   );
 }

@@ -1,19 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { whereabouts } from '@/core/navigation/whereabouts';
 import { findField, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
-import { useAppStore } from '@/core/stores/appStore';
 import { showError } from '@/core/toast/showError';
+import { useCreateListing } from '@/domain/hosting/useCreateListing';
 import type { ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { SpaceSettingsDynamicForm } from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { useCreateListing } from './useCreateListing';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -24,8 +21,8 @@ declare module '@/core/navigation/routes' {
 const SUB_TYPE = 'v2_listing_sub_type';
 
 /**
- * The first step, which makes the listing. The host's answer stays in the form that it was given in until they have
- * left the step; whoever comes back finds the listing's own form.
+ * The first step of a pool, which makes the listing. The host's answer stays in the form that it was given in until
+ * they have left the step; whoever comes back finds the listing's own form.
  */
 export function OnboardingPoolStructureType() {
   const current = useOnboardingListingId();
@@ -52,8 +49,6 @@ function SubType({ listingId }: ListingStepProps) {
   const isMissing = useNewHostSettingsStore(
     (state) => !!findField(state.lookup, SUB_TYPE) && !state.lookupSettingByField(SUB_TYPE),
   );
-  // Whoever has just become a host came from the guest's tabs, which they no longer belong to.
-  const isInOtherView = useAppStore(({ appView }) => appView === 'host' && whereabouts.view() === 'guest');
 
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_ListingSubType,
@@ -76,7 +71,6 @@ function SubType({ listingId }: ListingStepProps) {
       listingId={listingId}
       footerProps={{
         handleContinue: saveAndContinue,
-        handleBack: isInOtherView ? navigateOut : undefined,
         continueDisabled: isMissing,
         saving,
       }}

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import type { OnboardingTypeOption } from './onboardingTypes';
+import type { OnboardingTypeOption } from '@/domain/listing-onboarding/onboardingTypes';
 
 type Props = Pick<ViewProps, 'onLayout'> & {
   item: OnboardingTypeOption;

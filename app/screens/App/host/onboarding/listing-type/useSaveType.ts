@@ -1,5 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingType } from '@/core/enums/listing';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -13,6 +14,7 @@ import { saveListingType } from '@/domain/listing-settings/saveListingType';
 
 /** Saves what kind of space the listing is. False when it was not saved, which the host then reads. */
 export function useSaveType() {
+  const { cache } = useApolloClient();
   const [send] = useRepeatableMutation(saveListingType);
 
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
@@ -32,6 +34,8 @@ export function useSaveType() {
       return false;
     }
 
+    // The words of the steps are those for the former kind.
+    cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
     SegmentService.client?.hostSelectedListingType({
       isOutdoor: false,
       listingId,

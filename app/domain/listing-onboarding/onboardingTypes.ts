@@ -23,6 +23,13 @@ const COURTS: readonly OnboardingTypeOption[] = [
   { title: 'Something else', listingType: 'other', icon: 'Discover', color: colors.blue },
 ];
 
+export const SOMETHING_ELSE: OnboardingTypeOption = {
+  ...whatAreYouListing.somethingElse,
+  listingType: 'other',
+  icon: 'Discover',
+  color: palette.black,
+};
+
 /** The kinds of space that can be listed. */
 export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
   { ...whatAreYouListing.pool, listingType: 'pool', icon: 'Pool', color: lagunexPalette.blue },
@@ -53,7 +60,7 @@ export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
     icon: 'Homes',
     color: palette.homes,
   },
-  { ...whatAreYouListing.somethingElse, listingType: 'other', icon: 'Discover', color: palette.black },
+  SOMETHING_ELSE,
 ];
 
 type Found = { option?: OnboardingTypeOption; parent?: OnboardingTypeOption };
