@@ -27,6 +27,7 @@ type CheckpointProps = {
   compact?: boolean;
   completed?: boolean;
   /** In place of its own. */
+  icon?: IconName;
   description?: string;
   testID?: string;
 };
@@ -38,10 +39,11 @@ export function Checkpoint({
   selected = false,
   compact = false,
   completed = false,
+  icon,
   description,
   testID,
 }: CheckpointProps) {
-  const { icon, copy } = CHECKPOINTS[variant];
+  const { icon: ownIcon, copy } = CHECKPOINTS[variant];
   const isFaint = compact && !selected;
 
   return (
@@ -54,7 +56,7 @@ export function Checkpoint({
           isFaint && styles.faint,
         ]}
       >
-        {completed ? <CompletedCheckIcon /> : <Icon name={icon} width={36} color="white" />}
+        {completed ? <CompletedCheckIcon /> : <Icon name={icon ?? ownIcon} width={36} color="white" />}
         {!compact && (
           <Line weight="semibold" letterSpacing={0.5} numberOfLines={1} maxFontSizeMultiplier={1.3}>
             {copy.step}

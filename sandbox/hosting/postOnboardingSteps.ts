@@ -87,7 +87,7 @@ export const postOnboardingSteps = {
   SpaceFeatures: {
     icon: 'Manual',
     title: 'What is it great for?',
-    description: 'Birthdays, dates, a quiet swim: help the *right guests* find you.',
+    description: 'Birthdays, dates, a quiet afternoon: help the *right guests* find you.',
     isMet: ({ greatFor }) => !!greatFor?.length,
   },
   Videos: {

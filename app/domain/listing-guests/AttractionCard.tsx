@@ -1,5 +1,15 @@
 import { Image, type ImageProps } from 'expo-image';
-import { Card, colors, Icon, Label, presets, radius, Typography, useReducedMotion } from 'korvane';
+import {
+  Card,
+  colors,
+  Icon,
+  type IconName,
+  Label,
+  presets,
+  radius,
+  Typography,
+  useReducedMotion,
+} from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { moderateScale } from '@/components/theme/scaling';
@@ -12,10 +22,12 @@ export type AttractionCardProps = {
   badgeLabel: string;
   locked: boolean;
   images: { enabled: ImageProps['source'] };
+  /** In place of the picture. */
+  icon?: IconName;
 };
 
 /** A kind of guest or booking, locked until the host's settings invite it. */
-export function AttractionCard({ title, badge, badgeLabel, locked, images }: AttractionCardProps) {
+export function AttractionCard({ title, badge, badgeLabel, locked, images, icon }: AttractionCardProps) {
   const transitionDuration = useReducedMotion() ? 0 : UNLOCK_MS;
 
   return (
@@ -30,7 +42,13 @@ export function AttractionCard({ title, badge, badgeLabel, locked, images }: Att
           },
         ]}
       >
-        <Image aria-hidden source={images.enabled} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {icon ? (
+          <View style={styles.drawing}>
+            <Icon name={icon} width={40} color="accent-600" />
+          </View>
+        ) : (
+          <Image aria-hidden source={images.enabled} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
         <Animated.View
           style={[
             styles.veil,
@@ -89,6 +107,12 @@ const styles = StyleSheet.create({
     boxShadow: undefined,
   },
   frame: { width: 72, height: 72, overflow: 'hidden', borderRadius: radius.lg },
+  drawing: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors['accent-100'],
+  },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors['gray-1'] },
   lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   disc: { padding: 7, borderRadius: radius.full, backgroundColor: colors.white },

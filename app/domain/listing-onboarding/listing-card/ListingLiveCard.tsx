@@ -7,9 +7,12 @@ import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { isPool } from '@/domain/listing-onboarding/isPool';
+import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 
 type Props = {
-  /** An address, or a picture that ships with the app. Without either, it is the stand-in picture. */
+  /** An address, or a picture that ships with the app. Without either, the card shows what kind of space it is. */
   imageUrl?: string | number | ImageSource | null;
   title: string;
   subtitle: string;
@@ -51,11 +54,7 @@ export function ListingLiveCard({
   return (
     <View style={styles.card}>
       <View style={[styles.picture, { height }]}>
-        {loading ? (
-          <SkeletonLoader style={StyleSheet.absoluteFill} />
-        ) : (
-          <Cover imageUrl={imageUrl || poolDefaultImage} />
-        )}
+        {loading ? <SkeletonLoader style={StyleSheet.absoluteFill} /> : <Picture imageUrl={imageUrl} />}
         {!!onPreviewPress && !loading && (
           <Button
             size="sm"
@@ -98,16 +97,22 @@ function useImageHeight(usual: number) {
   return Math.round(usual * Math.min(Math.max(share, 0.7), 1.5));
 }
 
-function Cover({ imageUrl }: { imageUrl: string | number | ImageSource }) {
-  return typeof imageUrl === 'string' ? (
+function Picture({ imageUrl }: Pick<Props, 'imageUrl'>) {
+  const listingType = useOnboardingListingType();
+  // A court must not look like a pool, not even while its photo loads.
+  const standIn = isPool(listingType) ? poolDefaultImage : undefined;
+  const source = imageUrl || standIn;
+  if (!source) return <SpaceEmblem type={listingType} size={96} />;
+
+  return typeof source === 'string' ? (
     <ResponsiveImage
-      source={imageUrl}
-      defaultSource={poolDefaultImage}
+      source={source}
+      defaultSource={standIn}
       transparentBackground
       containerStyle={StyleSheet.absoluteFill}
     />
   ) : (
-    <Image source={imageUrl} placeholder={poolDefaultImage} alt="" style={StyleSheet.absoluteFill} />
+    <Image source={source} placeholder={standIn} alt="" style={StyleSheet.absoluteFill} />
   );
 }
 
@@ -130,7 +135,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.floating,
   },
   failed: { padding: presets[3] },
-  picture: { backgroundColor: colors['accent-100'] },
+  picture: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['accent-100'] },
   // White, since most pictures have a pale sky.
   preview: {
     position: 'absolute',

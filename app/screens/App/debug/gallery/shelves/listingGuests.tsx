@@ -34,6 +34,7 @@ function Capacity() {
         cards={[
           { ...FAMILIES, id: 'few', locked: false },
           { ...EVENTS, id: 'many', locked: guests < 10 },
+          { ...EVENTS, id: 'icon', title: 'With an icon', icon: 'confetti', locked: false },
         ]}
       />
     </Specimen>

@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { ONBOARDING_TYPES } from '@/domain/listing-onboarding/onboardingTypes';
+import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
@@ -49,6 +51,14 @@ function Bars() {
   );
 }
 
+const Emblems = () => (
+  <View style={styles.row}>
+    {ONBOARDING_TYPES.map(({ title, listingType }) => (
+      <SpaceEmblem key={title} type={listingType} size={56} />
+    ))}
+  </View>
+);
+
 export const onboardingFrame: Exhibit[] = [
   {
     name: 'Footer',
@@ -62,6 +72,15 @@ export const onboardingFrame: Exhibit[] = [
     use: 'How far a phase of listing a space has come. It grows as the host moves on.',
     Demo: Bars,
   },
+  {
+    name: 'SpaceEmblem',
+    from: '@/domain/listing-onboarding/SpaceEmblem',
+    use: 'Stands for a court or a yard where a pool would have a picture.',
+    Demo: Emblems,
+  },
 ];
 
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -presets[3], overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -presets[3], overflow: 'hidden' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+});

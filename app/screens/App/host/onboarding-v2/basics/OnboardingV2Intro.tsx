@@ -5,8 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { isSmallScreen } from '@/components/utils/device/screenSizes';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { Footer } from '@/domain/listing-onboarding/Footer';
+import { isPool } from '@/domain/listing-onboarding/isPool';
+import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
@@ -19,6 +22,7 @@ declare module '@/core/navigation/routes' {
 /** The listing exists. Its host sees the three parts that are ahead. */
 export function OnboardingV2Intro() {
   const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
   const { completeScreen, loading } = useScreenCompletion();
   const isSmall = isSmallScreen();
 
@@ -35,12 +39,16 @@ export function OnboardingV2Intro() {
     >
       <SpacedContainerOnboardingV2>
         <View style={styles.top}>
-          <Image
-            source={poolHouse}
-            alt=""
-            contentFit="contain"
-            style={[styles.picture, isSmall && styles.smallPicture]}
-          />
+          {isPool(listingType) ? (
+            <Image
+              source={poolHouse}
+              alt=""
+              contentFit="contain"
+              style={[styles.picture, isSmall && styles.smallPicture]}
+            />
+          ) : (
+            <SpaceEmblem type={listingType} size={isSmall ? 80 : 128} />
+          )}
           <Typography
             role="heading"
             variant="title"
@@ -49,12 +57,13 @@ export function OnboardingV2Intro() {
             color="white"
             style={styles.title}
           >
-            {listYourPool.title}
+            {replacePoolWords(listYourPool.title, listingType)}
           </Typography>
         </View>
         <View style={[styles.steps, isSmall && styles.tightSteps]}>
           <Checkpoint
             variant="STEP1"
+            icon={isPool(listingType) ? undefined : 'house-line'}
             description="Tell the basics about your space & what makes it special."
           />
           <Checkpoint variant="STEP2" />

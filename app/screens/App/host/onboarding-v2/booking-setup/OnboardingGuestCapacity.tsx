@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { AttractionGrid } from '@/domain/listing-guests/AttractionGrid';
 import { GuestCapacitySelector } from '@/domain/listing-guests/GuestCapacitySelector';
 import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
@@ -13,6 +14,7 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { guestKinds } from './guestKinds';
+import { suitSpace } from './suitSpace';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -21,6 +23,7 @@ declare module '@/core/navigation/routes' {
 }
 
 function GuestCapacity({ listingId }: ListingStepProps) {
+  const listingType = useOnboardingListingType();
   const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostOnboardingFlow });
   const { tiers, maxGuests, loading } = capacity;
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
@@ -70,7 +73,10 @@ function GuestCapacity({ listingId }: ListingStepProps) {
           />
           <AttractionGrid
             heading="Guests you’ll attract"
-            cards={guestKinds.map((kind, index) => ({ ...kind, locked: index >= kindsAttracted }))}
+            cards={guestKinds.map((kind, index) => ({
+              ...suitSpace(kind, listingType),
+              locked: index >= kindsAttracted,
+            }))}
           />
         </View>
       )}

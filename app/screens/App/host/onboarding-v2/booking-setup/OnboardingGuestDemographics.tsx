@@ -13,6 +13,7 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { bookingKinds } from './bookingKinds';
+import { suitSpace } from './suitSpace';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -34,7 +35,7 @@ function GuestDemographics({ listingId }: ListingStepProps) {
   const isLocked = {
     v2_infants: useAnswer('v2_infants') === false,
     v2_kids: useAnswer('v2_kids') === false,
-    v2_pets: !rules.petsAllowed || !rules.petsCanSwim,
+    v2_pets: !rules.petsAllowed || (!!rules.swimQuestion && !rules.petsCanSwim),
   };
 
   return (
@@ -59,7 +60,7 @@ function GuestDemographics({ listingId }: ListingStepProps) {
         <GuestRules rules={rules} />
         <AttractionGrid
           heading={replacePoolWords('Types of bookings your pool supports', listingType)}
-          cards={bookingKinds.map((kind) => ({ ...kind, locked: isLocked[kind.id] }))}
+          cards={bookingKinds.map((kind) => ({ ...suitSpace(kind, listingType), locked: isLocked[kind.id] }))}
         />
       </View>
     </StepFrame>

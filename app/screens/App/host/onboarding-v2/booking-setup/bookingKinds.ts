@@ -1,6 +1,7 @@
 import childParty from '@/assets/host-guest-types/child-party.webp';
 import family from '@/assets/host-guest-types/family.webp';
 import petSwim from '@/assets/host-guest-types/pet-swim.webp';
+import type { SpaceKind } from './suitSpace';
 
 /** The bookings that a host's rules allow, each by the setting that it hangs on. */
 export const bookingKinds = [
@@ -10,6 +11,7 @@ export const bookingKinds = [
     badge: '$',
     badgeLabel: 'Most common',
     images: { enabled: family },
+    elsewhere: { title: 'Family visits', icon: 'family-hangout' },
   },
   {
     id: 'v2_kids',
@@ -17,6 +19,7 @@ export const bookingKinds = [
     badge: '$$$',
     badgeLabel: 'High overall value',
     images: { enabled: childParty },
+    elsewhere: { icon: 'confetti' },
   },
   {
     id: 'v2_pets',
@@ -24,5 +27,6 @@ export const bookingKinds = [
     badge: '$$',
     badgeLabel: 'High long-term value',
     images: { enabled: petSwim },
+    elsewhere: { title: 'Pet visits', icon: 'dog' },
   },
-] as const;
+] as const satisfies SpaceKind[];

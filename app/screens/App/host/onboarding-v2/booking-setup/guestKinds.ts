@@ -2,6 +2,7 @@ import events from '@/assets/host-guest-types/events.webp';
 import family from '@/assets/host-guest-types/family.webp';
 import friends from '@/assets/host-guest-types/friends.webp';
 import wellness from '@/assets/host-guest-types/wellness.webp';
+import type { SpaceKind } from './suitSpace';
 
 /** Whom a space attracts, those of the smallest parties first. */
 export const guestKinds = [
@@ -11,6 +12,7 @@ export const guestKinds = [
     badge: '$',
     badgeLabel: 'Highest repeat',
     images: { enabled: wellness },
+    elsewhere: { icon: 'flower-lotus' },
   },
   {
     id: 'small-gatherings',
@@ -18,6 +20,7 @@ export const guestKinds = [
     badge: '$$',
     badgeLabel: 'Most common',
     images: { enabled: family },
+    elsewhere: { title: 'Family visits', icon: 'family-hangout' },
   },
   {
     id: 'large-gatherings',
@@ -25,6 +28,7 @@ export const guestKinds = [
     badge: '$$$',
     badgeLabel: 'High earning',
     images: { enabled: friends },
+    elsewhere: { title: 'Friend visits', icon: 'friend-hangout' },
   },
   {
     id: 'events',
@@ -32,5 +36,6 @@ export const guestKinds = [
     badge: '$$\n$$',
     badgeLabel: 'Highest earning',
     images: { enabled: events },
+    elsewhere: { icon: 'confetti' },
   },
-];
+] as const satisfies SpaceKind[];

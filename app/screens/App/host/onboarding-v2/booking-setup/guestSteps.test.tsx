@@ -29,10 +29,10 @@ async function press(name: string) {
 }
 const countLocked = () => screen.queryAllByRole('img', { name: 'Locked' }).length;
 
-test.each<[ListingType, pets: string]>([
-  ['pool', 'InSpace'],
-  ['home', 'NotInSpace'],
-])('who may come to a %s is up to the host, also after they change how many', async (type, pets) => {
+test.each<[ListingType, pets: string, visits: string]>([
+  ['pool', 'InSpace', 'Pet swims'],
+  ['home', 'NotInSpace', 'Pet visits'],
+])('who may come to a %s is up to the host, also after they change how many', async (type, pets, visits) => {
   const { listing, navigation } = await open('Onboarding_V2_GuestCapacity', { type });
   listing.rules.children = false;
   const allows = { ...listing.rules.allows };
@@ -40,6 +40,8 @@ test.each<[ListingType, pets: string]>([
   await press('Continue');
   const kids = await screen.findByRole('switch', { name: 'Kids' });
   expect(listing).toMatchObject({ maxGuests: 15, rules: { pets, children: true, allows } });
+  expect(screen.getByText(visits)).toBeOnTheScreen();
+  expect(countLocked()).toBe(0);
 
   fireEvent.press(kids);
   fireEvent.press(screen.getByRole('switch', { name: 'Pets' }));

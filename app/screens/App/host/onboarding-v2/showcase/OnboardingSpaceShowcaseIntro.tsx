@@ -1,5 +1,8 @@
 import pool from 'korvane/assets/onboarding/onboarding-home-new.webp';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { isPool } from '@/domain/listing-onboarding/isPool';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { PartIntro } from '@/screens/App/host/onboarding-v2/milestones/PartIntro';
 
@@ -9,17 +12,18 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const EXAMPLE = { imageUrl: pool, title: 'Your outdoor pool' };
+const POOL = { imageUrl: pool, title: 'Your outdoor pool' };
 
 export function OnboardingSpaceShowcaseIntro() {
   const { navigate } = useAppNavigation();
+  const listingType = useOnboardingListingType();
 
   return (
     <PartIntro
       caption="Step 2 of 3"
       title="Next, let’s show off your space."
       description="Add photos, a great title and fun description-Our AI will help you out."
-      example={EXAMPLE}
+      example={isPool(listingType) ? POOL : { title: `Your ${arenaForListingType(listingType)}` }}
       onContinue={() => navigate('Onboarding_V2_AddPhotos')}
     />
   );

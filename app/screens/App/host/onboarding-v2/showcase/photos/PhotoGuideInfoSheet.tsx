@@ -3,11 +3,13 @@ import { Button, colors, presets, radius, Typography } from 'korvane';
 import onboardingPhotos from 'korvane/assets/onboarding/onboarding-photos.webp';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import gallery from '@/assets/gallery/gallery.webp';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 
 const INTRODUCTION =
   'Guests love to imagine how special their day could be in your space. ' +
@@ -32,7 +34,11 @@ export function PhotoGuideInfoSheet({ forwardRef, openPhotGuide, uploadPhoto }: 
     >
       <View style={styles.body}>
         <View style={styles.panel}>
-          <Image source={onboardingPhotos} contentFit="contain" style={styles.picture} />
+          <Image
+            source={isPool(listingType) ? onboardingPhotos : gallery}
+            contentFit="contain"
+            style={styles.picture}
+          />
         </View>
         <View style={styles.words}>
           <Typography role="heading" variant="title" size="lg">

@@ -1,8 +1,7 @@
 import { Card, colors, Icon, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
-import type { GuideItemWords } from './guideItems';
+import { type GuideItemWords, wordFor } from './guideItems';
 
 export function GuideItem({ icon, title, description, details = [] }: GuideItemWords) {
   const listingType = useOnboardingListingType();
@@ -13,10 +12,10 @@ export function GuideItem({ icon, title, description, details = [] }: GuideItemW
           <Icon name={icon} width={30} color="accent-600" />
         </View>
         <View style={styles.words}>
-          <Typography weight="semibold">{replacePoolWords(title, listingType)}</Typography>
+          <Typography weight="semibold">{wordFor(title, listingType)}</Typography>
           {!!description && (
             <Typography size="sm" color="secondary">
-              {replacePoolWords(description, listingType)}
+              {wordFor(description, listingType)}
             </Typography>
           )}
         </View>
@@ -28,7 +27,7 @@ export function GuideItem({ icon, title, description, details = [] }: GuideItemW
             {detail.title}
             {!!detail.subtitle && (
               <Typography size="sm" color="secondary">
-                {` ${detail.subtitle}`}
+                {` ${wordFor(detail.subtitle, listingType)}`}
               </Typography>
             )}
           </Typography>

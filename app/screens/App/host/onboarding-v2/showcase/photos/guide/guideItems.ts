@@ -1,4 +1,7 @@
 import { type IconName, photoGuide } from 'korvane';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import type { ListingType } from '@/core/enums/listing';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 
 export type GuideItemWords = {
   icon: IconName;
@@ -39,3 +42,17 @@ export const ADVANCED_SHOTS: readonly GuideItemWords[] = [
   advanced.bathroomAndChangingAreas,
   { ...stagedOccasions, details: getAdvancedDetails() },
 ];
+
+/** What takes more than another word where there is no water. */
+const ELSEWHERE: Readonly<Record<string, string>> = {
+  [tips.lightsOn.description]: 'Lights, fire pit, speakers, etc.',
+  [recommended.multiplePoolAngles.title]: 'Multiple angles',
+  [recommended.multiplePoolAngles.description]:
+    'Shots that will help your guest understand the size of your space, how clean it is etc.',
+  [advanced.sunsetAndNightShots.description]:
+    'Let your nighttime amenities shine like night lights and the fire pit.',
+  [examples.familyFriendly.description]: '(neatly decorated with toys and games)',
+};
+
+export const wordFor = (text: string, type?: ListingType) =>
+  isPool(type) ? text : (ELSEWHERE[text] ?? replacePoolWords(text, type));
