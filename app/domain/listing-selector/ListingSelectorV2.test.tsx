@@ -44,6 +44,7 @@ async function open(props: Partial<Parameters<typeof ListingSelectorV2>[0]> = {}
       </Stack.Screen>
       <Stack.Screen name="ListingStatus" component={Elsewhere} />
       <Stack.Screen name="Onboarding_V2_ReadyToContinue" component={Elsewhere} />
+      <Stack.Screen name="Onboarding_V2_ListingType" component={Elsewhere} />
       <Stack.Screen name="Onboarding_V2_ListingSubType" component={Elsewhere} />
     </Stack.Navigator>,
     { as: 'host' },
