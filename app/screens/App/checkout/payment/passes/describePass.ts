@@ -28,11 +28,11 @@ export function describePass({ end, pass }: Terms, isApplied: boolean, coverage:
   }
 
   const { maxActiveBookings } = pass;
-  const upcoming = maxActiveBookings
-    ? pluralize('upcoming booking', maxActiveBookings, true)
-    : 'upcoming bookings';
+  const bookingLimit = maxActiveBookings
+    ? `Max number of ${pluralize('upcoming booking', maxActiveBookings, true)} reached`
+    : 'Max number of upcoming bookings reached';
   return pickRows([
-    ['error', coverage.isOverMaxBookings, `Max number of ${upcoming} reached`],
+    ['error', coverage.isOverMaxBookings, bookingLimit],
     ['error', coverage.alreadyUsed, 'Already used for this date'],
     ['error', guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
     ['error', !coverage.isDayCovered, 'Ineligible day'],

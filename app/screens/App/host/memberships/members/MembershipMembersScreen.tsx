@@ -14,6 +14,11 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const NOBODY: Record<Segment, string> = {
+  Active: "You don't have any active members",
+  Inactive: "You don't have any inactive members",
+};
+
 /** Who hold a listing's bundles of hours. */
 export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMembers'>) {
   const { listingID } = route.params;
@@ -42,10 +47,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
           contentContainerStyle={{ paddingBottom: bottom + presets[4] }}
         />
       ) : members ? (
-        <ListNotice
-          picture="PassesColoredUpdated"
-          title={`You don't have any ${segment.toLowerCase()} members`}
-        />
+        <ListNotice picture="PassesColoredUpdated" title={NOBODY[segment]} />
       ) : loading ? (
         <View style={styles.notice}>
           <Text color="secondary">Getting your members...</Text>

@@ -40,10 +40,9 @@ type Props = {
 };
 
 function describeEnd(purchasers?: number) {
-  const news = 'Your pass can no longer be purchased';
-  if (purchasers === 0) return `${news}.`;
+  if (purchasers === 0) return 'Your pass can no longer be purchased.';
   const holders = purchasers === undefined ? 'existing passholders' : pluralize('guest', purchasers, true);
-  return `${news}, however ${holders} will still be able to use the pass they purchased.`;
+  return `Your pass can no longer be purchased, however ${holders} will still be able to use the pass they purchased.`;
 }
 
 /** Ends the sale of a pass. Who holds it keeps it. */

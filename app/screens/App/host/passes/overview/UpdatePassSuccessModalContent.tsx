@@ -18,10 +18,9 @@ type Props = {
 };
 
 function describeUpdate(purchasers?: number) {
-  const news = 'New purchasers will see your updated Pass';
-  if (purchasers === 0) return `${news}.`;
+  if (purchasers === 0) return 'New purchasers will see your updated Pass.';
   const holders = purchasers === undefined ? 'current passholders' : pluralize('guest', purchasers, true);
-  return `${news}; however, ${holders} will still be able to use the Pass they previously purchased.`;
+  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased.`;
 }
 
 /** After a pass on sale was changed: for whom that holds. */

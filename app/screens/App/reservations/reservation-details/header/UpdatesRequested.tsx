@@ -10,15 +10,14 @@ export function UpdatesRequested({ reservation, refetch, guestPass }: Props) {
   const request = useEditedRequest(reservation);
   if (!request) return null;
 
-  const asker = request.requestedByHost ? 'host' : 'guest';
-  const label = request.requestedByCurrentUser
-    ? 'Your change request is pending'
-    : `Your ${asker} has requested a change`;
+  const theirs = request.requestedByHost
+    ? 'Your host has requested a change'
+    : 'Your guest has requested a change';
 
   return (
     <ReservationHasChanges
       bookingId={reservation.id}
-      label={label}
+      label={request.requestedByCurrentUser ? 'Your change request is pending' : theirs}
       backAction={refetch}
       reservation={reservation}
       guestPass={guestPass}
