@@ -134,7 +134,7 @@ describe('a modal sheet', () => {
     },
   );
 
-  test('that is still to rise when its screen is left does not open over the next one', async () => {
+  test.each(['still to rise', 'up'])('that is %s does not lie over a screen that opens', async (moment) => {
     const { navigation } = await renderWithApp(
       <Stack.Navigator>
         <Stack.Screen name="ChatRules" component={Rules} />
@@ -142,10 +142,13 @@ describe('a modal sheet', () => {
       </Stack.Navigator>,
     );
     await settleSheets();
+    const leave = () => navigation.dispatch(StackActions.push('ContactHost'));
     act(() => {
       sheet.current?.present();
-      navigation.dispatch(StackActions.push('ContactHost'));
+      if (moment === 'still to rise') leave();
     });
+    await settleSheets();
+    if (moment === 'up') act(leave);
     await settleSheets();
     expect(screen.getByText('Write to Ana')).toBeOnTheScreen();
     expect(screen.queryByText('Pool rules', { includeHiddenElements: true })).toBeNull();

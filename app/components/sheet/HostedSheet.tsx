@@ -44,7 +44,8 @@ export function HostedSheet({
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const requestClose = onRequestClose === 'refuse' ? stay : onRequestClose;
-  const presentation = usePresentation(sheet, requestClose);
+  const mustStay = requestClose === undefined || requestClose === stay;
+  const presentation = usePresentation(sheet, requestClose, mustStay);
   const { present, dismiss, close, noteDrawn, noteRising, noteRisen, noteGone, isLeaving } = presentation;
   const { name, sweep } = usePortalSweep();
   const content = useSheetContent(children, isLeaving);

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type RefObject, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import { useEarlyClose } from './useEarlyClose';
 
 type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving to return';
@@ -8,7 +9,13 @@ type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving t
  * Lets an owner present and dismiss at any moment. The library's sheet never opens again once it was dismissed
  * while away, and loses a `present` that comes while it leaves; so what it cannot do yet waits here.
  */
-export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onRequestClose?: () => void) {
+export function usePresentation(
+  sheet: RefObject<BottomSheetModal | null>,
+  onRequestClose: (() => void) | undefined,
+  /** Somebody waits in it for news, or has to answer. */
+  mustStay: boolean,
+) {
+  const screen = use(NavigationContext);
   const phase = useRef<Phase>('gone');
   const isDrawn = useRef(false);
   // A moment after it was taken back, the library ends the sheet again, and would take the next one along.
@@ -38,7 +45,7 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
     if (isDrawn.current) takeBack();
   };
 
-  const early = useEarlyClose(callOff, onRequestClose);
+  const early = useEarlyClose(onRequestClose);
 
   const isLeaving = () => phase.current === 'leaving' || phase.current === 'leaving to return';
 
@@ -64,6 +71,12 @@ export function usePresentation(sheet: RefObject<BottomSheetModal | null>, onReq
       sheet.current?.[move]();
     }
   };
+
+  // A link can open another screen over the sheet's own, which the sheet would cover.
+  const leaveWithScreen = useEffectEvent(() => {
+    if (phase.current === 'coming' || !mustStay) leaveBy('dismiss');
+  });
+  useEffect(() => screen?.addListener('blur', () => leaveWithScreen()), [screen]);
 
   return {
     present,
