@@ -229,15 +229,16 @@ test('a link opens the offer and is used up; the fetch at each focus leaves the 
   const { navigation, marketplace, sent } = await openProfile({ as: 'guest' }, true);
   await settleSheets();
   expect(navigation.getCurrentRoute()?.params).toEqual({ autoOpenLagunexPremium: null });
+  expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
 
   marketplace.faults.stall({ operation: 'premiumInfo' });
   await settleAfter(() => navigation.navigate('LagunexPremium'));
   await settleAfter(() => navigation.goBack());
 
   expect(sent('premiumInfo')).toHaveLength(2);
-  expect(screen.getByText(CARD)).toBeTruthy();
-  expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
+  await press(CARD);
   await settleAfter(() => marketplace.faults.clear());
+  expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
 });
 
 test('with the flag off nothing is fetched or drawn, at any focus', async () => {

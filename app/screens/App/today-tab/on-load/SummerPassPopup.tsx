@@ -34,7 +34,7 @@ export function SummerPassPopup({ onDismiss }: QueuedSheetProps) {
   async function finish() {
     const isLate = request.begin();
     if (!home.isFocused()) {
-      // A sheet steps aside for the saved cards and the terms, and comes back. One closed over a link's screen doesn't.
+      // A sheet steps aside for the saved cards and the terms, and comes back. One that a link's screen has closed doesn't.
       await whereabouts.when(() => home.isFocused());
       await delay(COMEBACK_MS);
       if (isLate() || useOpenSheets.getState().sheets.length > 0) return;

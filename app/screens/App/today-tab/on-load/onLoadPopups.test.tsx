@@ -130,10 +130,9 @@ describe('the membership popups', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
-  test('are over once the offer was closed on a screen that a link has opened under it', async () => {
+  test('are over once a link has opened a screen over the offer', async () => {
     const { navigation, onDismiss } = await open(LagunexPremiumOneTime, ['premium_v2']);
     await settleAfter(() => navigation.navigate('GuestView'));
-    await press('Close');
     expect(onDismiss).not.toHaveBeenCalled();
     await settleAfter(() => navigation.goBack());
     await pass(1000);
