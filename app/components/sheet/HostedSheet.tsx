@@ -44,7 +44,7 @@ export function HostedSheet({
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const requestClose = onRequestClose === 'refuse' ? stay : onRequestClose;
-  const mustStay = requestClose === undefined || requestClose === stay;
+  const mustStay = !onRequestClose || onRequestClose === 'refuse';
   const presentation = usePresentation(sheet, requestClose, mustStay);
   const { present, dismiss, close, noteDrawn, noteRising, noteRisen, noteGone, isLeaving } = presentation;
   const { name, sweep } = usePortalSweep();

@@ -43,7 +43,6 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
     const leave = () => {
       presses.drop();
       withdrawFavoritesToast();
-      for (const sheet of [createSheet, manageSheet, removeSheet]) sheet.current?.dismiss();
     };
     const stopListening = screen?.addListener('blur', leave);
     return () => {

@@ -19,8 +19,7 @@ export function useBookingChoice(params: ListingPageParams, visit: SearchedVisit
   const handOver = useEffectEvent(() => {
     const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
     // What was chosen in a booking step stays, also if only then it is known what is free.
-    const isTaken = given?.page === page && given.bookingConfig !== bookingConfig;
-    if (isTaken) return;
+    if (given?.page === page && given.bookingConfig !== bookingConfig) return;
     // Tells a booking that lies under this page to keep its own.
     useCheckoutStore.setState({ booking: {} });
     updateBookingConfig({ ...partyOf(params), ...visit });

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingName } from '@/domain/listing-selector/ListingName';
 import { HostShortcuts } from './resources/HostShortcuts';
 
 /** The ways to what a host adjusts most often. */
@@ -28,7 +29,7 @@ export function ThingsToDoToday({ listing }: { listing: Pick<HostListing, 'id' |
   return (
     <HostShortcuts
       title="Things to do today"
-      subtitle={hasSeveralListings ? listing.title : undefined}
+      subtitle={hasSeveralListings && <ListingName listing={listing} />}
       shortcuts={[
         { label: 'Manage your listing', Picture: Ruler, onPress: manage },
         { label: 'Fine tune your pricing', Picture: CurrencyCircleDollar, onPress: setPrices },

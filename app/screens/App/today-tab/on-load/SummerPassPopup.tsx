@@ -34,7 +34,8 @@ export function SummerPassPopup({ onDismiss }: QueuedSheetProps) {
   async function finish() {
     const isLate = request.begin();
     if (!home.isFocused()) {
-      // A sheet steps aside for the saved cards and the terms, and comes back. One that a link's screen has closed doesn't.
+      // A sheet steps aside for the saved cards and the terms, and comes back. One over which a link has opened another
+      // screen doesn't.
       await whereabouts.when(() => home.isFocused());
       await delay(COMEBACK_MS);
       if (isLate() || useOpenSheets.getState().sheets.length > 0) return;

@@ -1,10 +1,11 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 
 type Shortcut = { label: string; Picture: Drawing; onPress(): void };
 
-type Props = { title: string; subtitle?: string | null; shortcuts: readonly Shortcut[] };
+type Props = { title: string; subtitle?: ReactNode; shortcuts: readonly Shortcut[] };
 
 /** A section of the host's home: wide buttons with a picture each. */
 export const HostShortcuts = ({ title, subtitle, shortcuts }: Props) => (
@@ -12,7 +13,7 @@ export const HostShortcuts = ({ title, subtitle, shortcuts }: Props) => (
     <Text role="heading" preset="title-3" weight="bold">
       {title}
     </Text>
-    {subtitle && <Text color="secondary">{subtitle}</Text>}
+    {subtitle}
     {shortcuts.map(({ label, Picture, onPress }) => (
       <Touchable key={label} onPress={onPress} style={styles.button}>
         <View aria-hidden style={styles.disc}>
