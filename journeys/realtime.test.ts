@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { demoUser } from '../sandbox/data/lookups';
+import { addMessage } from '../sandbox/messages/addMessage';
 import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
@@ -41,7 +42,8 @@ test.each<[string, (page: Page, sandbox: Sandbox) => Promise<unknown>]>([
   ],
 ])('a message from the host marks the chat tab%s', async (_, interrupt) => {
   const { page, sandbox } = await openApp({ as: 'guest', before: readEverything });
-  const { channels, world, requests } = sandbox.marketplace;
+  const { marketplace } = sandbox;
+  const { world, requests } = marketplace;
   await see(page, 'For You');
   const isConnected = () =>
     requests.some(({ operationName }) => operationName === 'authorizeRealtimeChannel');
@@ -49,9 +51,13 @@ test.each<[string, (page: Page, sandbox: Sandbox) => Promise<unknown>]>([
 
   await Promise.all([nextSubscription(page), interrupt(page, sandbox)]);
   await chatTab(page, 'Chat').waitFor();
-  channels.publish(`private-chat.${demoUser(world, 'guest').id}`, 'message.created', {
-    message: { message: 'The gate is open!', user: { id: demoUser(world, 'host').id } },
+  addMessage(world, {
+    senderId: demoUser(world, 'host').id,
+    receiverId: demoUser(world, 'guest').id,
+    text: 'The gate is open!',
+    at: marketplace.now(),
   });
+  marketplace.settle();
 
   await chatTab(page, 'Chat, unread').waitFor();
 });

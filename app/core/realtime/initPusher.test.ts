@@ -9,6 +9,7 @@ import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
 import { simulator } from '@/platform/simulator';
 import type { Marketplace } from '../../../sandbox/marketplace';
+import { messagesOf } from '../../../sandbox/messages/Message';
 import { initPusher } from './initPusher';
 import { pusherRn } from './pusher';
 import { realtimeOptions } from './realtimeOptions';
@@ -35,6 +36,23 @@ test("only the other party's message raises the unread flag", async () => {
 
   expect(marksUnread(marketplace, guest, guest)).toBe(false);
   expect(marksUnread(marketplace, guest, 99)).toBe(true);
+});
+
+test('an answer from before the message leaves it unread', async () => {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  const guest = await awaitChatChannel();
+  for (const message of messagesOf(marketplace.world)) message.readAt ??= message.at;
+  await refreshUser(client);
+  const query = client.query.bind(client);
+  jest.spyOn(client, 'query').mockImplementationOnce(async (options) => {
+    const answer = await query(options);
+    marksUnread(marketplace, guest, 99);
+    return answer as never;
+  });
+
+  await refreshUser(client);
+
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
 });
 
 test('after a failed first connect, messages arrive once the connection is up', async () => {

@@ -4,6 +4,7 @@ import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { storage } from '@/platform/storage';
 
@@ -29,10 +30,15 @@ export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise
     const known = await readKnownAnswer(request).catch(report('Error reading from cache: '));
     if (known) return known;
   }
+  const wasUnread = appStore.getState().hasUnreadMessages;
   const { data, isLate } = await fetchAnswer(request);
   if (!isLate) {
-    if (request.storageKey === CacheKey.Me)
-      userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery });
+    if (request.storageKey === CacheKey.Me) {
+      const { hasUnreadMessages } = appStore.getState();
+      // What has been heard or read meanwhile is newer than the answer.
+      const news = hasUnreadMessages !== wasUnread && { unread_message: hasUnreadMessages };
+      userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery, ...news });
+    }
     await storeAnswer(request, data);
   }
   return data;
