@@ -106,6 +106,22 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
   await see(page, 'Trending collections');
 });
 
+test('the search can be changed while the map still settles', async () => {
+  const { page, sandbox } = await openApp({
+    as: 'guest',
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  await tab(page, 'Explore').click();
+  await press(page, 'Map');
+  await see(page, /^Swipe up to see/);
+  const before = searchesOf(sandbox).length;
+  await drag(page, [20, 200], [20, 330]);
+  await press(page, /^Change search/);
+  while (searchesOf(sandbox).length === before) await page.waitForTimeout(50);
+  await press(page, /^Show \d+/);
+  await see(page, SHOWING);
+});
+
 test('the marketplace fails in the middle of paging, and the list goes on when it is back', async () => {
   const { page, sandbox } = await openApp({
     as: 'guest',

@@ -51,10 +51,12 @@ export function FindASpaceProvider({ children, ...search }: Props) {
   );
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);
+  const locationRef = useRef<SheetHandle>(null);
+  const calendarRef = useRef<SheetHandle>(null);
   const shared = {
     interpreter,
-    locationRef: useRef<SheetHandle>(null),
-    calendarRef: useRef<SheetHandle>(null),
+    locationRef,
+    calendarRef,
     dayPanelActiveTab,
     setDayPanelActiveTab,
     pendingEdits,

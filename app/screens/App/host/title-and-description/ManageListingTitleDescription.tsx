@@ -60,7 +60,9 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
   });
 
   const isTyping = useIsTyping();
-  const fields = { title: useRef<RewriteHandle>(null), description: useRef<RewriteHandle>(null) };
+  const title = useRef<RewriteHandle>(null);
+  const description = useRef<RewriteHandle>(null);
+  const fields = { title, description };
   const [focused, setFocused] = useState<ListingText>('title');
   const [canRewrite, setCanRewrite] = useState({ title: false, description: false });
 
