@@ -107,17 +107,17 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
 });
 
 test('the search can be changed while the map still settles', async () => {
-  const { page, sandbox } = await openApp({
+  const { page } = await openApp({
     as: 'guest',
     before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
   });
   await tab(page, 'Explore').click();
   await press(page, 'Map');
   await see(page, /^Swipe up to see/);
-  const before = searchesOf(sandbox).length;
+  const moved = page.waitForRequest((request) => /listingsSearch/.test(request.postData() ?? ''));
   await drag(page, [20, 200], [20, 330]);
   await press(page, /^Change search/);
-  while (searchesOf(sandbox).length === before) await page.waitForTimeout(50);
+  await moved;
   await press(page, /^Show \d+/);
   await see(page, SHOWING);
 });
