@@ -85,21 +85,24 @@ test('a failure without a connection waits for one, and is dropped with its chan
   expect(client.subscribe.mock.calls).toEqual([[{ channelName: ROOM }]]);
 });
 
-test.each([
-  ['CONNECTED', 0, 1],
-  ['DISCONNECTED', 1, 0],
-] as const)(
-  'disposing while %s cancels the retry and keeps %i listeners',
-  async (state, kept, disconnects) => {
+test.each(['CONNECTED', 'DISCONNECTED'] as const)(
+  'disposing while %s leaves the next user no channel and no retry',
+  async (state) => {
     const { client, pusher } = setUp();
-    pusher.channel(ROOM);
+    pusher.acquireChannel(ROOM);
     pusher.noteSubscriptionFailure(ROOM, 'refused');
     client.connectionState = state;
 
     await pusher.dispose();
 
     expect(jest.getTimerCount()).toBe(0);
-    expect(pusher.getListeners().size).toBe(kept);
-    expect(client.disconnect).toHaveBeenCalledTimes(disconnects);
+    expect(pusher.getListeners().size).toBe(0);
+    expect(client.reset).toHaveBeenCalled();
+    expect(client.disconnect).toHaveBeenCalled();
+
+    // Nor a hold, which would keep them on the channel for good.
+    pusher.acquireChannel(ROOM);
+    pusher.releaseChannel(ROOM);
+    expect(client.unsubscribe).toHaveBeenCalledTimes(1);
   },
 );

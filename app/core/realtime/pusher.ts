@@ -119,11 +119,10 @@ export class Pusher {
     this.resubscribeTimer = undefined;
     this.channelsToResubscribe.clear();
     this.resubscribeAttempts.clear();
-    if (this.connectionState === 'DISCONNECTED') return;
-
-    await this.client.reset();
     this.listeners.clear();
     this.channelRefCounts.clear();
+    // Without a connection too: the client would take its channels up again for the next user.
+    await this.client.reset();
     return this.client.disconnect();
   }
 
