@@ -38,11 +38,13 @@ test("only the other party's message raises the unread flag", async () => {
   expect(marksUnread(marketplace, guest, 99)).toBe(true);
 });
 
-test('an answer from before the message leaves it unread', async () => {
+test('an answer from before the message leaves it unread, and the badge as it is', async () => {
   const { client, marketplace } = await connectToSandbox({ as: 'guest' });
   const guest = await awaitChatChannel();
   for (const message of messagesOf(marketplace.world)) message.readAt ??= message.at;
   await refreshUser(client);
+  const cleared = simulator.calls('badge').length;
+  expect(cleared).toBeGreaterThan(0);
   const query = client.query.bind(client);
   jest.spyOn(client, 'query').mockImplementationOnce(async (options) => {
     const answer = await query(options);
@@ -53,6 +55,7 @@ test('an answer from before the message leaves it unread', async () => {
   await refreshUser(client);
 
   expect(appStore.getState().hasUnreadMessages).toBe(true);
+  expect(simulator.calls('badge')).toHaveLength(cleared);
 });
 
 test('after a failed first connect, messages arrive once the connection is up', async () => {
