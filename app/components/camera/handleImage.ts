@@ -5,12 +5,13 @@ import { MEGABYTE, type MediaFormat, toDataAddress } from './mediaFormat';
 const PHOTO_SIZE_LIMIT = 10 * MEGABYTE;
 const LARGE_PHOTO = 20 * MEGABYTE;
 const TOO_LARGE = 'Please only select images thar are smaller than 10 megabytes.';
+const UNREADABLE = "One of the photos can't be opened.";
 
 export type PhotoMetadata = Pick<PickerAsset, 'size' | 'height' | 'width' | 'mime'> & {
   error: string | null;
 };
 
-/** `image` is null, and `error` says why, for a file that is too large. */
+/** `image` is null, and `error` says why, for a file that is too large or can't be opened. */
 export type PickedPhoto = [image: string | null, metadata: PhotoMetadata];
 
 const describe = (
@@ -30,6 +31,7 @@ export async function handleImage(
   format: MediaFormat,
   limitSize: Partial<Size> = {},
 ): Promise<PickedPhoto> {
+  if (asset.isUnreadable) return [null, describe(asset, UNREADABLE)];
   const isTooHeavy = asset.size >= PHOTO_SIZE_LIMIT;
   // By bytes alone: the picker has scaled it to cover `limitSize`, which leaves one side over.
   if (format === 'file')

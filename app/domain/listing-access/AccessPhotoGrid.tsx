@@ -6,6 +6,7 @@ import { CameraSheet } from '@/components/camera/CameraSheet';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { showError } from '@/core/toast/showError';
 
 type Props = {
   /** Stored ones by their address, new ones as data addresses. */
@@ -54,7 +55,10 @@ export function AccessPhotoGrid({ photos, onAdd, onRemove, drawAddButton }: Prop
         allowMultiple
         forwardRef={cameraSheet}
         limitSize={SENT_SIZE}
-        photoCallback={(photo) => photo && onAdd(photo)}
+        photoCallback={(photo, { error }) => {
+          if (photo) onAdd(photo);
+          else if (error) showError(error);
+        }}
       />
     </>
   );

@@ -1,16 +1,15 @@
-import type { MediaRequest, PickerAsset, Size } from './types';
+import type { MediaDevice, MediaRequest, PickerAsset, Size } from './types';
 
 const CROP_QUALITY = 0.92;
 
 /** The chooser's filter is only a suggestion, so a file must prove to be what was asked for. */
 export async function readChosenFile(file: File, request: MediaRequest): Promise<PickerAsset> {
-  const { mediaTypes, includeBase64 } = request;
+  const { mediaTypes } = request;
   const isVideo =
     mediaTypes.includes('videos') && (!mediaTypes.includes('images') || file.type.startsWith('video/'));
-  const asset = await (isVideo ? readVideo(file) : readPhoto(file, request)).catch(() => {
+  return (isVideo ? readVideo(file) : readPhoto(file, request)).catch(() => {
     throw new Error(`"${file.name}" can't be opened as a ${isVideo ? 'video' : 'photo'}.`);
   });
-  return includeBase64 && !isVideo ? { ...asset, data: await readBase64(asset.path) } : asset;
 }
 
 export const readUnknownFile = async (file: File): Promise<PickerAsset> => ({
@@ -23,6 +22,11 @@ export const readUnknownFile = async (file: File): Promise<PickerAsset> => ({
 
 export async function redrawPhoto(path: string, size: Size, quality: number) {
   return drawJpeg(await createImageBitmap(await fetchBlob(path)), size, quality);
+}
+
+export async function rewritePhoto(photo: PickerAsset, edit: Parameters<MediaDevice['rewrite']>[1]) {
+  const content = edit(new Uint8Array(await (await fetchBlob(photo.path)).arrayBuffer()));
+  return content && toAsset(new Blob([content], { type: photo.mime }), photo);
 }
 
 export async function readBase64(path: string) {
@@ -89,8 +93,9 @@ async function drawJpeg(bitmap: ImageBitmap, size: Size, quality: number) {
 }
 
 // A data address, since the app's images refuse a "blob:" one.
-const toAsset = async (photo: Blob, size: Size): Promise<PickerAsset> => ({
-  ...size,
+const toAsset = async (photo: Blob, { width, height }: Size): Promise<PickerAsset> => ({
+  width,
+  height,
   path: await toDataAddress(photo),
   mime: photo.type || 'image/jpeg',
   size: photo.size,

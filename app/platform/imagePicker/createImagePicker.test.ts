@@ -1,7 +1,7 @@
 import { imagePicker } from '@/platform/imagePicker';
 import { simulator } from '@/platform/simulator';
 import { createImagePicker } from './createImagePicker';
-import type { PickerAsset, PickerOptions } from './types';
+import type { MediaDevice, PickerAsset, PickerOptions } from './types';
 
 const photo = (width: number, height: number): PickerAsset => ({
   path: 'file:///pool.png',
@@ -12,6 +12,26 @@ const photo = (width: number, height: number): PickerAsset => ({
   size: 1000,
 });
 const box = { width: 1024, height: 1024 };
+
+/** A phone that holds these files, and draws each anew as "JPEG". */
+const phoneWith = (files: Record<string, string>, changes?: Partial<MediaDevice>) =>
+  createImagePicker({
+    requestCameraPermission: async () => true,
+    choose: async () => Object.keys(files).map((path) => ({ ...photo(4000, 3000), path })),
+    takeInterrupted: async () => [],
+    readBase64: async (path) => btoa(files[path] ?? ''),
+    async rewrite(asset, edit) {
+      const content = edit(Buffer.from(files[asset.path] ?? '', 'latin1'));
+      if (content) files[asset.path] = Buffer.from(content).toString('latin1');
+      return content && asset;
+    },
+    async writeJpeg(asset) {
+      if (asset.path === 'letter.txt') throw new Error('No photo');
+      files[`${asset.path}.jpg`] = 'JPEG';
+      return { ...asset, path: `${asset.path}.jpg`, mime: 'image/jpeg' };
+    },
+    ...changes,
+  });
 
 afterEach(() => simulator.reset());
 
@@ -45,19 +65,57 @@ test('several photos are each fitted, in their order', async () => {
 
 test('no two photos are in memory at once to be resized', async () => {
   const inWork = new Set<PickerAsset>();
-  const picker = createImagePicker({
-    requestCameraPermission: async () => true,
-    choose: async () => [photo(8000, 6000), photo(8000, 6000)],
-    readBase64: async () => '',
-    async writeJpeg(asset, size) {
-      inWork.add(asset);
-      await new Promise(setImmediate);
-      expect(inWork.size).toBe(1);
-      inWork.delete(asset);
-      return { ...asset, ...size };
+  let most = 0;
+  const picker = phoneWith(
+    { a: '', b: '' },
+    {
+      async writeJpeg(asset) {
+        inWork.add(asset);
+        await new Promise(setImmediate);
+        most = Math.max(most, inWork.size);
+        inWork.delete(asset);
+        return asset;
+      },
     },
-  });
+  );
   expect(await picker.openPicker({ ...box, multiple: true })).toHaveLength(2);
+  expect(most).toBe(1);
+});
+
+/** A JPEG's segment, whose length counts its own two bytes. */
+const segment = (marker: string, content: string) =>
+  `\xff${marker}${String.fromCharCode(0, content.length + 2)}${content}`;
+const chunk = (name: string, content: string) =>
+  `${String.fromCharCode(0, 0, 0, content.length)}${name}${content}SUM!`;
+/** Two entries: which side is up, and where the place is noted. */
+const EXIF =
+  'Exif\0\0II*\0\x08\0\0\0\x02\0\x12\x01\x03\0\x01\0\0\0\x06\0\0\0\x25\x88\x04\0\x01\0\0\0\x26\0\0\0\0\0\0\0GPS 34 N 118 W';
+const UP = 'Exif\0\0MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06\0\0\0\0\0\0';
+const PICTURE = [
+  segment('\xe2', 'ICC_PROFILE\0 wide colours'),
+  segment('\xdb', 'tables'),
+  `${segment('\xda', 'scan')}pixels\xff\0pixels\xff\xd0pixels`,
+  `${segment('\xda', 'finer scan')}pixels`,
+].join('');
+
+test('a picked photo has forgotten where it was taken, and nothing else', async () => {
+  const files = {
+    'camera.jpg': `\xff\xd8${segment('\xe1', EXIF)}${segment('\xe1', 'http://ns.adobe.com/xap/1.0/\0GPS')}${PICTURE}\xff\xd9film GPS`,
+    'edited.png': `\x89PNG\r\n\x1a\n${chunk('IHDR', 'size')}${chunk('eXIf', 'GPS')}${chunk('IDAT', 'pixels')}${chunk('IEND', '')}`,
+    'iPhone.heic': '\0\0\0\x18ftypheic GPS',
+    'cut off.jpg': `\xff\xd8${segment('\xe1', EXIF)}`,
+    'letter.txt': 'GPS',
+  };
+
+  const picked = await phoneWith(files).openPicker({ multiple: true, includeBase64: true });
+
+  expect(picked.map(({ data, isUnreadable }) => isUnreadable || atob(data ?? ''))).toEqual([
+    `\xff\xd8${segment('\xe1', UP)}${PICTURE}\xff\xd9`,
+    `\x89PNG\r\n\x1a\n${chunk('IHDR', 'size')}${chunk('IDAT', 'pixels')}${chunk('IEND', '')}`,
+    'JPEG',
+    'JPEG',
+    true,
+  ]);
 });
 
 test.each([

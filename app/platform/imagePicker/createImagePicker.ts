@@ -8,8 +8,11 @@ import type {
   PickerOptions,
   ResizeOptions,
 } from './types';
+import { withoutMetadata } from './withoutMetadata';
 
 const FITTING_QUALITY = 80;
+/** No eye sees a loss. Above it, files grow to several times the original, and past the limit on uploads. */
+const FULL_QUALITY = 92;
 
 const pickerError = (message: string, code: PickerErrorCode) => Object.assign(new Error(message), { code });
 
@@ -28,7 +31,6 @@ const toRequest = (source: MediaRequest['source'], options: LibraryOptions): Med
   quality: options.compressImageQuality ?? 1,
   multiple: options.multiple ?? false,
   maxFiles: options.maxFiles ?? 0,
-  includeBase64: options.includeBase64 ?? false,
 });
 
 /** The rules of picking, which are the same on a phone and in a browser. */
@@ -37,16 +39,30 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
     const ratios = [box.width / photo.width, box.height / photo.height];
     const scale = Math.min(1, mode === 'cover' ? Math.max(...ratios) : Math.min(...ratios));
     const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) };
-    const jpeg = await device.writeJpeg(photo, size, quality / 100);
+    const jpeg = await device.writeJpeg(photo, quality / 100, size);
     return includeBase64 ? { ...jpeg, data: await device.readBase64(jpeg.path) } : jpeg;
   }
 
   async function processAsset(asset: PickerAsset, options: PickerOptions) {
     const { resizeToFit = true, includeBase64 } = options;
+    if (asset.mime.startsWith('video/')) return asset;
     const box = boxOf(options);
-    if (!resizeToFit || !box || asset.mime.startsWith('video/')) return asset;
-    if (asset.width <= box.width && asset.height <= box.height) return asset;
-    return resizeImage(asset, { box, mode: 'cover', quality: FITTING_QUALITY, includeBase64 });
+    if (resizeToFit && box && (asset.width > box.width || asset.height > box.height))
+      return resizeImage(asset, { box, mode: 'cover', quality: FITTING_QUALITY, includeBase64 });
+
+    const photo =
+      (await device.rewrite(asset, withoutMetadata)) ?? (await device.writeJpeg(asset, FULL_QUALITY / 100));
+    return includeBase64 ? { ...photo, data: await device.readBase64(photo.path) } : photo;
+  }
+
+  /** One by one: a photo that is being resized takes up to 200 MB of the phone's memory. */
+  async function processAll(assets: PickerAsset[], options: PickerOptions) {
+    const photos: PickerAsset[] = [];
+    for (const asset of assets) {
+      // One that can't be opened doesn't stand in the way of the others.
+      photos.push(await processAsset(asset, options).catch(() => ({ ...asset, isUnreadable: true })));
+    }
+    return photos;
   }
 
   function openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
@@ -54,11 +70,7 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
   async function openPicker(options: LibraryOptions = {}) {
     const assets = await device.choose(toRequest('library', options));
     if (!assets[0]) throw pickerError('User cancelled image picker', 'E_PICKER_CANCELLED');
-    if (!options.multiple) return processAsset(assets[0], options);
-    const photos: PickerAsset[] = [];
-    // One by one: a photo that is being resized takes up to 200 MB of the phone's memory.
-    for (const asset of assets) photos.push(await processAsset(asset, options));
-    return photos;
+    return options.multiple ? processAll(assets, options) : processAsset(assets[0], options);
   }
 
   async function openCamera(options: PickerOptions = {}) {
@@ -70,5 +82,7 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
     return processAsset(asset, options);
   }
 
-  return { openPicker, openCamera, resizeImage, readBase64: device.readBase64 };
+  const takeInterrupted = async () => processAll(await device.takeInterrupted(), {});
+
+  return { openPicker, openCamera, takeInterrupted, resizeImage, readBase64: device.readBase64 };
 }

@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -23,7 +24,7 @@ const mapAsset = (asset: ImagePickerAsset): PickerAsset => ({
 export const imagePicker = createImagePicker({
   requestCameraPermission: async () => (await requestCameraPermissionsAsync()).status === 'granted',
 
-  async choose({ source, mediaTypes, cropping, aspect, quality, multiple, maxFiles, includeBase64 }) {
+  async choose({ source, mediaTypes, cropping, aspect, quality, multiple, maxFiles }) {
     const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const { assets } = await launch({
       mediaTypes,
@@ -32,18 +33,29 @@ export const imagePicker = createImagePicker({
       quality,
       allowsMultipleSelection: multiple,
       selectionLimit: maxFiles,
-      base64: includeBase64,
     });
     return assets?.map(mapAsset) ?? [];
   },
 
-  async writeJpeg(photo, size, quality) {
+  async takeInterrupted() {
+    const result = await getPendingResultAsync();
+    return (result && 'assets' in result && result.assets?.map(mapAsset)) || [];
+  },
+
+  // The kit has copied the photo for us.
+  async rewrite(photo, edit) {
+    const file = new File(photo.path);
+    const content = edit(await file.bytes());
+    if (!content) return undefined;
+    file.write(content);
+    return { ...photo, size: content.length };
+  },
+
+  async writeJpeg(photo, quality, size) {
     const context = ImageManipulator.manipulate(photo.path);
+    if (size) context.resize(size);
     // Released by hand: the collector does not see how much memory a bitmap holds.
-    const image = await context
-      .resize(size)
-      .renderAsync()
-      .finally(() => context.release());
+    const image = await context.renderAsync().finally(() => context.release());
     const { uri, width, height } = await image
       .saveAsync({ format: SaveFormat.JPEG, compress: quality })
       .finally(() => image.release());

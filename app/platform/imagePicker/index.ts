@@ -1,5 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import { readBase64, readChosenFile, readUnknownFile, redrawPhoto } from './browserFiles';
+import { readBase64, readChosenFile, readUnknownFile, redrawPhoto, rewritePhoto } from './browserFiles';
 import { chooseFiles } from './chooseFiles';
 import { createImagePicker } from './createImagePicker';
 import type { PickerAsset, Size } from './types';
@@ -8,6 +8,8 @@ declare module '@/platform/simulator' {
   interface SimulatorSettings {
     /** What the person chooses or captures, in place of the browser's file chooser. */
     pickedMedia: PickerAsset[] | 'cancel';
+    /** What they chose or captured while the phone ended the app. */
+    interruptedMedia: PickerAsset[];
     /** They agree unless told otherwise. */
     cameraPermission: 'granted' | 'denied';
   }
@@ -16,9 +18,10 @@ declare module '@/platform/simulator' {
 const hasPage = () => typeof document !== 'undefined';
 
 /** Without a page there is no canvas: the photo keeps its content and takes the measures that it would get. */
-function estimateJpeg(photo: PickerAsset, size: Size, quality: number): PickerAsset {
-  const share = (size.width * size.height) / (photo.width * photo.height);
-  return { ...size, path: photo.path, mime: 'image/jpeg', size: Math.round(photo.size * share * quality) };
+function estimateJpeg(photo: PickerAsset, { width, height }: Size, quality: number): PickerAsset {
+  const share = (width * height) / (photo.width * photo.height);
+  const size = Math.round(photo.size * share * quality);
+  return { width, height, path: photo.path, mime: 'image/jpeg', size };
 }
 
 export const imagePicker = createImagePicker({
@@ -31,15 +34,24 @@ export const imagePicker = createImagePicker({
     if (prepared || !hasPage()) return prepared ?? [];
 
     const files = await chooseFiles(request);
-    // Among several, one that is no photo doesn't stand in the way of the others: whoever takes it will refuse it.
+    // Among several, one that is no photo doesn't stand in the way of the others. It shows when it is drawn anew.
     const readAny = (file: File) => readChosenFile(file, request).catch(() => readUnknownFile(file));
     return Promise.all(
       files.map((file) => (files.length > 1 ? readAny(file) : readChosenFile(file, request))),
     );
   },
 
-  async writeJpeg(photo, size, quality) {
-    simulator.record('imagePicker', 'writeJpeg', { ...size, quality });
+  async takeInterrupted() {
+    const media = simulator.get('interruptedMedia') ?? [];
+    simulator.set({ interruptedMedia: undefined });
+    return media;
+  },
+
+  // Without a page, a prepared photo has no file.
+  rewrite: async (photo, edit) => (hasPage() ? rewritePhoto(photo, edit) : photo),
+
+  async writeJpeg(photo, quality, size = photo) {
+    simulator.record('imagePicker', 'writeJpeg', { width: size.width, height: size.height, quality });
     return hasPage() ? redrawPhoto(photo.path, size, quality) : estimateJpeg(photo, size, quality);
   },
 

@@ -24,6 +24,8 @@ export type LibraryOptions = PickerOptions & {
 export type PickerAsset = Size & {
   /** A local address, which an image view can draw and `fetch` can read. */
   path: string;
+  /** Only among several: this one can't be opened, and must not be sent. */
+  isUnreadable?: boolean;
   /** Base64 text, with `includeBase64`. */
   data?: string;
   mime: string;
@@ -44,11 +46,16 @@ export type ResizeOptions = {
 
 export type PickerErrorCode = 'E_PICKER_CANCELLED' | 'E_NO_CAMERA_PERMISSION';
 
-/** A cancel and a refused permission reject like any failure, but with a `code`. */
+/**
+ * Photos come without the notes in them, such as where they were taken, and those of other kinds than JPEG and PNG
+ * come as JPEG. A cancel and a refused permission reject like any failure, but with a `code`.
+ */
 export type ImagePicker = {
   openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
   openPicker(options?: LibraryOptions & { multiple?: false }): Promise<PickerAsset>;
   openCamera(options?: PickerOptions): Promise<PickerAsset>;
+  /** What was picked while Android ended the app behind the picker or the camera. It is given once. */
+  takeInterrupted(): Promise<PickerAsset[]>;
   /** A new JPEG without the photo's metadata, never larger than the photo. */
   resizeImage(photo: PickerAsset, options: ResizeOptions): Promise<PickerAsset>;
   readBase64(path: string): Promise<string>;
@@ -62,7 +69,6 @@ export type MediaRequest = {
   quality: number;
   multiple: boolean;
   maxFiles: number;
-  includeBase64: boolean;
 };
 
 /** What the picker's rules need of a phone or a browser. */
@@ -70,6 +76,12 @@ export type MediaDevice = Pick<ImagePicker, 'readBase64'> & {
   requestCameraPermission(): Promise<boolean>;
   /** Empty when the person chose nothing. */
   choose(request: MediaRequest): Promise<PickerAsset[]>;
-  /** `quality` runs from 0 to 1. */
-  writeJpeg(photo: PickerAsset, size: Size, quality: number): Promise<PickerAsset>;
+  takeInterrupted(): Promise<PickerAsset[]>;
+  /** Puts what `edit` makes of a picked photo's file in its place. Undefined where `edit` gives nothing. */
+  rewrite(
+    photo: PickerAsset,
+    edit: (file: Uint8Array) => Uint8Array<ArrayBuffer> | undefined,
+  ): Promise<PickerAsset | undefined>;
+  /** `quality` runs from 0 to 1. Without a size, the photo keeps its own. */
+  writeJpeg(photo: PickerAsset, quality: number, size?: Size): Promise<PickerAsset>;
 };

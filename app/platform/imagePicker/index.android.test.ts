@@ -1,0 +1,62 @@
+import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
+import { imagePicker } from './index.android';
+
+const mockFiles = new Map<string, Buffer>();
+const mockResize = jest.fn();
+
+jest.mock('expo-file-system', () => ({
+  File: jest.fn((uri: string) => ({
+    size: mockFiles.get(uri)?.length,
+    bytes: async () => mockFiles.get(uri),
+    write: (content: Uint8Array) => void mockFiles.set(uri, Buffer.from(content)),
+  })),
+}));
+jest.mock('expo-image-picker', () => ({
+  requestCameraPermissionsAsync: async () => ({ status: 'granted' }),
+  launchCameraAsync: jest.fn(),
+  getPendingResultAsync: jest.fn(),
+}));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate: (uri: string) => ({
+      resize: mockResize,
+      release() {},
+      renderAsync: async () => ({
+        release() {},
+        async saveAsync({ format }: { format: string }) {
+          mockFiles.set(`${uri}.${format}`, Buffer.from('drawn'));
+          return { uri: `${uri}.${format}`, width: 3000, height: 4000 };
+        },
+      }),
+    }),
+  },
+}));
+
+const JPEG = '\xff\xd8\xff\xfe\0\x09at home\xff\xd9';
+
+function takePhoto(uri: string, mimeType: string, content: string) {
+  mockFiles.set(uri, Buffer.from(content, 'latin1'));
+  const assets = [{ uri, mimeType, width: 4000, height: 3000, fileSize: content.length }];
+  return { canceled: false as const, assets };
+}
+
+test('a JPEG loses its notes in its file, and a HEIC is drawn anew in its full size', async () => {
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce(takePhoto('file:///1.jpg', 'image/jpeg', JPEG));
+  expect(await imagePicker.openCamera()).toMatchObject({ path: 'file:///1.jpg', size: 4 });
+  expect(mockFiles.get('file:///1.jpg')?.toString('latin1')).toBe('\xff\xd8\xff\xd9');
+
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce(takePhoto('file:///2.heic', 'image/heic', 'ftypheic'));
+  const drawn = { path: 'file:///2.heic.jpeg', mime: 'image/jpeg', size: 5, width: 3000, height: 4000 };
+  expect(await imagePicker.openCamera()).toEqual(drawn);
+  expect(mockResize).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a photo', takePhoto('file:///3.jpg', 'image/jpeg', JPEG), [{ path: 'file:///3.jpg', size: 4 }]],
+  ['a failure', { code: 'ERR', message: 'No camera' }, []],
+  ['nothing', null, []],
+])('the kit has kept %s while the app was away', async (_, kept, photos) => {
+  jest.mocked(getPendingResultAsync).mockResolvedValue(kept);
+  expect(await imagePicker.takeInterrupted()).toMatchObject(photos);
+});
