@@ -17,12 +17,16 @@ const open: Case[] = [
   ['/pooldetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
   ['/poolDetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
   ['/pooldetails/', 'Empty'],
+  ['/pooldetails/palm-house', 'Empty'],
+  // The server's numbers end just below.
+  ['/pooldetails/2147483648', 'Empty'],
   [
     '/notifications-screen',
     'NotificationsScreen',
     { timestamp: expect.stringMatching(/^\d{13}$/), customData: 'lagunex_test_notification' },
   ],
   ['/favs/5', 'Favorites', { collectionId: '5' }],
+  ['/favs/beach', 'Favorites', {}],
   ['/ghost?a=7%257Cabc', 'Ghost', { accessToken: '7|abc' }],
   ['/ghost?a=100%25', 'Empty'],
   ['/ghost?a=', 'Empty'],
@@ -35,12 +39,14 @@ const signedInOnly: Case[] = [
   ['/messages?senderId=77&otherPartyId=8', 'Message', { otherParticipantId: '77' }],
   ['/conversations?otherPartyId=8', 'Message', { otherParticipantId: '8' }],
   ['/messages/?senderId=77', 'Empty'],
+  ['/messages/Maya', 'Empty'],
   [
     '/reservation-details/9?openInitiateRefundModal=false&openRequestRefundModal=',
     'ReservationDetails',
     { reservationId: '9', openInitiateRefundModal: true },
   ],
   ['/reservation-details', 'Empty'],
+  ['/reservation-details/1e3', 'Empty'],
   ['/hosts/onboarding/v2/42', 'HostOnboardingPhotosV2', { listingIdForOnboarding: '42' }],
   ['/hosts/onboarding/42', 'HostOnboarding', { listingIdForOnboarding: '42' }],
   ['/host/123/video-tour?x=1', 'HostManageVideoTourV2', { listingId: '123' }],
@@ -54,6 +60,7 @@ const signedInOnly: Case[] = [
   ['/guest-verification', 'GuestVerification'],
   ['/reservations/past/host', 'Reservations', { status: 'past', isHostPage: true }],
   ['/host', 'Host', { tab: 'performance' }],
+  ['/host?listingId=mine', 'Host', { tab: 'performance' }],
   [
     '/host?listingId=42&tab=marketing&showOffseason=1&formId=',
     'Host',
@@ -88,6 +95,11 @@ test("a link of a region's site, which lies in a folder", () => {
 
 test('without a host part the first segment is taken for the host', () => {
   expect(handleLinkUrl('lagunex://pooldetails/123').type).toBe(LinkType.Empty);
+});
+
+test('a campaign word of any length is kept short', () => {
+  const { utmParams } = read(`/about?utm_source=mail&utm_campaign=${'x'.repeat(200_000)}`);
+  expect(utmParams).toMatchObject({ source: 'mail', campaign: 'x'.repeat(500) });
 });
 
 test.each([

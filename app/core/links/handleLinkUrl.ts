@@ -82,6 +82,10 @@ const target = <Type extends LinkType>(type: Type, params: LinkParams[Type]) => 
 
 const EMPTY = target(LinkType.Empty, undefined);
 
+/** Of the server's whole numbers. */
+const GREATEST_ID = 2 ** 31 - 1;
+const LONGEST_CAMPAIGN_WORD = 500;
+
 /** Tried in order, on the whole text of the link: host and query count too. */
 const RULES: Rule[] = [
   { test: /finished_onboard_stripe_account/, requiresAuth: false, read: () => EMPTY },
@@ -93,44 +97,43 @@ const RULES: Rule[] = [
   {
     test: /messages|conversations/,
     requiresAuth: true,
-    read(path, query) {
-      const otherParticipantId = path[2] ?? query.senderId ?? query.otherPartyId;
-      return otherParticipantId ? target(LinkType.Message, { otherParticipantId }) : EMPTY;
-    },
+    read: (path, query) =>
+      withId(path[2] ?? query.senderId ?? query.otherPartyId, (otherParticipantId) =>
+        target(LinkType.Message, { otherParticipantId }),
+      ),
   },
   { test: /reservation-details/, requiresAuth: true, read: readReservationLink },
   {
     test: /\/hosts\/onboarding\/v2\//,
     requiresAuth: true,
-    read: (path) =>
-      target(LinkType.HostOnboardingPhotosV2, { listingIdForOnboarding: checkNilOrEmpty(path[4]) }),
+    read: (path) => target(LinkType.HostOnboardingPhotosV2, { listingIdForOnboarding: readId(path[4]) }),
   },
   {
     test: /\/hosts\/onboarding/,
     requiresAuth: true,
-    read: (path) => target(LinkType.HostOnboarding, { listingIdForOnboarding: checkNilOrEmpty(path[3]) }),
+    read: (path) => target(LinkType.HostOnboarding, { listingIdForOnboarding: readId(path[3]) }),
   },
   {
     test: /\/host\/\d+\/video-tour\/?(\?|$)/,
     requiresAuth: true,
-    read: (path) => target(LinkType.HostManageVideoTourV2, { listingId: checkNilOrEmpty(path[2]) }),
+    read: (path) => target(LinkType.HostManageVideoTourV2, { listingId: readId(path[2]) }),
   },
   {
     test: /\/host\/\d+\/photos\/?(\?|$)/,
     requiresAuth: true,
-    read: (path) => target(LinkType.HostManagePhotosV2, { listingId: checkNilOrEmpty(path[2]) }),
+    read: (path) => target(LinkType.HostManagePhotosV2, { listingId: readId(path[2]) }),
   },
   // Hosts also share it with a capital D.
   { test: /pooldetails/i, requiresAuth: false, read: readListingLink },
   {
     test: /reviews-host/,
     requiresAuth: true,
-    read: (path) => (path[2] ? target(LinkType.ReviewHost, { reservationId: path[2] }) : EMPTY),
+    read: (path) => withId(path[2], (reservationId) => target(LinkType.ReviewHost, { reservationId })),
   },
   {
     test: /reviews/,
     requiresAuth: true,
-    read: (path) => (path[2] ? target(LinkType.Reviews, { reservationId: path[2] }) : EMPTY),
+    read: (path) => withId(path[2], (reservationId) => target(LinkType.Reviews, { reservationId })),
   },
   { test: /invite/, requiresAuth: true, read: () => target(LinkType.Invite, undefined) },
   {
@@ -163,12 +166,12 @@ const RULES: Rule[] = [
   {
     test: /\/calendar/,
     requiresAuth: true,
-    read: (path) => target(LinkType.Calendar, { listingId: checkNilOrEmpty(path[2]) }),
+    read: (path) => target(LinkType.Calendar, { listingId: readId(path[2]) }),
   },
   {
     test: /favs|favorites/,
     requiresAuth: false,
-    read: (path) => target(LinkType.Favorites, { collectionId: checkNilOrEmpty(path[2]) }),
+    read: (path) => target(LinkType.Favorites, { collectionId: readId(path[2]) }),
   },
   { test: /\/ghost/, requiresAuth: false, read: readGhostLink },
   {
@@ -202,42 +205,56 @@ export function handleLinkUrl(address: string): ParsedLink {
   return { ...rule.read(parts.pathParams, parts.queryParams), requiresAuth: rule.requiresAuth, utmParams };
 }
 
+/** The server would answer anything else in its own words. */
+function readId(text: string | undefined) {
+  return text && /^\d+$/.test(text) && Number(text) <= GREATEST_ID ? text : undefined;
+}
+
+function withId(text: string | undefined, read: (id: string) => LinkTarget) {
+  const id = readId(text);
+  return id ? read(id) : EMPTY;
+}
+
 function readUtmParams(query: Query): Partial<UtmParams> {
+  // They are stored, and go out with every event from then on.
+  const readWord = (key: string) => checkNilOrEmpty(query[key]?.slice(0, LONGEST_CAMPAIGN_WORD), null);
   const utm = {
-    source: checkNilOrEmpty(query.utm_source, null),
-    medium: checkNilOrEmpty(query.utm_medium, null),
-    campaign: checkNilOrEmpty(query.utm_campaign, null),
-    term: checkNilOrEmpty(query.utm_term, null),
-    content: checkNilOrEmpty(query.utm_content, null),
-    campaignId: checkNilOrEmpty(query.Id, null),
+    source: readWord('utm_source'),
+    medium: readWord('utm_medium'),
+    campaign: readWord('utm_campaign'),
+    term: readWord('utm_term'),
+    content: readWord('utm_content'),
+    campaignId: readWord('Id'),
   };
   return query.utm_campaignId || Object.values(utm).some(Boolean) ? utm : {};
 }
 
-function readReservationLink([, , reservationId]: Path, query: Query) {
-  if (!reservationId) return EMPTY;
-  return target(LinkType.ReservationDetails, {
-    reservationId,
-    ...(query.openInitiateRefundModal ? { openInitiateRefundModal: true } : {}),
-    ...(query.openRequestRefundModal ? { openRequestRefundModal: true } : {}),
-  });
+function readReservationLink(path: Path, query: Query) {
+  return withId(path[2], (reservationId) =>
+    target(LinkType.ReservationDetails, {
+      reservationId,
+      ...(query.openInitiateRefundModal ? { openInitiateRefundModal: true } : {}),
+      ...(query.openRequestRefundModal ? { openRequestRefundModal: true } : {}),
+    }),
+  );
 }
 
-function readListingLink([, , id]: Path, { booking, lfl }: Query) {
-  if (!id) return EMPTY;
+function readListingLink(path: Path, { booking, lfl }: Query) {
   const prefersBooking = booking === 'membership' ? 'subscription' : 'onetime';
-  return target(LinkType.ListingDetails, { listingId: id.replace('s', ''), prefersBooking, lfl });
+  return withId(path[2]?.replace('s', ''), (listingId) =>
+    target(LinkType.ListingDetails, { listingId, prefersBooking, lfl }),
+  );
 }
 
 function readHostLink([, , segment, page]: Path, query: Query) {
   return target(LinkType.Host, {
     tab: query.tab || segment || 'performance',
-    listingId: checkNilOrEmpty(query.listingId),
+    listingId: readId(query.listingId),
     subMenu: checkNilOrEmpty(query.subMenu),
     formId: checkNilOrEmpty(query.formId),
     forwardScreen: checkNilOrEmpty(query.forwardScreen),
     showOffSeason: checkNilOrEmpty(query.showOffseason || query.showOffSeason),
-    ...(page === 'pool-passes' && segment ? { tab: page, listingId: segment } : {}),
+    ...(page === 'pool-passes' && segment ? { tab: page, listingId: readId(segment) } : {}),
   });
 }
 
