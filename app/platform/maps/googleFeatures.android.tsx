@@ -7,9 +7,10 @@ import {
   useId,
   useLayoutEffect,
   useRef,
+  useState,
   useSyncExternalStore,
 } from 'react';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { type MapMarker, Circle as NativeCircle, Marker as NativeMarker } from 'react-native-maps';
 import type { FeatureList } from './createFeatureList';
 import type { MapCircleProps, MapMarkerProps } from './types';
@@ -17,11 +18,28 @@ import type { MapCircleProps, MapMarkerProps } from './types';
 const MIDDLE = { x: 0.5, y: 0.5 };
 
 export const FeatureListContext = createContext<FeatureList | undefined>(undefined);
+const ScreenReaderContext = createContext(false);
 
 /** The native map's only children. */
 export function Features({ list }: { list: FeatureList }) {
   const features = useSyncExternalStore(list.subscribe, list.get);
-  return features.map(({ key, element }) => <Fragment key={key}>{element}</Fragment>);
+  return (
+    <ScreenReaderContext value={useIsScreenReaderOn()}>
+      {features.map(({ key, element }) => (
+        <Fragment key={key}>{element}</Fragment>
+      ))}
+    </ScreenReaderContext>
+  );
+}
+
+function useIsScreenReaderOn() {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => {});
+    return () => subscription.remove();
+  }, []);
+  return isOn;
 }
 
 function useFeature(zIndex: number, element: ReactNode) {
@@ -43,6 +61,7 @@ export function Circle({ center, radiusMeters, fillColor }: MapCircleProps) {
 
 function PicturedMarker({ coordinate, label, zIndex, testID, onPress, children }: MapMarkerProps) {
   const marker = useRef<MapMarker>(null);
+  const isReadAloud = use(ScreenReaderContext);
 
   // The kit takes its picture before the views are laid out, and misses a change that keeps their size.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new children need a new picture
@@ -61,7 +80,9 @@ function PicturedMarker({ coordinate, label, zIndex, testID, onPress, children }
       tracksViewChanges={false}
       // Else the press bubbles up to the map's own handler.
       stopPropagation
-      aria-label={label}
+      accessibilityLabel={label}
+      // The map reads out only this, and at a press shows it in a bubble, which would cover the map for others.
+      title={isReadAloud ? label : undefined}
       testID={testID}
       onPress={() => onPress?.()}
     >

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { maps } from './index.android';
 import type { MapHandle } from './types';
 
@@ -22,8 +22,8 @@ jest.mock('react-native-maps', () => {
     render = () => <View testID="native-map" {...this.props} />;
   }
   class Marker extends Component {
-    redraw = () => mockRedraw(this.props['aria-label']);
-    componentDidMount = () => mockCreated(this.props['aria-label']);
+    redraw = () => mockRedraw(this.props.accessibilityLabel);
+    componentDidMount = () => mockCreated(this.props.accessibilityLabel);
     render = () => <View {...this.props} testID="native-marker" />;
   }
   return { __esModule: true, default: NativeMap, Marker };
@@ -57,9 +57,12 @@ const layOut = () =>
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 390, height: 600 } } });
 const taken = (calls: jest.Mock) => calls.mock.calls.splice(0).join('');
 
+const isScreenReaderOn = jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled');
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  isScreenReaderOn.mockReturnValue(new Promise(() => {}));
   mockExtra.hasMapsKey = true;
 });
 
@@ -101,7 +104,7 @@ test('the kit only ever sees markers leave, or join at the end', () => {
     [mapOf('dcbe', { raised: 'c' }), 'debc', 'bc'],
   ] as const) {
     screen.rerender(next);
-    const labels = screen.getAllByTestId('native-marker').map(({ props }) => props['aria-label']);
+    const labels = screen.getAllByTestId('native-marker').map(({ props }) => props.accessibilityLabel);
     expect([labels.join(''), taken(mockCreated)]).toEqual([order, created]);
   }
 });
@@ -115,4 +118,14 @@ test('a changed marker has its picture taken again, and no other', () => {
   screen.rerender(mapOf('ab', { changed: 'b' }));
   act(() => jest.runOnlyPendingTimers());
   expect(taken(mockRedraw)).toBe('b');
+});
+
+test('TalkBack hears the name of a marker, which would be a bubble on the map for others', async () => {
+  isScreenReaderOn.mockResolvedValue(true);
+  render(mapOf('a'));
+  layOut();
+  expect(screen.getByTestId('native-marker')).not.toHaveProp('title');
+
+  await act(async () => {});
+  expect(screen.getByTestId('native-marker')).toHaveProp('title', 'a');
 });
