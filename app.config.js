@@ -123,6 +123,8 @@ module.exports = ({ projectRoot }) => {
       ...(hasFirebase ? ['@react-native-firebase/app'] : []),
       brazePlugin(hasFirebase),
       ...(hasFacebookKeys ? facebookPlugins : []),
+      './plugins/withNativeFiles',
+      './plugins/withLaunchActivity',
       ['./plugins/withDisplayName', NAME],
       ['./plugins/withKitManifests', { hasFacebookKeys }],
       ['./plugins/withPushService', { hasBrazeKeys }],

@@ -13,6 +13,8 @@ const BUILDS = {
     hasFirebase: true,
     settings: {
       EXPO_PUBLIC_LIVE: 'true',
+      // Which makes up for the settings that a live build must have.
+      EXPO_PUBLIC_SANDBOX: 'true',
       EXPO_PUBLIC_WEB_URL_US: 'https://www.lagunex.test/',
       EXPO_PROJECT_ID: 'project',
       EXPO_PUBLIC_FB_APP_ID: '1234',
@@ -25,6 +27,9 @@ const BUILDS = {
   },
 } satisfies Record<string, Build>;
 type BuildName = keyof typeof BUILDS;
+
+const MANIFEST = 'src/main/AndroidManifest.xml';
+const SOURCES = 'src/main/java/com/lagunex/android';
 
 const names = Object.keys(BUILDS) as BuildName[];
 const scratch = mkdtempSync(path.join(tmpdir(), 'lagunex-native-'));
@@ -52,13 +57,30 @@ describe.each(names)('the native project %s', (build) => {
     expect(text(build, '../build.gradle')).not.toContain('robolectric');
   });
 
+  test('leaves the page of a bank open when the person comes back by the icon, a push or a link', () => {
+    const waysIn = text(build, MANIFEST)
+      .split('<activity ')
+      .slice(1)
+      .filter((activity) => /action\.MAIN"|scheme="(lagunex|https)"/.test(activity));
+
+    expect(waysIn).toEqual([expect.stringMatching(/^android:name="\.LaunchActivity"(?![^>]*launchMode)/)]);
+    expect(waysIn[0]).toMatch(/category\.LAUNCHER".*scheme="lagunex"/s);
+    expect(text(build, `${SOURCES}/LaunchActivity.kt`)).toContain('running.onNewIntent(');
+  });
+
+  test('goes on behind the home screen when the back button leaves it', () => {
+    expect(text(build, `${SOURCES}/MainActivity.kt`)).toMatch(
+      /fun invokeDefaultOnBackPressed\(\) \{\s+\/\/.*\s+if \(moveTaskToBack\(false\)\) return/,
+    );
+  });
+
   test('may open Google Pay', () => {
-    expect(text(build, 'src/main/AndroidManifest.xml')).toMatch(/wallet\.api\.enabled" android:value="true"/);
+    expect(text(build, MANIFEST)).toMatch(/wallet\.api\.enabled" android:value="true"/);
   });
 
   test('stays light on a dark phone', () => {
     expect(text(build, 'src/main/res/values/styles.xml')).toMatch(/"AppTheme" parent="[\w.]+\.Light\./);
-    expect(text(build, 'src/main/java/com/lagunex/android/MainApplication.kt')).toMatch(
+    expect(text(build, `${SOURCES}/MainApplication.kt`)).toMatch(
       /fun onCreate\(\) \{[^}]*setDefaultNightMode\(\S*MODE_NIGHT_NO\)/,
     );
   });
@@ -75,7 +97,7 @@ test.each([
   ['without keys', undefined],
   ['with keys', 'maps-key'],
 ] as const)("%s, the manifest's key for the map is %s", (build, key) => {
-  const manifest = text(build, 'src/main/AndroidManifest.xml');
+  const manifest = text(build, MANIFEST);
 
   expect(manifest.match(/geo\.API_KEY" android:value="([^"]*)"/)?.[1]).toBe(key);
 });
