@@ -53,7 +53,6 @@ const devicePlugins = [
   ['expo-media-library', { granularPermissions: [] }],
   'expo-contacts',
   'expo-location',
-  'expo-secure-store',
   ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
   ['@stripe/stripe-react-native', { enableGooglePay: true }],
 ];

@@ -1,6 +1,7 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const FACEBOOK_INIT_PROVIDER = 'com.facebook.internal.FacebookInitProvider';
+const STRIPE_FILE_PROVIDER = 'com.reactnativestripesdk.StripeFileProvider';
 
 /** Every kit is linked into every build, with or without its key, and brings its own manifest. */
 module.exports = function withKitManifests(config, { hasFacebookKeys }) {
@@ -8,14 +9,24 @@ module.exports = function withKitManifests(config, { hasFacebookKeys }) {
     AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
 
-    // AppsFlyer's backup rules clash with ours, which keep the secure store out wherever a phone copies apps anyway.
-    application.$['tools:replace'] =
-      'android:allowBackup,android:dataExtractionRules,android:fullBackupContent';
+    // The app reads from left to right, and what kits keep stays on this phone. AppsFlyer's rules clash with ours.
+    Object.assign(application.$, {
+      'android:dataExtractionRules': '@xml/data_extraction_rules',
+      'android:fullBackupContent': 'false',
+      'android:supportsRtl': 'false',
+      'tools:replace':
+        'android:allowBackup,android:dataExtractionRules,android:fullBackupContent,android:supportsRtl',
+    });
 
-    // Facebook starts itself from a content provider, before any code of ours can hold it back.
+    const removed = [
+      // The web view's has the same address, and only one of the two would be there: a page's photos go through it.
+      STRIPE_FILE_PROVIDER,
+      // Facebook starts itself from it, before any code of ours can hold it back.
+      ...(hasFacebookKeys ? [] : [FACEBOOK_INIT_PROVIDER]),
+    ];
     application.provider = [
-      ...(application.provider ?? []).filter(({ $ }) => $['android:name'] !== FACEBOOK_INIT_PROVIDER),
-      ...(hasFacebookKeys ? [] : [{ $: { 'android:name': FACEBOOK_INIT_PROVIDER, 'tools:node': 'remove' } }]),
+      ...(application.provider ?? []).filter(({ $ }) => $['tools:node'] !== 'remove'),
+      ...removed.map((name) => ({ $: { 'android:name': name, 'tools:node': 'remove' } })),
     ];
     return mod;
   });

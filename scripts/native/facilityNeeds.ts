@@ -24,5 +24,5 @@ export const facilityNeeds: Record<string, Needs> = {
   network: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE'] },
   push: { permissions: ['POST_NOTIFICATIONS', 'WAKE_LOCK'] },
   share: { queries: ['android.intent.action.VIEW sms', 'com.facebook.katana', 'com.instagram.android'] },
-  webView: { queries: ['org.chromium.intent.action.PAY', 'org.chromium.intent.action.IS_READY_TO_PAY', 'org.chromium.intent.action.UPDATE_PAYMENT_DETAILS'] },
+  webView: { permissions: ['CAMERA'], queries: ['org.chromium.intent.action.PAY', 'org.chromium.intent.action.IS_READY_TO_PAY', 'org.chromium.intent.action.UPDATE_PAYMENT_DETAILS'] },
 };

@@ -74,6 +74,25 @@ describe.each(names)('the native project %s', (build) => {
     );
   });
 
+  test('has one owner for each address of files, and the photos of web pages have theirs', async () => {
+    const { providers } = await readManifests(appModules[build]);
+
+    expect(distinct(providers.map(({ address }) => address ?? ''))).toHaveLength(providers.length);
+    expect(providers.map(({ name }) => name)).toContain('.RNCWebViewFileProvider');
+  });
+
+  test("leaves the kits' ids behind when Android copies its data to a new phone", () => {
+    const rules = text(build, MANIFEST).match(/dataExtractionRules="@(xml\/\w+)"/)?.[1];
+
+    expect(text(build, `src/main/res/${rules}.xml`)).toMatch(
+      /<device-transfer>(?!.*<include ).*<exclude domain="sharedpref" path="\."/s,
+    );
+  });
+
+  test('reads from left to right, also on a phone in Arabic', () => {
+    expect(text(build, MANIFEST)).toMatch(/<application [^>]*android:supportsRtl="false"/);
+  });
+
   test('may open Google Pay', () => {
     expect(text(build, MANIFEST)).toMatch(/wallet\.api\.enabled" android:value="true"/);
   });

@@ -40,11 +40,12 @@ export async function readManifests(appModule: string) {
   );
   const queries = childrenOf(manifests, 'queries');
 
-  const pushFilters = withoutRemoved(childrenOf(childrenOf(manifests, 'application'), 'service')).flatMap(
-    (service) =>
-      childrenOf([service], 'intent-filter')
-        .filter(({ action }) => nameOf(action?.[0]) === 'com.google.firebase.MESSAGING_EVENT')
-        .map(({ $ }) => ({ service: nameOf(service), priority: Number($?.['android:priority'] ?? 0) })),
+  const applications = childrenOf(manifests, 'application');
+
+  const pushFilters = withoutRemoved(childrenOf(applications, 'service')).flatMap((service) =>
+    childrenOf([service], 'intent-filter')
+      .filter(({ action }) => nameOf(action?.[0]) === 'com.google.firebase.MESSAGING_EVENT')
+      .map(({ $ }) => ({ service: nameOf(service), priority: Number($?.['android:priority'] ?? 0) })),
   );
   const highest = Math.max(...pushFilters.map(({ priority }) => priority));
 
@@ -59,6 +60,10 @@ export async function readManifests(appModule: string) {
       ...childrenOf(queries, 'package').map(nameOf),
       ...childrenOf(queries, 'provider').map(({ $ }) => $?.['android:authorities'] ?? ''),
     ],
+    providers: withoutRemoved(childrenOf(applications, 'provider')).map((provider) => ({
+      name: nameOf(provider),
+      address: provider.$?.['android:authorities'],
+    })),
     /** More than one is a tie, which the order of the kits would decide. */
     pushReceivers: pushFilters.filter(({ priority }) => priority === highest).map(({ service }) => service),
   };
