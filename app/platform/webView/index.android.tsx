@@ -1,11 +1,38 @@
+import { useEffect, useState } from 'react';
+import { PermissionsAndroid } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
 
-function Page({ url, testID, onLoad, onError, onNavigate }: WebPageProps) {
+const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+
+/** Without the camera, the kit gives no answer to a field that wants nothing else, and the page waits for good. */
+const TAKE_FILES_TOO = `
+  addEventListener('click', ({ target }) => target.removeAttribute('capture'), true);
+  true;
+`;
+
+/**
+ * The kit offers the camera to a page only if the app may use it already, and doesn't ask by itself. Nor may the
+ * page's own question come meanwhile: Android drops the second of two.
+ */
+function useCameraAnswer(isNeeded: boolean) {
+  const [answer, setAnswer] = useState<string>();
+  useEffect(() => {
+    if (isNeeded)
+      PermissionsAndroid.request(PERMISSIONS.CAMERA).then(setAnswer, () => setAnswer(RESULTS.DENIED));
+  }, [isNeeded]);
+  return isNeeded ? answer : RESULTS.GRANTED;
+}
+
+function Page({ url, testID, usesCamera = false, onLoad, onError, onNavigate }: WebPageProps) {
+  const answer = useCameraAnswer(usesCamera);
+  if (!answer) return null;
+
   return (
     <NativeWebView
       source={{ uri: url }}
       testID={testID}
+      injectedJavaScript={answer === RESULTS.GRANTED ? undefined : TAKE_FILES_TOO}
       androidLayerType="hardware"
       // In a sheet, dragging the page would move the sheet.
       nestedScrollEnabled

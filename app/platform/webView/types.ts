@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 export type WebPageProps = {
   url: string;
   testID?: string;
+  /** The page takes photos, so the person is asked for the camera before it opens. */
+  usesCamera?: boolean;
   /** Called for every page that has loaded, the ones reached by links too. */
   onLoad(): void;
   /** A browser does not tell when a framed page fails: there only our own pages are known to. */

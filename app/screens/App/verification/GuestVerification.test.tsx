@@ -20,7 +20,8 @@ test('a guest goes to the identity check, and comes back with what it found', as
   await pressStep(/Verify your identity/);
   await waitFor(() => expect(navigate).toHaveBeenCalled());
   const [route, params] = navigate.mock.calls[0] as unknown as [string, { url: string; onBack(): void }];
-  expect([route, params.url]).toEqual(['WebViewComponent', expect.stringContaining('/web/identity?token=')]);
+  expect(route).toBe('WebViewComponent');
+  expect(params).toMatchObject({ url: expect.stringContaining('/web/identity?token='), usesCamera: true });
 
   status = 'UNDER_AGE';
   act(() => params.onBack());

@@ -40,7 +40,7 @@ export function useIdentityCheck(onReturn: () => void) {
         onReturn();
         void refreshUserCache();
       };
-      navigation.navigate('WebViewComponent', { url: answer.url, onBack });
+      navigation.navigate('WebViewComponent', { url: answer.url, usesCamera: true, onBack });
     }
     await delay(UNTIL_COVERED_MS);
   });

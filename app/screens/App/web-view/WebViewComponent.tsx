@@ -10,7 +10,13 @@ import { NavHeader } from './NavHeader';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    WebViewComponent: { url: string; testID?: string; onBack?: () => void; onLoad?: () => void };
+    WebViewComponent: {
+      url: string;
+      testID?: string;
+      usesCamera?: boolean;
+      onBack?: () => void;
+      onLoad?: () => void;
+    };
   }
 }
 

@@ -46,7 +46,8 @@ test('a host who comes back from Stripe is asked about until their account is kn
 
   act(() => page()?.props.onNavigate?.(`${config.PAYOUT_SITE}/bank?return=${config.WEB_URL_US}`));
   await settleAfter(() => {});
-  expect(page()).not.toBeNull();
+  // Stripe asks for a photo of a document.
+  expect(page()?.props.usesCamera).toBe(true);
 
   const before = sent('getMe').length;
   act(() => page()?.props.onNavigate?.(`${config.WEB_URL_US}payouts-done`));

@@ -54,7 +54,9 @@ export function PayoutSheet({ sheetRef, link, onReturn, onLeave }: Props) {
     >
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <KeyboardAvoider enabled style={styles.page}>
-          {!!link && <WebPage url={link} loadingText="Redirecting to Stripe..." onNavigate={mayOpen} />}
+          {!!link && (
+            <WebPage url={link} usesCamera loadingText="Redirecting to Stripe..." onNavigate={mayOpen} />
+          )}
         </KeyboardAvoider>
       </View>
     </CustomSheet>
