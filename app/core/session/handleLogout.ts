@@ -4,6 +4,7 @@ import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { pusher } from '@/core/realtime/pusher';
 import { emptyUserStores } from '@/core/stores/createUserStore';
+import { zendeskService } from '@/core/support/zendeskService';
 import { deleteCachedQueryData } from './cachedQuery';
 import { forgetStoredValues } from './storedValues';
 import { updateBadgeCount } from './updateBadgeCount';
@@ -20,6 +21,7 @@ export function handleLogout() {
   void deleteCachedQueryData();
   setGhostUserStatus(false).catch(() => {});
   void forgetStoredValues();
+  void zendeskService.endSession();
 
   updateBadgeCount(false);
   RootNavigation.resetTo('IntroScreen');

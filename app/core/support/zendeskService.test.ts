@@ -1,9 +1,12 @@
 import { config } from '@/core/config';
+import { handleLogout } from '@/core/session/handleLogout';
+import { type User, userStore } from '@/core/stores/userStore';
 import { network } from '@/platform/network';
 import { simulator } from '@/platform/simulator';
 import { supportChat } from '@/platform/supportChat';
 import { zendeskService } from './zendeskService';
 
+const calls = () => simulator.calls('supportChat').map(({ action }) => action);
 const attempts = () => simulator.calls('supportChat', 'initialize').length;
 
 /** Lets every wait pass, and tells how the call ended and how long it took. */
@@ -34,10 +37,37 @@ test('opening the chat joins the start that is under way', async () => {
   expect(await settle(zendeskService.openMessagingView())).toEqual({ error: undefined, ms: 3000 });
   await zendeskService.initialize();
 
-  expect(simulator.calls('supportChat').map(({ action }) => action)).toEqual([
-    'initialize',
-    'openMessagingView',
-  ]);
+  expect(calls()).toEqual(['initialize', 'openMessagingView']);
+});
+
+describe('the conversation of somebody who signs out', () => {
+  const openAs = (id: string) => {
+    userStore.setState({ user: { id } as User });
+    return settle(zendeskService.openMessagingView());
+  };
+
+  afterEach(() => zendeskService.endSession());
+
+  test('ends at once', async () => {
+    await openAs('1');
+    handleLogout();
+    await openAs('2');
+    expect(calls()).toEqual(['initialize', 'openMessagingView', 'logout', 'openMessagingView']);
+  });
+
+  test('is not shown to the next user when it could not be ended, not even after a restart', async () => {
+    await openAs('1');
+    simulator.set({ supportChatFailure: 'No connection' });
+    handleLogout();
+    expect(await openAs('2')).toMatchObject({ error: 'No connection' });
+    expect(calls()).toEqual(['initialize', 'openMessagingView', 'logout', 'logout']);
+
+    simulator.reset();
+    zendeskService.reset();
+    await openAs('2');
+    await openAs('2');
+    expect(calls()).toEqual(['initialize', 'logout', 'openMessagingView', 'openMessagingView']);
+  });
 });
 
 test.each([

@@ -1,11 +1,15 @@
 import { config } from '@/core/config';
 import { delay } from '@/core/delay';
 import { Logger } from '@/core/logging/Logger';
+import { userStore } from '@/core/stores/userStore';
 import { network } from '@/platform/network';
+import { secureStore } from '@/platform/secureStore';
 import { supportChat } from '@/platform/supportChat';
 
 const PRE_WAIT_MS = 3000;
 const MISSING_KEY = 'Zendesk channel key is missing';
+/** Whose conversation the kit holds, empty for a visitor's. A sign-out without a connection can't end it. */
+const OWNER_KEY = 'support-chat-owner';
 const UNKNOWN_HOST = /Unable to resolve host|UnknownHostException/;
 
 const messageOf = (error: unknown) => String((error as Partial<Error> | undefined)?.message);
@@ -17,6 +21,7 @@ class ZendeskService {
   private isInitialized = false;
   private initializationPromise: Promise<void> | null = null;
   private readonly maxRetryAttempts = 3;
+  private ending: Promise<void> = Promise.resolve();
 
   /** Callers share one chain of attempts; after a failed one, the next call starts afresh. */
   initialize() {
@@ -33,12 +38,22 @@ class ZendeskService {
         Logger.info('Zendesk not initialized, attempting to initialize now');
         await this.initialize();
       }
+      await this.ending;
+      await this.takeOver();
       await supportChat.openMessagingView();
     } catch (error) {
       Logger.error('Error opening Zendesk messaging view:', error);
       if (!UNKNOWN_HOST.test(messageOf(error))) throw error;
       throw new Error('Unable to connect to support. Please check your internet connection and try again.');
     }
+  }
+
+  /** For a sign-out: the next person on this phone must not read the last one's conversation. Never rejects. */
+  endSession() {
+    this.ending = this.forgetConversation().catch((error) =>
+      Logger.error('Error ending the Zendesk session:', error),
+    );
+    return this.ending;
   }
 
   isReady() {
@@ -48,6 +63,19 @@ class ZendeskService {
   reset() {
     this.isInitialized = false;
     this.initializationPromise = null;
+  }
+
+  private async forgetConversation() {
+    await supportChat.logout();
+    await secureStore.removeItem(OWNER_KEY);
+  }
+
+  private async takeOver() {
+    const owner = String(userStore.getState().user?.id ?? '');
+    const former = await secureStore.getItem(OWNER_KEY).catch(() => null);
+    // A visitor who signs in goes on with their own conversation.
+    if (former && former !== owner) await this.forgetConversation();
+    await secureStore.setItem(OWNER_KEY, owner).catch(() => {});
   }
 
   private async checkNetworkConnectivity() {

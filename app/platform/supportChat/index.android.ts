@@ -1,8 +1,9 @@
-import { initialize, openMessagingView } from 'react-native-zendesk-messaging';
+import { initialize, logout, openMessagingView } from 'react-native-zendesk-messaging';
 import type { SupportChat } from './types';
 
 export const supportChat: SupportChat = {
   needsChannelKey: true,
   initialize: (settings) => initialize(settings),
   openMessagingView: () => openMessagingView(),
+  logout: () => logout(),
 };

@@ -14,13 +14,19 @@ async function answer(action: string) {
   if (failure) throw new Error(failure);
 }
 
+let panel: Promise<typeof import('./showChatPanel')> | undefined;
+
 export const supportChat: SupportChat = {
   needsChannelKey: false,
   initialize: () => answer('initialize'),
   async openMessagingView() {
     await answer('openMessagingView');
     if (typeof document === 'undefined') return;
-    const { showChatPanel } = await import('./showChatPanel');
-    showChatPanel();
+    panel ??= import('./showChatPanel');
+    (await panel).showChatPanel();
+  },
+  async logout() {
+    await answer('logout');
+    (await panel)?.forgetConversation();
   },
 };

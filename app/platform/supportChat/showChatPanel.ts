@@ -20,15 +20,19 @@ const STYLES = {
     font: 16px proxima-bold, system-ui; color: #fff; cursor: pointer`,
 };
 
-/** Kept for as long as the page lives. */
+/** Kept until the user signs out, or the page goes. */
 const conversation: Message[] = [{ from: 'support', text: GREETING }];
-let isOpen = false;
+let panel: ReturnType<typeof showPanel> | undefined;
 
 const bubble = ({ from, text }: Message) => element('p', STYLES[from], { textContent: text });
 
+export function forgetConversation() {
+  panel?.close();
+  conversation.splice(1);
+}
+
 export function showChatPanel() {
-  if (isOpen) return;
-  isOpen = true;
+  if (panel) return;
 
   const log = element('div', STYLES.log, { role: 'log', ariaLabel: 'Messages', tabIndex: 0 });
   const field = element('input', STYLES.field, {
@@ -60,14 +64,14 @@ export function showChatPanel() {
     showLatest();
   }
 
-  const { body } = showPanel({
+  panel = showPanel({
     title: 'Lagunex support',
     subtitle: 'A simulated chat',
     onClose() {
-      isOpen = false;
+      panel = undefined;
       resizes.disconnect();
     },
   });
-  body.append(log, element('div', STYLES.composer, {}, [field, button]));
+  panel.body.append(log, element('div', STYLES.composer, {}, [field, button]));
   log.append(...conversation.map(bubble));
 }
