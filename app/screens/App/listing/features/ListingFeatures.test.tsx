@@ -1,9 +1,9 @@
 import { renderInListing } from '@testing/renderInListing';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { links } from '@/platform/links';
 import { showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { hasListingCharacteristics } from './characteristics/hasListingCharacteristics';
@@ -97,8 +97,8 @@ test.each(['', '<p></p>&nbsp;'])('a generic space described as "%s" has no secti
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a long description opens, and only our own links in it can be pressed', async () => {
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+test('a long description opens, and only our own links in it can be pressed: they open in the browser', async () => {
+  const openInBrowser = jest.spyOn(links, 'open').mockResolvedValue();
   const { id } = showcaseOf(createMarketplace().world).shortLink;
   await renderInListing(<ListingFeatures />, { listingId: String(id) });
   await screen.findByRole('heading', { name: 'About this pool' });
@@ -108,7 +108,7 @@ test('a long description opens, and only our own links in it can be pressed', as
   expect(screen.queryByText(/palmhouse\.example\.com/)).toBeNull();
   const link = screen.getByRole('link', { name: /onelink/ });
   fireEvent.press(link);
-  expect(navigate).toHaveBeenCalledWith('WebViewComponent', { url: link.props.children });
+  expect(openInBrowser.mock.calls).toEqual([[link.props.children]]);
 
   fireEvent.press(screen.getByRole('link', { name: /Show less/ }));
   expect(screen.queryByRole('link', { name: /onelink/ })).toBeNull();

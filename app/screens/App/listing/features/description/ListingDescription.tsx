@@ -1,12 +1,16 @@
 import { Text } from 'korvane';
 import { Text as InheritingText, StyleSheet } from 'react-native';
 import { palette } from '@/components';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { Logger } from '@/core/logging/Logger';
+import { links } from '@/platform/links';
 import { splitDescription } from './splitDescription';
+
+/** Anybody can make a short link that leads elsewhere, so its page is the browser's and not one of ours. */
+const open = (link: string) =>
+  links.open(link.startsWith('http') ? link : `https://${link}`).catch(Logger.ddReport);
 
 /** A host's words in the look of the text around them. Only our own short links can be pressed. */
 export function ListingDescription({ description }: { description: string }) {
-  const navigation = useAppNavigation();
   return (
     <InheritingText>
       {splitDescription(description).map(({ text, isLink }, place) =>
@@ -16,7 +20,7 @@ export function ListingDescription({ description }: { description: string }) {
             key={place}
             role="link"
             color={palette.ctaBlue}
-            onPress={() => navigation.navigate('WebViewComponent', { url: text })}
+            onPress={() => open(text)}
             style={styles.link}
           >
             {text}
