@@ -1,11 +1,18 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo';
 import type { Network } from './types';
 
+/**
+ * Before Android has told the kit of a network, and on a kind that the kit has no name for, it answers "unknown" and
+ * "not connected". Taken at its word, such a phone would stay offline for the app.
+ */
+const isUnknown = ({ type }: NetInfoState) => type === NetInfoStateType.unknown;
+const isConnected = (state: NetInfoState) => isUnknown(state) || state.isConnected === true;
+
 export const network: Network = {
-  isOnline: async () => (await NetInfo.fetch()).isConnected !== false,
+  isOnline: async () => isConnected(await NetInfo.fetch()),
   async reachesInternet() {
-    const { isConnected, isInternetReachable } = await NetInfo.fetch();
-    return isConnected === true && isInternetReachable !== false;
+    const state = await NetInfo.fetch();
+    return isUnknown(state) || (isConnected(state) && state.isInternetReachable !== false);
   },
-  onChange: (listener) => NetInfo.addEventListener((state) => listener(state.isConnected !== false)),
+  onChange: (listener) => NetInfo.addEventListener((state) => listener(isConnected(state))),
 };
