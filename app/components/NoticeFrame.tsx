@@ -1,8 +1,7 @@
 import { presets } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CentredText } from '@/components/text/CentredText';
-import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = {
@@ -16,18 +15,23 @@ type Props = {
 };
 
 /** The one form of all that is empty or has failed, in the middle of the free space. */
-export const NoticeFrame = ({ drawing, title, message, isAlert, children }: Props) => (
-  <View style={styles.notice}>
-    {drawing}
-    <View role={isAlert ? 'alert' : undefined} style={styles.words}>
-      <CentredText role="heading" preset="title-4" weight="bold">
-        {title}
-      </CentredText>
-      {!!message && <CentredText color="secondary">{message}</CentredText>}
+export function NoticeFrame({ drawing, title, message, isAlert, children }: Props) {
+  // Many lists run to the screen's edges, and the smallest screens are no wider than this.
+  const maxWidth = Math.min(320, useWindowDimensions().width - 2 * horizontalSpacing.midLarge);
+
+  return (
+    <View style={styles.notice}>
+      {drawing}
+      <View role={isAlert ? 'alert' : undefined} style={[styles.words, { maxWidth }]}>
+        <CentredText role="heading" preset="title-4" weight="bold">
+          {title}
+        </CentredText>
+        {!!message && <CentredText color="secondary">{message}</CentredText>}
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   notice: {
@@ -37,6 +41,5 @@ const styles = StyleSheet.create({
     gap: presets[4],
     paddingVertical: presets[5],
   },
-  // Many lists run to the screen's edges, and the smallest screens are no wider than this.
-  words: { maxWidth: Math.min(320, windowWidth - 2 * horizontalSpacing.midLarge), gap: presets[2] },
+  words: { gap: presets[2] },
 });

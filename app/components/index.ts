@@ -147,7 +147,7 @@ export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';
 export { EditSheet } from './sheet/EditSheet';
-export { maxSheetHeight, useMaxSheetHeight } from './sheet/fitted/CustomSheet';
+export { useMaxSheetHeight } from './sheet/fitted/CustomSheet';
 export { LagunexBottomSheet } from './sheet/LagunexBottomSheet';
 export type { SheetHandle } from './sheet/SheetHandle';
 export { waveHorizontalMargin } from './sheet/sheetLook';
@@ -163,7 +163,7 @@ export { color } from './theme/color';
 export { Fonts } from './theme/Fonts';
 export { LegacyColors } from './theme/LegacyColors';
 export { palette } from './theme/palette';
-export { moderateScale, scale, verticalScale, windowHeight, windowWidth } from './theme/scaling';
+export { moderateScale, scale, verticalScale } from './theme/scaling';
 export { horizontalSpacing, verticalSpacing } from './theme/spacing';
 export { timing } from './theme/timing';
 export { fontSizes, fontWeights, headerSizes } from './theme/typography';
@@ -183,9 +183,9 @@ export {
   isIPhoneXSize,
   isIphoneSE,
   isIphoneX,
-  isSmallScreen,
   isStubbyScreen,
 } from './utils/device/screenSizes';
+export { useIsSmallScreen } from './utils/device/useIsSmallScreen';
 export { getVerifiedPluses } from './utils/getVerifiedPluses';
 export { Helpers } from './utils/Helpers';
 export { safeAddImgixParams } from './utils/safeAddImgixParams';

@@ -1,5 +1,5 @@
 import { memo, useRef, useState } from 'react';
-import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { holdFocus } from '../controls/fields/holdFocus';
 import { IconButton, type IconButtonProps } from '../controls/IconButton';
 import { getThumbInputProps, TRACK_IS_INPUT } from '../controls/slider/sliderInput';
@@ -33,6 +33,7 @@ export const PriceCarousel = memo(function PriceCarousel({
 }: PriceCarouselProps) {
   const [chosen, setPrice] = useState(ladder.initialValue);
   const [width, setWidth] = useState<number>();
+  const window = useWindowDimensions();
   const group = useRef<View>(null);
 
   // The first price may come later than the first drawing.
@@ -42,7 +43,7 @@ export const PriceCarousel = memo(function PriceCarousel({
   const last = prices.length - 1;
   const [lowest = 0] = prices;
   // Close to the true width from the start, so that what stands below hardly moves.
-  const discScale = scale * getFit(width ?? Dimensions.get('window').width, compact);
+  const discScale = scale * getFit(width ?? window.width, compact);
   const ringSize = DISC.CENTER * discScale;
 
   const choose = (target: number) => {

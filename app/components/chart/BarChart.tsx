@@ -1,6 +1,7 @@
 import { colors, presets, Text, Touchable, textColor } from 'korvane';
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import {
   getBarHeight,
   getHeights,
@@ -45,6 +46,7 @@ export function BarChart<Datum, X extends keyof Datum>({
   onPress,
 }: BarChartProps<Datum, X>) {
   const [measuredWidth, setMeasuredWidth] = useState<number>();
+  const defaultWidth = useWindowDimensions().width - 2 * horizontalSpacing.midLarge;
   if (data.length === 0) return null;
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -52,7 +54,7 @@ export function BarChart<Datum, X extends keyof Datum>({
   };
 
   const { chartHeight, plotHeight } = getHeights(height);
-  const { plotWidth, slotWidth, barWidth } = getWidths(measuredWidth ?? width, data.length);
+  const { plotWidth, slotWidth, barWidth } = getWidths(measuredWidth ?? width, defaultWidth, data.length);
   const maximum = Math.max(1, ...data.map((record) => readValue(record[y])));
 
   const bars = data.map((record, position) => {

@@ -1,6 +1,4 @@
 import { PixelRatio } from 'react-native';
-import { windowWidth } from '@/components/theme/scaling';
-import { horizontalSpacing } from '@/components/theme/spacing';
 
 export const TICK_COLUMN_WIDTH = 44;
 export const LABEL_ROW_HEIGHT = 28;
@@ -8,7 +6,6 @@ export const LABEL_ROW_HEIGHT = 28;
 export const LARGEST_TYPE = 1.2;
 const LETTER_WIDTH = 6 * Math.min(PixelRatio.getFontScale(), LARGEST_TYPE);
 
-const DEFAULT_WIDTH = windowWidth - 2 * horizontalSpacing.midLarge;
 const DEFAULT_HEIGHT = 200;
 
 const positiveOr = (size: number | undefined, fallback: number) =>
@@ -19,8 +16,8 @@ export function getHeights(height: number | undefined) {
   return { chartHeight, plotHeight: Math.max(80, chartHeight - LABEL_ROW_HEIGHT) };
 }
 
-export function getWidths(width: number | undefined, barCount: number) {
-  const plotWidth = Math.max(1, positiveOr(width, DEFAULT_WIDTH) - TICK_COLUMN_WIDTH);
+export function getWidths(width: number | undefined, defaultWidth: number, barCount: number) {
+  const plotWidth = Math.max(1, positiveOr(width, defaultWidth) - TICK_COLUMN_WIDTH);
   const slotWidth = plotWidth / barCount;
   const barWidth = Math.min(Math.max(4, 0.55 * slotWidth), 24, slotWidth);
   return { plotWidth, slotWidth, barWidth };

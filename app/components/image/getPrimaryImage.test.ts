@@ -1,5 +1,4 @@
-import { PixelRatio } from 'react-native';
-import { windowWidth } from '@/components/theme/scaling';
+import { Dimensions, PixelRatio } from 'react-native';
 import { getPrimaryImage } from './getPrimaryImage';
 import { poolDefaultImage } from './poolDefaultImage';
 
@@ -9,7 +8,7 @@ test('takes the cover, else the first photo, else the default picture', () => {
 
   expect(getPrimaryImage([first, cover])).toEqual({
     id: 2,
-    uri: `${cover.url}?w=${windowWidth - 60}&h=134&fit=crop&dpr=${PixelRatio.get() + 1}`,
+    uri: `${cover.url}?w=${Dimensions.get('window').width - 60}&h=134&fit=crop&dpr=${PixelRatio.get() + 1}`,
     cache: 'force-cache',
   });
   expect(getPrimaryImage([first, { ...cover, cover: false }])).toMatchObject({ id: 1, uri: first.url });

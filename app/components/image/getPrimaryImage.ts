@@ -1,4 +1,4 @@
-import { windowWidth } from '@/components/theme/scaling';
+import { Dimensions } from 'react-native';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
 import { findCover } from './findCover';
 import { poolDefaultImage } from './poolDefaultImage';
@@ -14,6 +14,7 @@ export function getPrimaryImage<Id>(
   const image = findCover(images);
   if (!image) return poolDefaultImage;
 
-  const uri = safeAddImgixParams(image.url ?? undefined, `w=${windowWidth - 60}&h=134&fit=crop`);
+  const width = Dimensions.get('window').width - 60;
+  const uri = safeAddImgixParams(image.url ?? undefined, `w=${width}&h=134&fit=crop`);
   return { id: image.id, uri, cache: 'force-cache' };
 }

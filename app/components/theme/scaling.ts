@@ -1,17 +1,19 @@
 import { Dimensions } from 'react-native';
 
-/**
- * Read once, for style tables: these and the scales below keep their values after a fold or in a split screen.
- * Whatever must fill the window, fit into it or page by it takes flex, `useWindowDimensions` or `useScreenHeight`.
- */
-export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
+const between = (least: number, size: number, most: number) => Math.max(least, Math.min(size, most));
+
+// Style tables are made once, while the window turns, folds and is split. So sizes are those of an upright phone,
+// whatever window the app starts in: the short side is the width, and a tablet shows more, not larger.
+const { width, height } = Dimensions.get('window');
+const PHONE_WIDTH = between(320, Math.min(width, height), 430);
+const PHONE_HEIGHT = between((PHONE_WIDTH * 16) / 9, Math.max(width, height), 932);
 
 const BASE_WIDTH = 350;
 const BASE_HEIGHT = 680;
 
-export const scale = (size: number, baseWidth = BASE_WIDTH) => (size * windowWidth) / baseWidth;
+export const scale = (size: number, baseWidth = BASE_WIDTH) => (size * PHONE_WIDTH) / baseWidth;
 
-export const verticalScale = (size: number) => (size * windowHeight) / BASE_HEIGHT;
+export const verticalScale = (size: number) => (size * PHONE_HEIGHT) / BASE_HEIGHT;
 
-/** Follows the window's width only halfway, so a large phone shows more, not just larger. */
+/** Follows the phone's width only halfway, so a large phone shows more, not just larger. */
 export const moderateScale = (size: number) => size + (scale(size) - size) / 2;

@@ -31,9 +31,16 @@ test('the colours that screens write in can be read on their light surfaces, and
   }
 });
 
-test('on the window they were drawn for, the scales come to whole sizes', () => {
+/** Loads the scales as in an app that starts in a window of this size. */
+function startIn(width: number, height: number, use: () => void) {
   jest.isolateModules(() => {
-    jest.spyOn(require('react-native').Dimensions, 'get').mockReturnValue({ width: 375, height: 812 });
+    jest.spyOn(require('react-native').Dimensions, 'get').mockReturnValue({ width, height });
+    use();
+  });
+}
+
+test('on the window they were drawn for, the scales come to whole sizes', () => {
+  startIn(375, 812, () => {
     const { horizontalSpacing, verticalSpacing } = require('./spacing');
     const whole = (steps: Record<string, number>) => Object.values(steps).map(Math.round);
 
@@ -41,4 +48,23 @@ test('on the window they were drawn for, the scales come to whole sizes', () => 
     expect(whole(verticalSpacing)).toEqual([0, 4, 8, 15, 18, 24, 36, 48, 56]);
     expect(whole(require('./typography').fontSizes)).toEqual([0, 10, 12, 14, 16, 20, 26]);
   });
+});
+
+test.each([
+  ['sideways', 844, 390],
+  ['in half a screen', 390, 420],
+  ['unfolded', 673, 841],
+  ['as a tablet', 1280, 800],
+])('a phone that starts %s draws nearly the usual sizes', (_, width, height) => {
+  const sizesIn = (...window: [number, number]) => {
+    let sizes: number[] = [];
+    startIn(...window, () => {
+      const { moderateScale, scale, verticalScale } = require('./scaling');
+      sizes = [moderateScale(20), scale(20), verticalScale(20)];
+    });
+    return sizes;
+  };
+
+  const usual = sizesIn(390, 844).map((size) => expect.closeTo(size, -1));
+  expect(sizesIn(width, height)).toEqual(usual);
 });

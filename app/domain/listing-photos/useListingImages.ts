@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { PhotoMetadata } from '@/components/camera/handleImage';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { windowWidth } from '@/components/theme/scaling';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -30,11 +30,13 @@ type Load = { listingId: Options['listingId']; isDone: boolean };
 export function useListingImages({
   listingId,
   fromOnboarding = false,
-  itemHeight = 0.285 * windowWidth,
-  itemWidth = 0.432 * windowWidth,
+  itemHeight,
+  itemWidth,
   onImageSuccess,
   onImageRemoved,
 }: Options) {
+  const { width } = useWindowDimensions();
+  const size = `h=${itemHeight ?? 0.285 * width}&w=${itemWidth ?? 0.432 * width}`;
   const images = useImagesOf(listingId);
   const photoScores = usePhotoScores(listingId, images);
   const cameraSheetRef = useRef<SheetHandle>(null);
@@ -49,7 +51,7 @@ export function useListingImages({
           fromOnboarding,
           onImageSuccess,
           onImageRemoved,
-          mapUrl: (url) => safeAddImgixParams(url, `h=${itemHeight}&w=${itemWidth}&fit=crop`),
+          mapUrl: (url) => safeAddImgixParams(url, `${size}&fit=crop`),
         };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size asks for nothing anew

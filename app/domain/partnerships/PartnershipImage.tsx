@@ -1,10 +1,9 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { useState } from 'react';
-import type { StyleProp } from 'react-native';
-import { isValidImageUri, verticalSpacing, windowWidth } from '@/components';
+import { type StyleProp, useWindowDimensions } from 'react-native';
+import { isValidImageUri, verticalSpacing } from '@/components';
 
 const LOGO_ASPECT_RATIO = 4.5;
-const logoSize = { width: Math.min(windowWidth * 0.3, 120), marginTop: verticalSpacing.tiny };
 
 type Props = {
   url?: string | null;
@@ -24,6 +23,7 @@ export function PartnershipImage({
   incomingStyle,
 }: Props) {
   const [measured, setMeasured] = useState<{ url: string; ratio: number }>();
+  const logoWidth = Math.min(useWindowDimensions().width * 0.3, 120);
   if (!isValidImageUri(url, 'PartnershipImage')) return null;
 
   const aspectRatio = measured?.url === url ? measured.ratio : incomingAspectRatio;
@@ -33,7 +33,10 @@ export function PartnershipImage({
       accessibilityLabel=""
       source={{ uri: url }}
       cachePolicy="memory-disk"
-      style={[{ aspectRatio }, incomingWidth ? [{ width: incomingWidth }, incomingStyle] : logoSize]}
+      style={[
+        { aspectRatio, width: incomingWidth || logoWidth },
+        incomingWidth ? incomingStyle : { marginTop: verticalSpacing.tiny },
+      ]}
       onLoad={({ source: { width, height } }) => {
         if (!skipAspectRatioCalculation && width && height) setMeasured({ url, ratio: width / height });
       }}

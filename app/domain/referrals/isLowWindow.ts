@@ -1,4 +1,2 @@
-import { windowHeight } from '@/components';
-
-/** An offer then takes smaller pictures and spaces, so that its buttons stay in sight. */
-export const isLowWindow = windowHeight < 700;
+/** Whether the gift card and what goes with it must be drawn closer together. */
+export const isLowWindow = ({ height }: { height: number }) => height < 700;

@@ -1,4 +1,4 @@
-import { windowWidth } from '@/components/theme/scaling';
+import { Dimensions } from 'react-native';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import type { LatLng, MapRegion } from '@/platform/maps/types';
 
@@ -73,7 +73,7 @@ const widthOf = (box: BoundingBox) => box.bottom_right_longitude - box.top_left_
 /** The zoom level at which the box is as wide as the window; Infinity for a box without a width. */
 export function getZoom(box: BoundingBox) {
   const span = widthOf(box) < 0 ? widthOf(box) + 360 : widthOf(box);
-  return Math.round(Math.log2((windowWidth * 360) / span / TILE_SIZE));
+  return Math.round(Math.log2((Dimensions.get('window').width * 360) / span / TILE_SIZE));
 }
 
 export const radiusFromBoundingBox = (box?: BoundingBox | null) =>

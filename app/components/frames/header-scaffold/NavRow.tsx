@@ -1,7 +1,6 @@
 import { presets } from 'korvane';
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { windowWidth } from '@/components/theme/scaling';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { LeftButton } from './LeftButton';
 import { DISC_SIZE, isGlyphName } from './NavGlyph';
@@ -33,7 +32,10 @@ export function NavRow(props: ScaffoldHeaderProps) {
   const hasRightButton = isUp && !ownRight && isDrawn(rightType);
   const isEmpty = !hasLeft && !ownRight && !hasRightButton && !(isPlain && (props.title || props.subtitle));
 
-  const [width, setWidth] = useState(windowWidth);
+  const window = useWindowDimensions();
+  const [measuredWidth, setMeasuredWidth] = useState(0);
+  // A browser reports no width for a screen that another one covers.
+  const width = measuredWidth || window.width;
   // Starting from the usual case spares most titles a jump.
   const [widths, setWidths] = useState({ left: hasLeft ? DISC_SIZE : 0, right: 0 });
   const widest = Math.max(widths.left, widths.right);
@@ -58,8 +60,7 @@ export function NavRow(props: ScaffoldHeaderProps) {
 
   return (
     <View
-      // A browser reports no width for a screen that another one covers.
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || windowWidth)}
+      onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
       style={[styles.row, isEmpty && styles.empty, props.headerRowStyle]}
     >
       {drawSlot('left', hasLeft && <LeftButton {...props} leftType={leftType} />)}

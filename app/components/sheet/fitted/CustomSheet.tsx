@@ -6,14 +6,10 @@ import { GRIP_HEIGHT, Grip } from '@/components/sheet/Grip';
 import { HostedSheet } from '@/components/sheet/HostedSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
-import { screenHeight } from '@/components/sheet/screenHeight';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
 const MAX_SHARE = 0.9;
-
-/** As at the start. Content that must fit the sheet after a fold or in a split screen takes `useMaxSheetHeight`. */
-export const maxSheetHeight = screenHeight * MAX_SHARE;
 
 export const useMaxSheetHeight = () => useScreenHeight() * MAX_SHARE;
 
@@ -28,14 +24,14 @@ export type CustomSheetProps = Pick<BottomSheetModalProps, 'onChange' | 'onDismi
   enableGestureToClose?: boolean;
   backdropPressBehavior?: 'close' | 'none';
   disableBounce?: boolean;
-  /** The body is exactly `maxSheetHeight` high: for children that fill it, or scroll by themselves. */
+  /** The body is exactly `useMaxSheetHeight()` high: for children that fill it, or scroll by themselves. */
   fullHeight?: boolean;
   accessibilityLabel?: string;
   /** For the back button and Escape, in a sheet of several steps. By default they close it. */
   onRequestClose?(): void;
 };
 
-/** A modal sheet as high as its content. Beyond `maxSheetHeight` the content scrolls. */
+/** A modal sheet as high as its content. Beyond `useMaxSheetHeight()` the content scrolls. */
 export function CustomSheet({
   sheetRef,
   hideHandle = false,

@@ -1,9 +1,11 @@
-import { windowHeight, windowWidth } from '@/components/theme/scaling';
+import { Dimensions } from 'react-native';
 
 type Size = { width: number; height: number };
 
-export const isSmallScreen = () => windowHeight <= 736 || windowWidth <= 375;
-export const isStubbyScreen = () => windowWidth / windowHeight >= 0.5;
+export function isStubbyScreen() {
+  const { width, height } = Dimensions.get('window');
+  return width / height >= 0.5;
+}
 
 export const isIPhoneXSize = ({ width, height }: Size) => height === 812 || width === 812;
 export const isIPhoneXrSize = ({ width, height }: Size) => height === 896 || width === 896;

@@ -1,7 +1,6 @@
 import { Typography } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { windowWidth } from '@/components/theme/scaling';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hostTitleRowStyles } from './hostTitleRowStyles';
 
 type Props = {
@@ -10,22 +9,24 @@ type Props = {
 };
 
 /** The name of a host's tab, and beside it what the tabs offer under `proTab`. */
-export const HostTitleRow = ({ title, actions }: Props) => (
-  <View style={hostTitleRowStyles.titleRow}>
-    <Typography
-      role="heading"
-      variant="title"
-      size={actions ? SIZE_BESIDE_ACTIONS : 'lg'}
-      weight="extrabold"
-      style={styles.title}
-    >
-      {title}
-    </Typography>
-    <View style={hostTitleRowStyles.actions}>{actions}</View>
-  </View>
-);
+export function HostTitleRow({ title, actions }: Props) {
+  // So that "Manage your hot tub" fits one line.
+  const sizeBesideActions = useWindowDimensions().width < 360 ? 'sm' : 'md';
 
-/** So that "Manage your hot tub" fits one line. */
-const SIZE_BESIDE_ACTIONS = windowWidth < 360 ? 'sm' : 'md';
+  return (
+    <View style={hostTitleRowStyles.titleRow}>
+      <Typography
+        role="heading"
+        variant="title"
+        size={actions ? sizeBesideActions : 'lg'}
+        weight="extrabold"
+        style={styles.title}
+      >
+        {title}
+      </Typography>
+      <View style={hostTitleRowStyles.actions}>{actions}</View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ title: { flex: 1 } });

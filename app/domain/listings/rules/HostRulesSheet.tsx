@@ -10,7 +10,7 @@ import { SheetHeading } from '@/components/sheet/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { Text } from '@/components/text/Text';
 import { color } from '@/components/theme/color';
-import { moderateScale, windowWidth } from '@/components/theme/scaling';
+import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { additionalRules, childrenRules, chosenRules, isPetFriendly, type ListingRules } from './ruleTexts';
 
@@ -55,7 +55,7 @@ function RuleLine({ icon, label }: { icon: number; label: string }) {
 
 const styles = StyleSheet.create({
   // So that the last lines can be scrolled well up.
-  content: { paddingBottom: windowWidth * 0.8 },
+  content: { paddingBottom: moderateScale(300) },
   rules: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   line: { flexDirection: 'row', gap: horizontalSpacing.medium },
   picture: { width: moderateScale(18), height: moderateScale(18) },

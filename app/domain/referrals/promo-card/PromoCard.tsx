@@ -1,5 +1,5 @@
 import { Typography } from 'korvane';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg, verticalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { isLowWindow } from '@/domain/referrals/isLowWindow';
@@ -29,14 +29,16 @@ export function PromoCard({
   containerWidth,
   onImageLoad,
 }: PromoCardProps) {
+  const window = useWindowDimensions();
   const { picture, width, height, places } = promoCardVariants[variant];
   const { logo, amount } = places[size];
-  const { cardWidth, cardHeight } = getCardDimensions(size, width, height, containerWidth);
+  const { cardWidth, cardHeight } = getCardDimensions(size, { width, height }, window, containerWidth);
   const scale = cardWidth / width;
   const standsAlone = size === 'default' && containerWidth === undefined;
+  const marginTop = isLowWindow(window) ? verticalSpacing.medium : verticalSpacing.large;
 
   return (
-    <View style={[styles.wrapper, standsAlone && styles.alone]}>
+    <View style={[styles.wrapper, standsAlone && [styles.alone, { marginTop }]]}>
       {/* A story is captured from it, so the platform must not merge it into its parent. */}
       <View collapsable={false} style={{ width: cardWidth, height: cardHeight }}>
         <Image
@@ -74,11 +76,7 @@ export function PromoCard({
 
 const styles = StyleSheet.create({
   wrapper: { alignItems: 'center' },
-  alone: {
-    width: '100%',
-    marginTop: isLowWindow ? verticalSpacing.medium : verticalSpacing.large,
-    marginBottom: verticalSpacing.small,
-  },
+  alone: { width: '100%', marginBottom: verticalSpacing.small },
   picture: { width: '100%', height: '100%' },
   mark: { position: 'absolute', pointerEvents: 'none', transform: [{ rotate: CARD_TILT }] },
   // Turned about the corner by which each is placed.

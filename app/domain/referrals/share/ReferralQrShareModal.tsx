@@ -1,5 +1,5 @@
 import { colors, evenLines, Icon, Touchable, Typography } from 'korvane';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, horizontalSpacing, ModalView, moderateScale, verticalSpacing } from '@/components';
@@ -36,6 +36,8 @@ export function ReferralQrShareModal({ visible, shareUrl, onClose }: ReferralQrS
 
 function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl' | 'onClose'>) {
   const { bottom } = useSafeAreaInsets();
+  const isLow = isLowWindow(useWindowDimensions());
+  const paddingBottom = bottom + (isLow ? verticalSpacing.large : verticalSpacing.massive);
   const { isHostView, referredPayoutAmount } = useInviteFriendsV2();
   const offer = useOfferTexts(isHostView);
   const { gift = formatReferralPayoutAmount(referredPayoutAmount), reward, minimum } = offer;
@@ -44,7 +46,7 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
     <ScrollView
       bounces={false}
       style={styles.card}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACE_BELOW }]}
+      contentContainerStyle={[styles.content, isLow && styles.lowContent, { paddingBottom }]}
     >
       <View aria-hidden style={styles.picture}>
         <Image source={require('@/assets/referrals/qr-share-background.png')} style={styles.fill} />
@@ -60,7 +62,12 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
         )}
       </View>
 
-      <View accessible role="img" aria-label="QR code of your link" style={styles.code}>
+      <View
+        accessible
+        role="img"
+        aria-label="QR code of your link"
+        style={[styles.code, isLow && styles.lowCode]}
+      >
         <QRCode value={shareUrl} size={moderateScale(156)} />
       </View>
 
@@ -88,7 +95,6 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
   );
 }
 
-const SPACE_BELOW = isLowWindow ? verticalSpacing.large : verticalSpacing.massive;
 const CLOSE_SIZE = moderateScale(36);
 const CODE_SIZE = moderateScale(184);
 const TOP_RADIUS = moderateScale(32);
@@ -105,7 +111,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: TOP_RADIUS,
     backgroundColor: colors['accent-700'],
   },
-  content: { alignItems: 'center', minHeight: moderateScale(isLowWindow ? 500 : 560) },
+  content: { alignItems: 'center', minHeight: moderateScale(560) },
+  lowContent: { minHeight: moderateScale(500) },
   picture: { position: 'absolute', top: 0, width: '100%', aspectRatio: PICTURE_RATIO },
   fill: { width: '100%', height: '100%' },
   top: {
@@ -129,11 +136,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: CODE_SIZE,
     height: CODE_SIZE,
-    marginTop: moderateScale(isLowWindow ? 148 : 176),
+    marginTop: moderateScale(176),
     marginBottom: verticalSpacing.large,
     borderRadius: moderateScale(20),
     backgroundColor: colors.white,
   },
+  lowCode: { marginTop: moderateScale(148) },
   text: { textAlign: 'center', paddingHorizontal: horizontalSpacing.large },
   terms: { marginTop: verticalSpacing.small, opacity: 0.95 },
 });

@@ -1,4 +1,5 @@
-import { moderateScale, windowHeight, windowWidth } from '@/components';
+import { Dimensions } from 'react-native';
+import { moderateScale } from '@/components';
 
 /** Against which the sizes of a preview are measured. */
 export const REFERRAL_STORIES_PREVIEW_WIDTH = moderateScale(325);
@@ -15,15 +16,17 @@ type Room = { availableHeight: number; maxWidth?: number };
 /** The largest preview that fits, up to its nominal width. */
 export function getReferralStoriesPreviewDimensions({
   availableHeight,
-  maxWidth = windowWidth,
+  maxWidth = Dimensions.get('window').width,
 }: Room): StoriesPreviewSize {
   const widest = Math.min(REFERRAL_STORIES_PREVIEW_WIDTH, maxWidth);
   const height = Math.min(widest / REFERRAL_STORIES_ASPECT_RATIO, availableHeight);
   return { width: height * REFERRAL_STORIES_ASPECT_RATIO, height };
 }
 
-export const getDefaultReferralStoriesPreviewSize = () =>
-  getReferralStoriesPreviewDimensions({
-    availableHeight: windowHeight - REFERRAL_STORIES_PREVIEW_MODAL_CHROME_HEIGHT - moderateScale(40),
-    maxWidth: windowWidth - moderateScale(32),
+export function getDefaultReferralStoriesPreviewSize() {
+  const { width, height } = Dimensions.get('window');
+  return getReferralStoriesPreviewDimensions({
+    availableHeight: height - REFERRAL_STORIES_PREVIEW_MODAL_CHROME_HEIGHT - moderateScale(40),
+    maxWidth: width - moderateScale(32),
   });
+}

@@ -1,6 +1,6 @@
 import { radius, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { color, horizontalSpacing, isSmallScreen, LagunexSvg, moderateScale, palette } from '@/components';
+import { color, horizontalSpacing, LagunexSvg, moderateScale, palette, useIsSmallScreen } from '@/components';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
@@ -29,7 +29,7 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
   const guests = guestsText(listing.max_guests);
   const hasNewBadge = is_new && !tellsNewInWords;
   const unratedText = is_new && tellsNewInWords ? 'New listing' : undefined;
-  const isCompact = isSmallScreen();
+  const isCompact = useIsSmallScreen();
   const facts = {
     preset: factsPreset(useWindowDimensions().width, isCompact),
     weight: 'medium',

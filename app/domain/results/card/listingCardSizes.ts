@@ -1,4 +1,4 @@
-import { horizontalSpacing, moderateScale, windowWidth } from '@/components';
+import { horizontalSpacing, moderateScale } from '@/components';
 
 /** Of Home's cards. A result card's photo follows its width. */
 export const LISTING_CARD_IMAGE_HEIGHT = moderateScale(200);
@@ -6,9 +6,6 @@ export const LISTING_CARD_IMAGE_HEIGHT = moderateScale(200);
 export const LISTING_CARD_CAROUSEL_ASPECT_RATIO = 81 / 65;
 
 export const listingCardWidthIn = (width: number) => width - 2 * horizontalSpacing.midLarge;
-
-/** In the window that the app started in. */
-export const LISTING_CARD_DEFAULT_WIDTH = listingCardWidthIn(windowWidth);
 
 /** How far the badges and the words stand in from a photo's round corners. */
 export const LISTING_CARD_INSET = horizontalSpacing.small + horizontalSpacing.tiny;

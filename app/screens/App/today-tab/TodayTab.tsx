@@ -18,7 +18,7 @@ import { hideSplashAfterPaint, isSplashHidden, splashHidden } from '@/core/navig
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
-import { PAST_PICTURE, StatusBarBacking } from './header/StatusBarBacking';
+import { StatusBarBacking, usePictureEnd } from './header/StatusBarBacking';
 import { TodayHeader } from './header/TodayHeader';
 import { TodayListingList } from './listings/TodayListingList';
 import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
@@ -70,6 +70,7 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
+  const pictureEnd = usePictureEnd();
   const [isPastPicture, setIsPastPicture] = useState(false);
   const bookings = useQuery(guestBookingsList, {
     variables: { count: 1 },
@@ -82,7 +83,7 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
 
   // Only where a scroll ends: while it runs, no script does.
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsPastPicture(nativeEvent.contentOffset.y > PAST_PICTURE);
+    setIsPastPicture(nativeEvent.contentOffset.y > pictureEnd);
 
   const statusBar = <ScreenStatusBar barStyle={isPastPicture ? 'dark-content' : 'light-content'} />;
 

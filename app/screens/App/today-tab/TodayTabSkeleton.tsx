@@ -6,8 +6,8 @@ import { Spacer } from '@/components/primitives/Spacer';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
-import { HERO_HEIGHT, SVG_HEIGHT } from '@/domain/passes/passLayout';
 import { HeroBackdrop } from './header/HeroBackdrop';
+import { useHeroSize } from './header/useHeroSize';
 import { BookingCardSkeleton } from './plans/BookingCardSkeleton';
 
 const Title = ({ width }: { width: number }) => (
@@ -21,10 +21,12 @@ const Pill = ({ style, ...rest }: SkeletonLoaderProps) => (
 export function TodayTabSkeleton() {
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
+  const { height, waveHeight } = useHeroSize();
+  const hero = { height, paddingTop: insets.top, paddingBottom: waveHeight + verticalSpacing.large };
 
   return (
     <View accessible role="progressbar" aria-label="Loading" style={styles.screen}>
-      <View style={[styles.hero, { paddingTop: insets.top }]}>
+      <View style={[styles.hero, hero]}>
         <HeroBackdrop />
         <SkeletonLoader width={moderateScale(200)} height={moderateScale(28)} style={styles.onWater} />
         <Spacer height={5} />
@@ -62,12 +64,7 @@ export function TodayTabSkeleton() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: color.background },
-  hero: {
-    height: HERO_HEIGHT,
-    justifyContent: 'flex-end',
-    paddingHorizontal: horizontalSpacing.midLarge,
-    paddingBottom: SVG_HEIGHT + verticalSpacing.large,
-  },
+  hero: { justifyContent: 'flex-end', paddingHorizontal: horizontalSpacing.midLarge },
   onWater: { borderRadius: moderateScale(24), backgroundColor: colors.white },
   inset: { paddingHorizontal: horizontalSpacing.midLarge },
   title: { borderRadius: moderateScale(4) },

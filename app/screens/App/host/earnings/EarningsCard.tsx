@@ -1,9 +1,8 @@
 import { colors, Icon, MIN_TARGET, presets, Row, radius, Spacer, Touchable, Typography } from 'korvane';
 import pluralize from 'pluralize';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg, LoadFailure } from '@/components';
 import type { IconName } from '@/components/icon/findDrawing';
-import { windowWidth } from '@/components/theme/scaling';
 import { earningsCardStyle } from './earningsCardStyle';
 
 const UNKNOWN = '—';
@@ -103,22 +102,24 @@ export function EarningsCard({
   );
 }
 
-/** So that both fit a narrow phone. */
-const COUNT_SIZE = windowWidth < 360 ? 'sm' : 'base';
-
 type CountProps = { icon: IconName; size: number; noun: string; count?: number };
 
-const Count = ({ icon, size, noun, count }: CountProps) => (
-  <Row alignment="center" style={styles.count}>
-    <LagunexSvg icon={icon} width={size} height={size} />
-    <Typography size={COUNT_SIZE} weight="medium" style={styles.words}>
-      <Typography size={COUNT_SIZE} weight="bold">
-        {count === undefined ? UNKNOWN : count.toLocaleString()}
+function Count({ icon, size, noun, count }: CountProps) {
+  // So that both fit a narrow phone.
+  const textSize = useWindowDimensions().width < 360 ? 'sm' : 'base';
+
+  return (
+    <Row alignment="center" style={styles.count}>
+      <LagunexSvg icon={icon} width={size} height={size} />
+      <Typography size={textSize} weight="medium" style={styles.words}>
+        <Typography size={textSize} weight="bold">
+          {count === undefined ? UNKNOWN : count.toLocaleString()}
+        </Typography>
+        {` ${pluralize(noun, count)}`}
       </Typography>
-      {` ${pluralize(noun, count)}`}
-    </Typography>
-  </Row>
-);
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center' },

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { MessageCard } from '@/components/MessageCard';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
-import { windowWidth } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';
@@ -37,7 +36,7 @@ function Photos({ listingId }: ListingStepProps) {
     fromOnboarding: true,
     // Each of them may become the cover.
     itemHeight: TILE_HEIGHTS.first.cover,
-    itemWidth: windowWidth,
+    itemWidth: useWindowDimensions().width,
   });
   const { images, imageLimit, loadingImages, hasFailedToLoad, cameraSheetRef } = photos;
   const { saveAndContinue, saveAndExit, saving } = usePhotoStepSave({

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChildlessGradient } from '@/components/decor/Gradient';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { SVG_HEIGHT } from '@/domain/passes/passLayout';
+import { useHeroSize } from './useHeroSize';
 
 const WATER = [colors['accent-400'], colors['accent-500'], colors['accent-700']] as const;
 const SHADE = ['rgba(0, 3, 43, 0.6)', 'rgba(0, 3, 43, 0.35)', 'rgba(0, 3, 43, 0.05)'] as const;
@@ -13,6 +13,7 @@ const TOP_SHADE = ['rgba(0, 3, 43, 0.35)', 'rgba(0, 3, 43, 0)'] as const;
 /** Water, as deep as any picture on it, so that white words can be read before one has come. */
 export function HeroBackdrop({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
+  const { waveHeight } = useHeroSize();
 
   return (
     <View aria-hidden style={styles.fill}>
@@ -21,7 +22,7 @@ export function HeroBackdrop({ children }: { children?: ReactNode }) {
       <ChildlessGradient colors={SHADE} locations={[0, 0.25, 1]} overrideStyle={styles.fill} />
       {/* Behind the phone's clock and signs. */}
       <LinearGradient colors={TOP_SHADE} style={[styles.top, { height: 2 * top }]} />
-      <LagunexSvg icon="TodayWave" width="100%" height={SVG_HEIGHT} style={styles.wave} />
+      <LagunexSvg icon="TodayWave" width="100%" height={waveHeight} style={styles.wave} />
     </View>
   );
 }

@@ -1,16 +1,17 @@
 import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '@/components/theme/color';
-import { HERO_HEIGHT } from '@/domain/passes/passLayout';
+import { useHeroSize } from './useHeroSize';
 
 /** From this offset on, the page lies under the phone's clock and signs, not the picture. */
-export const PAST_PICTURE = 0.8 * HERO_HEIGHT;
+export const usePictureEnd = () => 0.8 * useHeroSize().height;
 
 /** Keeps what scrolls past apart from the phone's clock and signs. */
 export function StatusBarBacking({ scrollY }: { scrollY: Animated.Value }) {
   const { top } = useSafeAreaInsets();
+  const end = usePictureEnd();
   const opacity = scrollY.interpolate({
-    inputRange: [PAST_PICTURE - 80, PAST_PICTURE],
+    inputRange: [end - 80, end],
     outputRange: [0, 0.94],
     extrapolate: 'clamp',
   });

@@ -2,17 +2,18 @@ import { Spacer } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
-import { SVG_HEIGHT } from '@/domain/passes/passLayout';
 import { TodayHeaderAction } from './TodayHeaderAction';
 import { TodayHeaderCredits } from './TodayHeaderCredits';
 import { TodayHeaderLocation } from './TodayHeaderLocation';
 import { TodayHeaderNotifications } from './TodayHeaderNotifications';
+import { useHeroSize } from './useHeroSize';
 
 export function TodayHeaderContent() {
-  const insets = useSafeAreaInsets();
+  const paddingTop = useSafeAreaInsets().top + verticalSpacing.small;
+  const paddingBottom = useHeroSize().waveHeight + verticalSpacing.large;
 
   return (
-    <View style={[styles.content, { paddingTop: insets.top + verticalSpacing.small }]}>
+    <View style={[styles.content, { paddingTop, paddingBottom }]}>
       <View style={styles.top}>
         <View style={styles.place}>
           <TodayHeaderLocation />
@@ -32,7 +33,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingBottom: SVG_HEIGHT + verticalSpacing.large,
   },
   top: { flexDirection: 'row', alignItems: 'center' },
   place: { flex: 1, alignItems: 'flex-start', marginRight: horizontalSpacing.small },

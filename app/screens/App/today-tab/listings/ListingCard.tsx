@@ -21,15 +21,12 @@ import {
 import { ImageGallery } from '@/domain/results/card/ImageGallery';
 import { ListingAwardTag } from '@/domain/results/card/ListingAwardTag';
 import { ListingMark } from '@/domain/results/card/ListingMark';
-import {
-  LISTING_CARD_DEFAULT_WIDTH,
-  LISTING_CARD_IMAGE_HEIGHT,
-} from '@/domain/results/card/listingCardSizes';
+import { LISTING_CARD_IMAGE_HEIGHT } from '@/domain/results/card/listingCardSizes';
 import { PhotoCard } from '@/domain/results/card/PhotoCard';
 import { useShownAward } from '@/domain/results/card/useShownAward';
 import type { TodayListing } from './searchTodayTabListings';
 
-type Props = { listing: TodayListing; cardWidth?: number };
+type Props = { listing: TodayListing; cardWidth: number };
 
 const DAY_FORMAT = 'MMMM d';
 const FAR_OFF_MS = 21 * millisecondsInDay;
@@ -38,7 +35,7 @@ const FAR_OFF_MS = 21 * millisecondsInDay;
 const isFarOff = (day?: string | null) => !!day && parseISO(day).getTime() - Date.now() >= FAR_OFF_MS;
 
 /** A pool in a row of the Home tab. */
-export function ListingCard({ listing, cardWidth = LISTING_CARD_DEFAULT_WIDTH }: Props) {
+export function ListingCard({ listing, cardWidth }: Props) {
   const navigation = useAppNavigation();
   const award = useShownAward(listing.badges);
 

@@ -125,7 +125,7 @@ test('a card says in one label all that it shows', async () => {
     { max_guests: 1, rating: 4.87, review_count: 12, next_available_day: '2099-08-03' },
     { price: 80 },
   );
-  await renderWithApp(<ListingCard listing={listing} />);
+  await renderWithApp(<ListingCard listing={listing} cardWidth={300} />);
 
   expect(labels()).toEqual([
     'Palm Court, 2.5 mi away, 1 guest, rated 4.9 in 12 reviews, $60/hr instead of $80/hr, Next available date August 3',
@@ -136,8 +136,8 @@ test('a card warns of the next free day once that is three full weeks off', asyn
   const inDays = (days: number) => addHours(new Date(), days * 24).toISOString();
   await renderWithApp(
     <>
-      <ListingCard listing={searchListing({ next_available_day: inDays(20.9) })} />
-      <ListingCard listing={searchListing({ next_available_day: inDays(21.1) })} />
+      <ListingCard listing={searchListing({ next_available_day: inDays(20.9) })} cardWidth={300} />
+      <ListingCard listing={searchListing({ next_available_day: inDays(21.1) })} cardWidth={300} />
     </>,
   );
 

@@ -27,7 +27,8 @@ export type PromotionSheetProps = QueuedSheetProps & { userId: string; isHostVie
 
 export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheetProps) {
   const sheet = useRef<SheetHandle>(null);
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  const isLow = isLowWindow(window);
   const { bottom } = useSafeAreaInsets();
   const { setPopupValue } = useSeePopup();
   const { giftAmount, gift, reward, minimum } = useOfferTexts(isHostView);
@@ -70,7 +71,8 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
       <View
         style={[
           styles.content,
-          { paddingBottom: bottom + (isLowWindow ? verticalSpacing.massive : verticalSpacing.large) },
+          isLow && styles.lowContent,
+          { paddingBottom: bottom + (isLow ? verticalSpacing.massive : verticalSpacing.large) },
         ]}
       >
         <Image
@@ -101,10 +103,10 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
           size="lg"
           weight="extrabold"
           color="text-on-inverse-primary"
-          fontSize={Math.min(HEADLINE_SIZE, width * HEADLINE_SHARE)}
+          fontSize={Math.min(HEADLINE_SIZE, window.width * HEADLINE_SHARE)}
           textBreakStrategy="balanced"
           maxFontSizeMultiplier={1.3}
-          style={[styles.headline, evenLines]}
+          style={[styles.headline, isLow && styles.lowHeadline, evenLines]}
         >
           {`Gift a friend ${gift}\nEarn ${reward} each time.`}
         </Typography>
@@ -113,13 +115,13 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
           color="white"
           fontSize={16}
           textBreakStrategy="balanced"
-          style={[styles.terms, evenLines]}
+          style={[styles.terms, isLow && styles.lowTerms, evenLines]}
         >
           {`Gift a friend ${gift} off their first booking (over ${minimum}). ` +
             `You'll get ${reward} after their reservation is complete.`}
         </Typography>
         <InviteFriendsV2Provider value={invites}>
-          <ShareActionsRow compact={isLowWindow} />
+          <ShareActionsRow compact={isLow} />
         </InviteFriendsV2Provider>
       </View>
     </CustomSheet>
@@ -137,9 +139,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     overflow: 'hidden',
     backgroundColor: color.palette.ctaBlue,
-    paddingTop: isLowWindow ? verticalSpacing.small : verticalSpacing.medium,
+    paddingTop: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  lowContent: { paddingTop: verticalSpacing.small },
   // From the top, whatever the sheet's height: the sun lies behind the card.
   pool: {
     position: 'absolute',
@@ -170,10 +173,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['whiteAlpha-20'],
   },
-  headline: { marginTop: isLowWindow ? verticalSpacing.small : verticalSpacing.medium, textAlign: 'center' },
-  terms: {
-    marginTop: isLowWindow ? verticalSpacing.tiny : verticalSpacing.small,
-    textAlign: 'center',
-    opacity: 0.9,
-  },
+  headline: { marginTop: verticalSpacing.medium, textAlign: 'center' },
+  lowHeadline: { marginTop: verticalSpacing.small },
+  terms: { marginTop: verticalSpacing.small, textAlign: 'center', opacity: 0.9 },
+  lowTerms: { marginTop: verticalSpacing.tiny },
 });

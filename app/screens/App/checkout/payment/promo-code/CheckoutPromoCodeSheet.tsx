@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets, Text } from 'korvane';
 import { type Ref, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { BottomSheet, horizontalSpacing, type SheetHandle, windowHeight } from '@/components';
+import { BottomSheet, horizontalSpacing, type SheetHandle, useScreenHeight } from '@/components';
 import type { CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { PromoCodeForm } from './PromoCodeForm';
@@ -14,12 +14,12 @@ type Props = {
 };
 
 const TITLE = 'Apply promo code';
-const SNAP_POINTS = [windowHeight > 750 ? '80%' : '90%'];
 
 /** Takes a promo code into the checkout, once the server has said that this guest may use it here. */
 export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: Props) {
   const [firstCode, setFirstCode] = useState(() => checkoutStore.getState().promoCode?.name ?? '');
   const isOpen = useRef(false);
+  const height = useScreenHeight() > 750 ? '80%' : '90%';
 
   function leave() {
     isOpen.current = false;
@@ -40,7 +40,7 @@ export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: 
     <BottomSheet
       isModal
       forwardRef={forwardRef}
-      snapPoints={SNAP_POINTS}
+      snapPoints={[height]}
       dismissPreset="leftX"
       accessibilityLabel={TITLE}
       onAnimate={noteMove}

@@ -3,14 +3,10 @@ import { Button, colors, Icon, presets, Row, Spacer, Typography } from 'korvane'
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle, VextaAiTypography } from '@/components';
-import { screenHeight } from '@/components/sheet/screenHeight';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { config } from '@/core/config';
 
-const MAX_HEIGHT = 0.92 * screenHeight;
-/** There, a smaller picture leaves room for the words and their button. */
-const IS_LOW = screenHeight < 640;
-const HERO_SCALE = IS_LOW ? 0.45 : 1;
 const HERO = `${config.LAGUNEX_STATIC_BASE_URL}earnings/vexta-score-modal-hero.png`;
 
 type Props = {
@@ -23,6 +19,9 @@ type Props = {
 /** Introduces the score. */
 export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
   const sheet = useRef<SheetHandle>(null);
+  const screenHeight = useScreenHeight();
+  // There, a smaller picture leaves room for the words and their button.
+  const isLow = screenHeight < 640;
   useEffect(() => {
     if (visible) sheet.current?.present();
     else sheet.current?.dismiss();
@@ -36,19 +35,25 @@ export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
       useScrollView
       hideSpacing
       handleComponent={null}
-      maxDynamicContentSize={MAX_HEIGHT}
+      maxDynamicContentSize={0.92 * screenHeight}
       borderRadius={30}
       accessibilityLabel="Meet your Vexta score"
       onDismiss={onClose}
     >
-      <View style={styles.panel}>
-        <Image aria-hidden source={HERO} contentFit="contain" transition={300} style={styles.hero} />
+      <View style={[styles.panel, isLow && styles.lowPanel]}>
+        <Image
+          aria-hidden
+          source={HERO}
+          contentFit="contain"
+          transition={300}
+          style={isLow ? styles.lowHero : styles.hero}
+        />
       </View>
-      <View style={styles.content}>
+      <View style={[styles.content, isLow && styles.lowContent]}>
         <Typography
           role="heading"
           variant="title"
-          size={IS_LOW ? 'md' : 'lg'}
+          size={isLow ? 'md' : 'lg'}
           weight="bold"
           style={styles.words}
         >
@@ -75,17 +80,20 @@ export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
 const styles = StyleSheet.create({
   panel: {
     alignItems: 'center',
-    paddingVertical: presets[IS_LOW ? 3 : 4],
+    paddingVertical: presets[4],
     borderRadius: moderateScale(30),
     backgroundColor: colors['accent-200'],
   },
-  hero: { width: HERO_SCALE * moderateScale(256), height: HERO_SCALE * moderateScale(193) },
+  lowPanel: { paddingVertical: presets[3] },
+  hero: { width: moderateScale(256), height: moderateScale(193) },
+  lowHero: { width: moderateScale(115), height: moderateScale(87) },
   content: {
     alignItems: 'center',
-    gap: IS_LOW ? 12 : presets[3],
+    gap: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingTop: presets[IS_LOW ? 3 : 4],
-    paddingBottom: presets[IS_LOW ? 2 : 3],
+    paddingTop: presets[4],
+    paddingBottom: presets[3],
   },
+  lowContent: { gap: 12, paddingTop: presets[3], paddingBottom: presets[2] },
   words: { textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { useWave } from '@/components/motion/useWave';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { useAnnouncement } from '@/components/useAnnouncement';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { LoadingState } from '@/core/enums/onboarding';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
@@ -54,6 +54,8 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
     if (isReady) finish();
   }, [isReady]);
 
+  const isSmall = useIsSmallScreen();
+  const space = isSmall ? presets[3] : presets[4];
   const isSecondGeneration = useOnboardingV2();
   const [breath] = useWave({ count: 1, stagger: 0, swing: 1200, useNativeDriver: HAS_NATIVE_DRIVER });
   const scale = breath?.level.interpolate({ inputRange: [0, 1], outputRange: [0.86, 1] }) ?? 1;
@@ -75,8 +77,8 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
         )
       }
     >
-      <View style={styles.page}>
-        <View style={styles.mark}>
+      <View style={[styles.page, { gap: space, padding: space }]}>
+        <View style={[styles.mark, isSmall && styles.smallMark]}>
           <Animated.View style={[styles.glow, { transform: [{ scale }] }]}>
             <LinearGradient {...aiGradient} style={StyleSheet.absoluteFill} />
           </Animated.View>
@@ -85,7 +87,7 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
         <VextaAiTypography role="heading" variant="title" size="xl" style={styles.title}>
           {title}
         </VextaAiTypography>
-        <View style={styles.stages}>
+        <View style={{ gap: isSmall ? presets[2] : 14 }}>
           {stages.map((text, index) => (
             <AssistantStage key={text} text={text} hasBegun={index <= stage} />
           ))}
@@ -95,14 +97,10 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
   );
 }
 
-const isSmall = isSmallScreen();
-const SPACE = isSmall ? presets[3] : presets[4];
-const MARK = isSmall ? 104 : 136;
-
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE, padding: SPACE },
-  mark: { width: MARK, height: MARK, alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  mark: { width: 136, height: 136, alignItems: 'center', justifyContent: 'center' },
+  smallMark: { width: 104, height: 104 },
   glow: { ...StyleSheet.absoluteFill, borderRadius: radius.full, overflow: 'hidden', opacity: 0.14 },
   title: { textAlign: 'center' },
-  stages: { gap: isSmall ? presets[2] : 14 },
 });

@@ -4,7 +4,7 @@ import poolHouse from 'korvane/assets/onboarding/onboarding-home.webp';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { Footer } from '@/domain/listing-onboarding/Footer';
@@ -24,7 +24,7 @@ export function OnboardingV2Intro() {
   const listingId = useOnboardingListingId();
   const listingType = useOnboardingListingType();
   const { completeScreen, loading } = useScreenCompletion();
-  const isSmall = isSmallScreen();
+  const isSmall = useIsSmallScreen();
 
   const begin = () => {
     if (listingId) completeScreen({ input: { listingId, onboardingScreenName: 'V2_BasicsIntro' } });

@@ -1,7 +1,7 @@
 import { GrandOpeningDiscount } from 'korvane';
 import { useState } from 'react';
 import { findCover } from '@/components/image/findCover';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -28,6 +28,7 @@ declare module '@/core/navigation/routes' {
 /** The listing is whole. Its host looks at it once more and publishes it. */
 export function OnboardingAllSetV2() {
   const listingId = useOnboardingListingId();
+  const isSmall = useIsSmallScreen();
   const { data, loading, error, reload } = useQuery(getAllSetDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
@@ -57,7 +58,7 @@ export function OnboardingAllSetV2() {
           <GrandOpeningDiscount
             value={hasOpeningOffer}
             onValueChange={switchOffer}
-            descriptionSize={isSmallScreen() ? 'xxs' : undefined}
+            descriptionSize={isSmall ? 'xxs' : undefined}
             description="Offer a 20% discount for the first 3 bookings to get your first review quicker"
           />
           <Footer nextLabel="Publish" goBackLabel="Back" saving={saving} handleContinue={publish} />

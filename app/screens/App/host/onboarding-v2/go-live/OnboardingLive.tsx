@@ -5,7 +5,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { findCover } from '@/components/image/findCover';
 import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { openView } from '@/core/links/linkNavigation';
@@ -36,7 +36,7 @@ export function OnboardingLive() {
   const listingId = useOnboardingListingId();
   const firstName = useUserStore(({ user }) => user?.firstname);
   const isFocused = useIsScreenFocused();
-  const isSmall = isSmallScreen();
+  const isSmall = useIsSmallScreen();
   useStepBack(leaveForHostTabs);
 
   const { data, loading, error, reload } = useQuery(getLiveListingDetails, {

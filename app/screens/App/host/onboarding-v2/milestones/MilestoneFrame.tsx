@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { introFrame } from '@/screens/App/host/onboarding/intro/introFrame';
 
@@ -31,7 +31,7 @@ export function MilestoneFrame({
   ...header
 }: Props) {
   const isSecondGeneration = useOnboardingV2();
-  const isSmall = isSmallScreen();
+  const isSmall = useIsSmallScreen();
   const [ink, paleInk] = isSecondGeneration
     ? (['white', 'text-on-inverse-secondary'] as const)
     : (['text-primary', 'text-secondary'] as const);

@@ -1,7 +1,7 @@
 import { Button, PriceCarousel, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, isSmallScreen } from '@/components';
+import { horizontalSpacing, useIsSmallScreen } from '@/components';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
@@ -36,7 +36,7 @@ function BasePrice({ listingId }: ListingStepProps) {
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
   const [send] = useRepeatableMutation(setBasePrice);
   const compareSheet = useRef<SheetHandle>(null);
-  const isSmall = isSmallScreen();
+  const isSmall = useIsSmallScreen();
 
   // A pick holds as long as the price that it replaces.
   const [pick, setPick] = useState<{ price: number; from: number; isSaved: boolean }>();

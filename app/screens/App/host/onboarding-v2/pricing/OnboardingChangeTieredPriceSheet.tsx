@@ -1,7 +1,7 @@
 import { Button, PriceCarousel, presets, Typography } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSmallScreen } from '@/components';
+import { useIsSmallScreen } from '@/components';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -30,7 +30,7 @@ export const OnboardingChangeTieredPriceSheet = ({ forwardRef, onClose, ...choos
     isModal
     forwardRef={forwardRef}
     accessibilityLabel="Set price"
-    snapPoints={[isSmallScreen() ? '85%' : '70%']}
+    snapPoints={[useIsSmallScreen() ? '85%' : '70%']}
     dismissPreset="rightX"
     backdropBehavior="close"
     onDismiss={onClose}
@@ -42,6 +42,7 @@ export const OnboardingChangeTieredPriceSheet = ({ forwardRef, onClose, ...choos
 /** Built anew for each opening, so it begins with the tier's own price. */
 function Chooser({ priceData, isLoading, onRetry, guestRange, initialPrice, onPriceChange }: ChooserProps) {
   const [price, setPrice] = useState(initialPrice);
+  const isSmall = useIsSmallScreen();
 
   function choose(next: number) {
     setPrice(next);
@@ -67,7 +68,7 @@ function Chooser({ priceData, isLoading, onRetry, guestRange, initialPrice, onPr
               recommendedMax={priceData.recommendedMax}
               increment={priceData.incrementMajor}
               initialValue={initialPrice}
-              scale={isSmallScreen() ? 1 : 1.5}
+              scale={isSmall ? 1 : 1.5}
               onChange={choose}
             />
             <PriceAdvice price={price} basePrice={priceData} />

@@ -1,6 +1,6 @@
 import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { isSmallScreen } from '@/components';
+import { useIsSmallScreen } from '@/components';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
 const DISCS = { lower: 120, chosen: 200, higher: 120 };
@@ -8,7 +8,7 @@ const SMALL = 0.65;
 
 /** The chosen price between its neighbours, and the way to compare it. */
 export function PriceChooserSkeleton() {
-  const scale = isSmallScreen() ? SMALL : 1;
+  const scale = useIsSmallScreen() ? SMALL : 1;
   return (
     <View accessible aria-busy aria-label="Loading" style={styles.chooser}>
       <View style={styles.discs}>

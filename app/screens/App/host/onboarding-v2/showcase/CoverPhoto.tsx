@@ -3,20 +3,19 @@ import { poolDefaultImage } from '@/components/image/poolDefaultImage';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 
 type Props = { url: string | null | undefined; isLoading: boolean };
 
 /** The picture that guests will see above the title. */
 export function CoverPhoto({ url, isLoading }: Props) {
-  if (url) return <ResponsiveImageV2 source={url} containerStyle={styles.photo} />;
-  if (isLoading) return <SkeletonLoader style={styles.photo} />;
-  return <Image source={poolDefaultImage} style={styles.photo} />;
+  // On a small phone, the title has to be in sight beneath it.
+  const look = [styles.photo, { height: useIsSmallScreen() ? 120 : 246 }];
+  if (url) return <ResponsiveImageV2 source={url} containerStyle={look} />;
+  if (isLoading) return <SkeletonLoader style={look} />;
+  return <Image source={poolDefaultImage} style={look} />;
 }
 
-// On a small phone, the title has to be in sight beneath it.
-const HEIGHT = isSmallScreen() ? 120 : 246;
-
 const styles = StyleSheet.create({
-  photo: { width: '100%', height: HEIGHT, borderRadius: moderateScale(14) },
+  photo: { width: '100%', borderRadius: moderateScale(14) },
 });

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { windowWidth } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -42,7 +42,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
     fromOnboarding: !isFromManageV2Listing,
     // Each of them may become the cover.
     itemHeight: TILE_HEIGHTS.second.cover,
-    itemWidth: windowWidth,
+    itemWidth: useWindowDimensions().width,
   });
   const { images, loadingImages, cameraSheetRef } = photos;
   const { data: hostData } = useQuery(exemplaryHostsForOnboarding, { context: ownErrors.context });

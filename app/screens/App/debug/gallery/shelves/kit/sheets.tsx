@@ -347,7 +347,7 @@ export const sheets: Exhibit[] = [
   {
     name: 'CustomSheet',
     from: '@/components/sheet/fitted/CustomSheet',
-    use: 'Always as high as its content, up to maxSheetHeight.',
+    use: 'Always as high as its content, up to nine tenths of the screen.',
     Demo: FittedSheetDemo,
   },
   { name: 'BottomSheet', from, use: 'A sheet with a header, or one that peeks.', Demo: BottomSheetDemo },

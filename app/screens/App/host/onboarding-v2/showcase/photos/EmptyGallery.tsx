@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { Button, Card, presets, Typography } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 
 export function EmptyGallery({ onAdd }: { onAdd(): void }) {
   return (
-    <Card style={[styles.card, isSmallScreen() && styles.compact]}>
+    <Card style={[styles.card, useIsSmallScreen() && styles.compact]}>
       <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
       <Typography weight="medium" color="secondary" style={styles.words}>
         Upload from gallery or take photos now

@@ -1,3 +1,0 @@
-import { Dimensions } from 'react-native';
-
-export const screenHeight = Dimensions.get('screen').height;
