@@ -1,7 +1,11 @@
-const SECRET_FIELD = /password|token|secret|access_?(code|instruction)|^verification_?code$/i;
+const SECRET_FIELD =
+  /password|token|secret|access_?(code|instruction|photo)|^verification_?code$|message|note$/i;
 const REDACTED = '[redacted]';
 
-/** The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. */
+/**
+ * The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. Nor with
+ * what people write to each other, which may hold the code of a gate, too.
+ */
 export const variablesForLog = (variables: object) =>
   JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) || isFile(value) ? REDACTED : value));
 
@@ -11,6 +15,8 @@ const isFile = (value: unknown) => typeof value === 'string' && /^data:[^,]*;bas
 /** A server that turns the variables down quotes them in its error, secrets and all. */
 export function withoutSecretsOf(variables: object, details: object): object {
   const secrets = findSecrets(variables)
+    // "OK" is a message as well, and part of many words.
+    .filter((secret) => secret.length > 2)
     .flatMap((secret) => [secret, JSON.stringify(secret).slice(1, -1)])
     // Longest first, for a new password that contains the old one.
     .sort((a, b) => b.length - a.length);
@@ -20,9 +26,10 @@ export function withoutSecretsOf(variables: object, details: object): object {
   );
 }
 
-const findSecrets = (record: object): string[] =>
+const findSecrets = (record: object, isSecret = false): string[] =>
   Object.entries(record).flatMap(([field, value]) => {
     if (!value) return [];
-    if (typeof value === 'object') return findSecrets(value);
-    return SECRET_FIELD.test(field) ? [String(value)] : [];
+    const isSecretToo = isSecret || SECRET_FIELD.test(field);
+    if (typeof value === 'object') return findSecrets(value, isSecretToo);
+    return isSecretToo ? [String(value)] : [];
   });

@@ -1,7 +1,8 @@
 import { presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ImageLightbox, palette, ResponsiveImage } from '@/components';
+import { ImageLightbox, palette } from '@/components';
+import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 const SHOWN = 3;
@@ -24,7 +25,8 @@ export function AccessPhotos({ photos }: Props) {
             onPress={() => setViewer({ isOpen: true, index })}
             style={[styles.photo, { width }]}
           >
-            <ResponsiveImage source={image_url} containerStyle={StyleSheet.absoluteFill} />
+            {/* The other one would log the address of a photo that does not load. */}
+            <ResponsiveImageV2 source={image_url} containerStyle={StyleSheet.absoluteFill} />
             {hidden > 0 && index === SHOWN - 1 && (
               <View style={styles.veil}>
                 <Text preset="title-4" color="white">

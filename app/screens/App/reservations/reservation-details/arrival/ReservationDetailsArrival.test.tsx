@@ -1,6 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
+import { simulator } from '@/platform/simulator';
 import { ReservationDetailsArrival } from './ReservationDetailsArrival';
 
 const photos = (count: number) =>
@@ -34,6 +36,12 @@ test.each([
 
   fireEvent.press(screen.getByRole('button', { name: `Photo 3 of ${count}` }));
   expect(await screen.findByText(`3 of ${count}`)).toBeOnTheScreen();
+});
+
+test('a photo of the way in that does not load leaves its address out of the remote log', async () => {
+  await renderWithApp(<ReservationDetailsArrival pool={pool({ access_photos: photos(1) })} />);
+  for (const { props } of screen.UNSAFE_getAllByType(Image)) act(() => props.onError({ error: 'Not found' }));
+  expect(JSON.stringify(simulator.calls('monitoring'))).not.toContain('pictures.test');
 });
 
 test('tells of parking and restrooms once they are known, and of rules where there are any', async () => {
