@@ -82,6 +82,20 @@ test.each([
   expect(written.replace('2026', '26')).toBe(date.replace('2026', '26'));
 });
 
+test("Canada's short date keeps its order on a phone that writes America's", () => {
+  const { DateTimeFormat } = Intl;
+  const phone = jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((tag, options) => DateTimeFormat(tag === 'en-CA' ? 'en-US' : tag, options));
+  // No other test's zone: a formatter is made once.
+  const date = Localization('CA').formatDate(Date.UTC(2026, 11, 26, 12), {
+    dateStyle: 'short',
+    timeZone: 'America/Toronto',
+  });
+  phone.mockRestore();
+  expect(date).toBe('2026-12-26');
+});
+
 test.each(Object.values(Region))('lists in %s read as a full Intl writes them', (region) => {
   const { listItems, getValuesFromRegion } = Localization(region);
   for (const type of ['conjunction', 'disjunction'] as const) {

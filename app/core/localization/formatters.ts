@@ -1,5 +1,5 @@
 /** Making a formatter costs far more than using it, and lists format while they scroll. */
-function cached<Options, Formatter>(make: (language: string, options: Options) => Formatter) {
+export function cached<Options, Formatter>(make: (language: string, options: Options) => Formatter) {
   const made = new Map<string, Formatter>();
   return (language: string, options: Options) => {
     const key = language + JSON.stringify(options);
@@ -32,5 +32,9 @@ function spellOut(style: DateOptions['dateStyle'], language: string): DateOption
 
 export const dateFormatter = cached(
   (language, { dateStyle, ...fields }: DateOptions) =>
-    new Intl.DateTimeFormat(language, { ...spellOut(dateStyle, language), ...fields }),
+    // Phones disagree on Canada's order: Android 14 writes 12/26/2026. All write Sweden's as Canada's should be.
+    new Intl.DateTimeFormat(language === 'en-CA' && dateStyle === 'short' ? 'sv-SE' : language, {
+      ...spellOut(dateStyle, language),
+      ...fields,
+    }),
 );

@@ -1,19 +1,32 @@
 import type { Locale, LocaleWidth } from 'date-fns/locale';
 import { enUS } from 'date-fns/locale/en-US';
-import { dateFormatter } from '@/core/localization/formatters';
+import { cached } from '@/core/localization/formatters';
 import { device } from '@/platform/device';
 
 /** 1 January 2023 was a Sunday, so that year names months and weekdays by their number. */
 const YEAR = 2023;
 
+/** Those that have our months, whatever they count the years from. Android writes "gregorian". */
+const CALENDARS = ['gregory', 'gregorian', 'iso8601', 'buddhist', 'japanese', 'roc'];
+
 const lengthOf = (width: LocaleWidth = 'wide') =>
   width === 'wide' ? 'long' : width === 'narrow' ? 'narrow' : 'short';
 
+/**
+ * Some languages default to a calendar whose months don't go with our day numbers, and Android keeps to it
+ * whatever it is asked for. Their names are English then.
+ */
+const namer = cached((language, options: Intl.DateTimeFormatOptions) => {
+  const inLanguage = new Intl.DateTimeFormat(language, { ...options, calendar: 'gregory', timeZone: 'UTC' });
+  return CALENDARS.includes(inLanguage.resolvedOptions().calendar)
+    ? inLanguage
+    : new Intl.DateTimeFormat('en-US', { ...options, timeZone: 'UTC' });
+});
+
 /** Months and weekdays in the device's language. AM and PM stay, because screens read such times back. */
 export function getDeviceDateLocale(): Locale {
-  // Some languages default to a calendar of their own, whose months don't go with our day numbers.
   const name = (date: number, options: Intl.DateTimeFormatOptions) =>
-    dateFormatter(device.language(), { ...options, calendar: 'gregory', timeZone: 'UTC' }).format(date);
+    namer(device.language(), options).format(date);
   return {
     ...enUS,
     localize: {
