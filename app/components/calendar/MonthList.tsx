@@ -4,6 +4,7 @@ import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { color } from '@/components/theme/color';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { toDateString } from './calendarDays';
 import { getMonthHeight, Month, WEEK_MARGIN } from './Month';
 import type { MonthWeeksProps } from './MonthWeeks';
@@ -19,7 +20,7 @@ export type MonthListProps = Omit<MonthWeeksProps, 'month'> & {
 
 /** Months under a row of weekdays, scrolling inside a sheet. It starts at today, which is also the default `minDate`. */
 export function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListProps) {
-  const [today] = useState(() => new Date());
+  const [today] = useState(() => readDeviceClock());
   const months = Array.from({ length: pastScrollRange + 1 + MONTHS_AHEAD }, (_, index) =>
     addMonths(startOfMonth(today), index - pastScrollRange),
   );

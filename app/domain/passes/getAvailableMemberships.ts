@@ -1,5 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 const MAX_DAYS_AHEAD = 5;
@@ -18,7 +19,7 @@ export function getAvailableMemberships<
   if (!passes || guestPass?.pass?.type) return [];
 
   const { selectedDate, startTime, endTime, adults = 1, children, infants, pets } = booking ?? {};
-  if (selectedDate && differenceInCalendarDays(parseISO(selectedDate), new Date()) > MAX_DAYS_AHEAD)
+  if (selectedDate && differenceInCalendarDays(parseISO(selectedDate), readDeviceClock()) > MAX_DAYS_AHEAD)
     return [];
   if (adults + (children ?? 0) + (infants ?? 0) + (pets ?? 0) > MAX_PARTY) return [];
 

@@ -1,6 +1,7 @@
 import { addDays, isSameDay, parseISO } from 'date-fns';
 import { iconColor } from 'korvane';
 import { dateTimeUtils } from '@/components';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
@@ -30,7 +31,7 @@ export function isInHawaii(latitude: number, longitude: number) {
 }
 
 export function isSearchForTodayOrTomorrow(date: string) {
-  const [day, now] = [parseISO(date), new Date()];
+  const [day, now] = [parseISO(date), readDeviceClock()];
   return isSameDay(day, now) || isSameDay(day, addDays(now, 1));
 }
 

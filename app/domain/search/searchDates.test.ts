@@ -1,3 +1,4 @@
+import { simulator } from '@/platform/simulator';
 import {
   findClosestInRange,
   formatUnavailabilityDate,
@@ -49,6 +50,13 @@ test.each([
   expect(getWeekendRanges('this_weekend')).toEqual({ flexibleStartDate: saturday, flexibleEndDate: sunday });
   expect(getWeekendRanges('next_weekend')?.flexibleStartDate).toBe(nextSaturday);
   expect(getWeekendRanges(undefined)).toBeUndefined();
+});
+
+test('the coming weekend is that of the place where the phone is now', () => {
+  jest.useFakeTimers({ now: new Date('2027-08-01T20:30:00Z') });
+  simulator.set({ timeZone: 'Pacific/Kiritimati' });
+  expect(getWeekendRanges('this_weekend')?.flexibleStartDate).toBe('2027-08-07');
+  simulator.set({ timeZone: undefined });
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
 
 // A search's days are "yyyy-MM-dd" texts of the device's calendar. `new Date(text)` would read them as UTC.
@@ -66,7 +67,7 @@ export const getWeekendRange = (day: string) => weekendOf(readDay(day));
 
 export function getWeekendRanges(weekend?: string | null) {
   if (weekend !== 'this_weekend' && weekend !== 'next_weekend') return undefined;
-  const { saturday, sunday } = weekendOf(addDays(new Date(), weekend === 'next_weekend' ? 7 : 0));
+  const { saturday, sunday } = weekendOf(addDays(readDeviceClock(), weekend === 'next_weekend' ? 7 : 0));
   return { flexibleStartDate: saturday, flexibleEndDate: sunday };
 }
 

@@ -7,6 +7,7 @@ import {
 import { randomUUID } from 'expo-crypto';
 import { getLocales } from 'expo-localization';
 import { Linking, Platform } from 'react-native';
+import { getTimeZone, onTimeZoneChange } from './timeZone';
 import type { Device } from './types';
 
 export const device: Device = {
@@ -15,6 +16,8 @@ export const device: Device = {
   country: () => getLocales()[0].regionCode ?? undefined,
   brand: () => (Platform.OS === 'android' ? Platform.constants.Brand : ''),
   language: () => getLocales()[0].languageTag,
+  timeZone: getTimeZone,
+  onTimeZoneChange,
   uniqueId: async () => getAndroidId(),
   firstInstallTime: () => getInstallationTimeAsync(),
   randomUuid: () => randomUUID(),

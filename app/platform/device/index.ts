@@ -8,9 +8,14 @@ declare module '@/platform/simulator' {
     country: string;
     brand: string;
     language: string;
+    /** Where a flight has taken the phone. */
+    timeZone: string;
     appVersion: string;
     /** As ISO-8601 text; by default the first time that this browser was asked. */
     firstInstallTime: string;
+  }
+  interface SimulatorEvents {
+    timeZoneChange: undefined;
   }
 }
 
@@ -28,6 +33,9 @@ export const device: Device = {
   country: () => simulator.get('country') ?? 'US',
   brand: () => simulator.get('brand') ?? '',
   language: () => simulator.get('language') ?? 'en-US',
+  // A browser's engine follows the computer's zone by itself.
+  timeZone: () => simulator.get('timeZone'),
+  onTimeZoneChange: (listener) => simulator.on('timeZoneChange', listener),
   uniqueId: async () => 'simulator',
   firstInstallTime: async () => new Date(simulator.get('firstInstallTime') ?? (await firstVisit())),
   randomUuid: () => crypto.randomUUID(),

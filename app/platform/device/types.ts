@@ -7,6 +7,10 @@ export type Device = {
   brand(): string;
   /** The device's language, as a tag such as "en-US". */
   language(): string;
+  /** Its zone's name, such as "Europe/Oslo". Absent while the engine's own clocks show the right time. */
+  timeZone(): string | undefined;
+  /** Returns the function that ends the subscription. */
+  onTimeZoneChange(listener: () => void): () => void;
   uniqueId(): Promise<string>;
   /** When the app came to this device; upgrades leave it as it is. */
   firstInstallTime(): Promise<Date>;

@@ -2,6 +2,7 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { splitFansMessageParts } from './splitFansMessageParts';
 
 type ParsedFansMessage = {
@@ -23,7 +24,7 @@ export function parseFansMessage(message: string): ParsedFansMessage {
 
   const [code, discount] = promotion.split(/\s/);
   const [expiryText] = splitFansMessageParts(expiryAndLink);
-  const now = new Date();
+  const now = readDeviceClock();
   const expiry = parse(expiryText.trim(), 'M/dd/yyyy h:mm aa', now);
   if (!isValid(expiry)) return { customMessage, code, discount };
   return {

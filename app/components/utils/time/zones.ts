@@ -1,5 +1,6 @@
 import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
 import { dateFormatter } from '@/core/localization/formatters';
+import { device } from '@/platform/device';
 
 /** An IANA name. Absent means the device's zone, unless a function says otherwise. */
 export type Zone = string | null | undefined;
@@ -16,10 +17,11 @@ const CLOCK_FIELDS = {
 
 /** How far a zone's clocks are ahead of UTC at an instant, in milliseconds. NaN for an unknown zone. */
 export function getZoneOffset(instant: number, zone: Zone): number {
-  if (!zone) return -new Date(instant).getTimezoneOffset() * millisecondsInMinute;
-  if (zone.toUpperCase() === 'UTC') return 0;
+  const name = zone || device.timeZone();
+  if (!name) return -new Date(instant).getTimezoneOffset() * millisecondsInMinute;
+  if (name.toUpperCase() === 'UTC') return 0;
   try {
-    const text = dateFormatter('en-US', { ...CLOCK_FIELDS, timeZone: zone }).format(instant);
+    const text = dateFormatter('en-US', { ...CLOCK_FIELDS, timeZone: name }).format(instant);
     const [month = NaN, day, year = NaN, hour = NaN, minute] = text.match(/\d+/g)?.map(Number) ?? [];
     const startOfMinute = Math.floor(instant / millisecondsInMinute) * millisecondsInMinute;
     // Some engines call the first hour of a day 24.

@@ -4,6 +4,7 @@ import { presets, radius, Text, TextGroup } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, palette, type SheetHandle } from '@/components';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { Localization } from '@/core/localization/Localization';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
 import { GuestPassPills } from './GuestPassPills';
@@ -37,7 +38,7 @@ export function ListingOwnedPassCard({
   });
   const box = [styles.box, { backgroundColor }];
   const dayIn = (days: number) =>
-    lightFormat(addDays(new Date(), days), Localization().getValuesFromRegion().numericDate);
+    lightFormat(addDays(readDeviceClock(), days), Localization().getValuesFromRegion().numericDate);
 
   return (
     <View style={styles.boxes}>

@@ -1,7 +1,7 @@
-import { isToday } from 'date-fns/isToday';
-import { isTomorrow } from 'date-fns/isTomorrow';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import pluralize from 'pluralize';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { SpaceType } from '@/domain/search/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -25,8 +25,7 @@ function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: Dyna
   // A search from outside may bring half a range.
   const day = readDay(date || flexibleStartDate);
   if (!isValid(day)) return 'Any day';
-  if (isToday(day)) return 'Today';
-  return isTomorrow(day) ? 'Tomorrow' : formatShortDay(day);
+  return ['Today', 'Tomorrow'][differenceInCalendarDays(day, readDeviceClock())] ?? formatShortDay(day);
 }
 
 function getTimeText({ flexibleDuration, start_time, end_time }: DynamicSearchInput) {

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { readIso } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
 import { getDateAndOffset, readDay } from '@/domain/search/searchDates';
 import { daysFrom, isDay, type SearchDays } from './searchDays';
@@ -27,7 +28,11 @@ export const isCalendarDateActive = ({ date, weekend }: SearchDays, today: strin
 
 export function getCalendarCopy(days: SearchDays, today: string) {
   if (!isCalendarDateActive(days, today)) return 'Calendar';
-  const day = Localization().formatDate(readDay(days.date), { month: 'short', day: 'numeric' });
+  const day = Localization().formatDate(readIso(days.date), {
+    month: 'short',
+    day: 'numeric',
+    timeZone: 'UTC',
+  });
   const reach = getReach(days);
   return reach ? `${day} ±${reach}` : day;
 }

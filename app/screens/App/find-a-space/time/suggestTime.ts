@@ -1,5 +1,6 @@
-import { isToday } from 'date-fns/isToday';
+import { isSameDay } from 'date-fns/isSameDay';
 import { DEFAULT_TIME_FILTER_VALUE, type TimeFilterValue } from 'korvane';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { readDay } from '@/domain/search/searchDates';
 import { type TimeInput, timeStringToMinutes } from './timeFilterModel';
@@ -14,16 +15,17 @@ function soon(now: Date) {
 
 /** Around noon; today from soon on, while the day is long enough for it. */
 export function suggestTime(day?: string | null): TimeFilterValue {
-  const next = soon(new Date());
-  const isSoon = isToday(readDay(day)) && next >= min && next + LENGTH <= max;
+  const now = readDeviceClock();
+  const next = soon(now);
+  const isSoon = isSameDay(readDay(day), now) && next >= min && next + LENGTH <= max;
   const start = isSoon ? next : defaultSpecificStart;
   return { ...DEFAULT_TIME_FILTER_VALUE, checkInMinutes: start * 60, checkOutMinutes: (start + LENGTH) * 60 };
 }
 
 /** Whether a booking for this time could only have begun earlier today. */
 export function isOver(search: TimeInput, day?: string | null) {
-  if (search.flexibleDuration || !isToday(readDay(day))) return false;
-  const now = new Date();
+  const now = readDeviceClock();
+  if (search.flexibleDuration || !isSameDay(readDay(day), now)) return false;
   const latestStart = timeStringToMinutes(search.start_time) + 60 * (search.flexibleStartRangeHours ?? 0);
   return latestStart < now.getHours() * 60 + now.getMinutes();
 }

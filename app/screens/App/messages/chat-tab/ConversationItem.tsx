@@ -2,6 +2,7 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
+import { useTimeZone } from '@/components/utils/time/useTimeZone';
 import { describeDiscount } from '@/screens/App/messages/records/describeDiscount';
 import { readMetadata } from '@/screens/App/messages/records/readMetadata';
 import type { ConversationListItem } from './conversationListQuery';
@@ -23,7 +24,10 @@ export const ConversationItem = memo(function ConversationItem({
   onOpen,
   onAction,
 }: Props) {
-  const { name, date, message, bookingState, bookingDate, bookingAction } = getMessageDetails(conversation);
+  const { name, date, message, bookingState, bookingDate, bookingAction } = getMessageDetails(
+    conversation,
+    useTimeZone(),
+  );
   const metadata = readMetadata(conversation.message);
   const offer = metadata?.__typename === 'FansMessageMetadata' ? metadata : undefined;
   // The phone would end the line at the first break.

@@ -1,4 +1,5 @@
 import { isoToFormat } from '@/components/utils/time/serverTimes';
+import type { Zone } from '@/components/utils/time/zones';
 import type { ConversationListItemBookingStatus } from '@/core/enums/messages';
 import { userStore } from '@/core/stores/userStore';
 import {
@@ -39,16 +40,15 @@ type MessageDetails = {
 };
 
 /** What a conversation's row says and offers. */
-export function getMessageDetails({
-  message,
-  participant,
-  bookingForChat: booking,
-}: ConversationListItem): MessageDetails {
+export function getMessageDetails(
+  { message, participant, bookingForChat: booking }: ConversationListItem,
+  zone?: Zone,
+): MessageDetails {
   const isHost = !!booking && String(booking.hostId) === userStore.getState().user?.id;
 
   return {
     name: `${participant.firstName ?? ''} ${participant.lastName ?? ''}`.trim() || 'Guest',
-    date: isoToFormat({ date: message.createdAt, format: 'LLL d h:mm a' }),
+    date: isoToFormat({ date: message.createdAt, zone, format: 'LLL d h:mm a' }),
     message: message.message ?? '',
     isHost,
     bookingState: (booking?.status && STATES[booking.status]?.label) || '',

@@ -1,3 +1,4 @@
+import { simulator } from '@/platform/simulator';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { createDayGrouping } from './groupByDay';
 
@@ -32,4 +33,15 @@ test('a new message leaves the other days, and with them their rows, as they are
   const [today, after] = groupByDay([write(3, '2027-06-21 12:01:00'), june21, june20], true);
   expect(today?.data).toHaveLength(2);
   expect(after).toBe(before);
+});
+
+test('after a flight the days are those of the new place', () => {
+  const groupByDay = createDayGrouping();
+  groupByDay([june20], true);
+  const timeZone = 'Pacific/Kiritimati';
+  simulator.set({ timeZone });
+  const [day] = groupByDay([june20], true, timeZone);
+  simulator.set({ timeZone: undefined });
+  expect(day?.key).toBe('Jun 21, 2027');
+  expect(day?.data[1]?.createdAt).toBe('2027-06-21T00:00:00+14:00');
 });

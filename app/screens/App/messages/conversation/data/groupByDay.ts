@@ -1,7 +1,10 @@
 import { format } from 'date-fns/format';
-import { startOfDay } from 'date-fns/startOfDay';
+import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 import { readIso } from '@/components/utils/time/readTime';
+import type { Zone } from '@/components/utils/time/zones';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { chatConfiguration } from './chatConfiguration';
 import type { HeldMessage } from './reconcileMessages';
@@ -10,23 +13,24 @@ export type MessageDay = { key: string; data: HeldMessage[] };
 
 const { configuration, systemMessages } = chatConfiguration;
 
-const dayKeys = new WeakMap<MessageEntity, string>();
+const dayKeys = new WeakMap<MessageEntity, { key: string; zone: Zone }>();
 
 /** The day on the phone's clocks. Kept, as reading a time is slow and a conversation can hold thousands. */
-function dayKeyOf(message: MessageEntity) {
+function dayKeyOf(message: MessageEntity, zone: Zone) {
   const known = dayKeys.get(message);
-  if (known !== undefined) return known;
+  if (known && known.zone === zone) return known.key;
   const instant = readIso(message.createdAt);
-  const key = Number.isNaN(instant) ? '' : format(instant, configuration.displayedDateFormat);
-  dayKeys.set(message, key);
+  const key = Number.isNaN(instant)
+    ? ''
+    : format(readDeviceClock(instant), configuration.displayedDateFormat);
+  dayKeys.set(message, { key, zone });
   return key;
 }
 
 /** The host's reminder, at the first moment of the oldest day. */
 function generateCircumventionMsg(oldest: MessageEntity): MessageEntity {
-  const instant = startOfDay(readIso(oldest.createdAt)).getTime();
-  const createdAt = formatInZone(instant, undefined, "yyyy-MM-dd'T'HH:mm:ssxxx");
-  return { ...systemMessages.initialCircumventionMsg, createdAt };
+  const day = formatInZone(readIso(oldest.createdAt), undefined, DateTimeFormats.DATE);
+  return { ...systemMessages.initialCircumventionMsg, createdAt: convertDateTimeToIso(day, 0) };
 }
 
 const isSameList = (one: readonly unknown[], other: readonly unknown[]) =>
@@ -40,10 +44,10 @@ export function createDayGrouping() {
   let previous: MessageDay[] = [];
   let warning: MessageEntity | undefined;
 
-  return function groupByDay(messages: readonly HeldMessage[], isHost?: boolean): MessageDay[] {
+  return function groupByDay(messages: readonly HeldMessage[], isHost?: boolean, zone?: Zone): MessageDay[] {
     const days = new Map<string, HeldMessage[]>();
     for (const message of messages) {
-      const key = dayKeyOf(message);
+      const key = dayKeyOf(message, zone);
       const day = days.get(key);
       if (day) day.push(message);
       else days.set(key, [message]);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTimeZone } from '@/components/utils/time/useTimeZone';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { onReconnect, useOutage } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -45,7 +46,7 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
   const markAsRead = useReadReceipt(otherParticipantId, onRead);
 
   const [groupByDay] = useState(createDayGrouping);
-  const messagesByDay = groupByDay(messages, isHost);
+  const messagesByDay = groupByDay(messages, isHost, useTimeZone());
   const latestSentMessage = messages.find(
     (message) => String(message.senderId) === userId && !isSystemMessage(message),
   );

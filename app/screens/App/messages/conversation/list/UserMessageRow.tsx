@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { useTimeZone } from '@/components/utils/time/useTimeZone';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
@@ -41,6 +42,7 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
   const { message, sender, currentUser, isHost, booking } = props;
   const isOwn = sender.id === currentUser.id;
   const promo = readPromo(message.message);
+  const zone = useTimeZone();
 
   return (
     <View style={rowMargins}>
@@ -51,6 +53,7 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
         booking={booking}
         timestamp={isoToFormat({
           date: message.createdAt,
+          zone,
           format: chatConfiguration.configuration.displayedTimeFormat,
         })}
         isSenderCurrentUser={isOwn}

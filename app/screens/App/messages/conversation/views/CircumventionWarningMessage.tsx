@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { color, horizontalSpacing, InlineLink, moderateScale, verticalSpacing } from '@/components';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { useTimeZone } from '@/components/utils/time/useTimeZone';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_GUARANTEE_LINK } from '@/core/constants';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -29,6 +30,7 @@ function openGuarantee() {
 export function CircumventionWarningMessage({ message, createdAt, isCurrentUserHost }: Props) {
   const time = isoToFormat({
     date: createdAt,
+    zone: useTimeZone(),
     format: chatConfiguration.configuration.displayedTimeFormat,
   });
 

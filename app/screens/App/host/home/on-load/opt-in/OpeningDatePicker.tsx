@@ -10,6 +10,7 @@ import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { PickerCard } from '@/components/picker/PickerCard';
 import { PickerModal } from '@/components/picker/PickerModal';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
 
 const TITLE = 'Opening date';
 
@@ -28,7 +29,7 @@ export const OpeningDatePicker = ({ open, ...card }: CardProps & { open: boolean
 );
 
 function Card({ date, onConfirm, onCancel }: CardProps) {
-  const [today] = useState(() => new Date());
+  const [today] = useState(() => readDeviceClock());
   const [day, setDay] = useState(() => toDateString(date ?? today));
   const [month, setMonth] = useState(date ?? today);
 
