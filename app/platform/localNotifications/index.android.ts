@@ -3,6 +3,7 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getLastNotificationResponse,
   type Notification,
   type NotificationResponse,
@@ -16,12 +17,11 @@ import type { LocalNotificationEvent, LocalNotifications } from './types';
 const listeners = new Set<(event: LocalNotificationEvent) => void>();
 let isListening = false;
 
-/** The kit also sees pushes, which are not ours to show or to report. */
+/** The kit also sees pushes arrive, which are not ours to show or to report. */
 const isLocal = ({ request: { trigger } }: Notification) =>
   !(trigger && 'type' in trigger && trigger.type === 'push');
 
 function tell(type: LocalNotificationEvent['type'], notification: Notification) {
-  if (!isLocal(notification)) return;
   const url = notification.request.content.data?.url;
   const data = typeof url === 'string' ? { url } : {};
   for (const listener of [...listeners]) listener({ type, detail: { notification: { data } } });
@@ -32,7 +32,8 @@ function deliverPress(response: NotificationResponse | null) {
   if (!response || listeners.size === 0) return;
   clearLastNotificationResponse();
   const { notification } = response;
-  if (isLocal(notification) && isNewPress(notification.request.identifier)) tell('press', notification);
+  // On a push that Firebase drew, too: nobody else opens its link.
+  if (isNewPress(notification.request.identifier)) tell('press', notification);
 }
 
 async function showInForeground(notification: Notification) {
@@ -55,11 +56,15 @@ export const localNotifications: LocalNotifications = {
     await scheduleNotificationAsync({ content: { title, body, data }, trigger: { channelId } });
   },
 
+  dismissAll: () => dismissAllNotificationsAsync(),
+
   onForegroundEvent(listener) {
     listeners.add(listener);
     if (!isListening) {
       isListening = true;
-      addNotificationReceivedListener((notification) => tell('delivered', notification));
+      addNotificationReceivedListener((notification) => {
+        if (isLocal(notification)) tell('delivered', notification);
+      });
       addNotificationResponseReceivedListener(deliverPress);
     }
     deliverPress(getLastNotificationResponse());

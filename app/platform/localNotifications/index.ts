@@ -1,5 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import { showHeadsUpCard } from './showHeadsUpCard';
+import { removeHeadsUpCard, showHeadsUpCard } from './showHeadsUpCard';
 import type { LocalNotification, LocalNotificationEvent, LocalNotifications } from './types';
 
 type Data = LocalNotification['data'];
@@ -28,6 +28,11 @@ export const localNotifications: LocalNotifications = {
     // A page has no status bar, so every channel gets the card.
     if (globalThis.document)
       showHeadsUpCard(notification, () => simulator.emit('notificationPress', notification.data));
+  },
+
+  async dismissAll() {
+    simulator.record('localNotifications', 'dismissAll');
+    if (globalThis.document) removeHeadsUpCard();
   },
 
   onForegroundEvent(listener) {

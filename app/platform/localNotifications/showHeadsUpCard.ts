@@ -17,6 +17,8 @@ const STYLES = {
   body: 'font: 14px/19px proxima-regular, system-ui; color: #465f74',
 };
 
+export const removeHeadsUpCard = () => document.getElementById(CARD_ID)?.remove();
+
 /** Slides in at the top, in the place of an earlier card, and leaves when pressed or after a while. */
 export function showHeadsUpCard({ title, body }: LocalNotification, onPress: () => void) {
   const card = element('button', STYLES.card, { id: CARD_ID, ariaLive: 'polite' });
@@ -40,7 +42,7 @@ export function showHeadsUpCard({ title, body }: LocalNotification, onPress: () 
     onPress();
   };
 
-  document.getElementById(CARD_ID)?.remove();
+  removeHeadsUpCard();
   document.body.append(card);
   slide(AWAY, IN_PLACE);
 }

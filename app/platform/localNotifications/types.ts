@@ -24,6 +24,11 @@ export type LocalNotifications = {
   createChannel(channel: NotificationChannel): Promise<string>;
   /** Shown also while the app is in front; a press opens the app. */
   display(notification: LocalNotification): Promise<void>;
-  /** The press that started the app is delivered too, once. Returns the way to stop listening. */
+  /** Takes all that the app has in the shade away, pushes too. */
+  dismissAll(): Promise<void>;
+  /**
+   * Presses on pushes come too, where no other kit opens their link. The press that started the app is delivered as
+   * well, once. Returns the way to stop listening.
+   */
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;
 };
