@@ -1,14 +1,18 @@
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { setAccessToken } from '@/core/credentials/accessToken';
+import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { endFormerPushes } from '@/core/notifications/formerPushes';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { appStore } from '@/core/stores/appStore';
+import { logOut } from '@/domain/account/logOut';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
+import { deviceOwnersOf } from '../../sandbox/resolvers/deviceTokens';
 import { App } from './App';
 import { startPushesAtSignIn } from './runReadySequence';
 
@@ -103,6 +107,26 @@ test('the home view goes under a screen that was opened while the user was loadi
   await expectRoutes('SplashScreen', 'GuestView', 'Invite');
 });
 
+test('the pushes of somebody who logged out without a connection end at the next start', async () => {
+  const { marketplace } = await start({ as: 'guest' }, async ({ marketplace }) => {
+    simulator.set({ pushPermission: 'authorized' });
+    await LinkHandler.handleDeviceToken();
+
+    marketplace.faults.cut();
+    simulator.set({ pushTokenFailure: 'No connection' });
+    await logOut();
+    await endFormerPushes();
+    expect(deviceOwnersOf(marketplace.world).size).toBe(1);
+
+    marketplace.faults.clear();
+    simulator.set({ pushTokenFailure: undefined });
+  });
+  await expectRoutes('SplashScreen', 'IntroScreen');
+
+  await waitFor(() => expect(deviceOwnersOf(marketplace.world).size).toBe(0));
+  expect(simulator.calls('push', 'deleteToken')).toHaveLength(1);
+});
+
 test('a user who signs in while the app runs is registered for pushes', async () => {
   startPushesAtSignIn();
   const { marketplace, client } = await start();
@@ -117,6 +141,20 @@ test('a user who signs in while the app runs is registered for pushes', async ()
   await waitFor(() =>
     expect(marketplace.requests.map(({ operationName }) => operationName)).toContain('updateDeviceToken'),
   );
+});
+
+test('a press on a notification opens its link while the registration for pushes still waits for an answer', async () => {
+  const { marketplace, sent } = await start({ as: 'guest' }, ({ marketplace }) => {
+    simulator.set({ pushPermission: 'authorized' });
+    marketplace.faults.stall({ operation: 'updateDeviceToken' });
+  });
+  await waitFor(() => expect(sent('updateDeviceToken')).toHaveLength(1));
+
+  await act(async () =>
+    simulator.emit('notificationPress', { url: 'lagunex://lagunex.test/pooldetails/s1' }),
+  );
+  await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong');
+  marketplace.faults.clear();
 });
 
 test('another region gets its own client and starts from the first screen', async () => {

@@ -1,7 +1,9 @@
 import { BrazeService } from '@/core/engagement/BrazeService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
+import { endFormerPushes } from '@/core/notifications/formerPushes';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
@@ -22,13 +24,19 @@ export async function runReadySequence(client: GraphQLClient, navigation: RootNa
   await LinkHandler.initListeners();
   openPendingLink();
 
-  if (userStore.getState().user) await LinkHandler.handleDeviceToken();
   await LinkHandler.initNotifications();
   BrazeService.startListeningForContent();
+  // Last, and not waited for: a press on a notification must not depend on the push service or the server.
+  void endFormerPushes();
+  if (userStore.getState().user) void LinkHandler.handleDeviceToken();
 }
 
-/** Who signs in while the app runs gets pushes from then on, not from the next start. */
+/**
+ * Who signs in while the app runs gets pushes from then on, not from the next start. Who signed out without a
+ * connection gets none as soon as there is one.
+ */
 export function startPushesAtSignIn() {
+  onReconnect(() => void endFormerPushes());
   userStore.subscribe(({ user }, previous) => {
     if (!user && previous.user) BrazeService.reset();
     if (!user || previous.user || !LinkHandler.authBootstrapComplete) return;

@@ -8,6 +8,8 @@ declare module '@apollo/client' {
     skipGenericErrorHandler?: boolean;
     /** The caller signs out itself when the server refuses the token. */
     skipSessionExpiry?: boolean;
+    /** Sends in the name of a session that has ended on this phone, whoever is signed in now. */
+    formerToken?: string;
   }
 }
 

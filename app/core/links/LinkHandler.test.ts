@@ -3,6 +3,7 @@ import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
 import { cleanUpAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import { setGhostUserStatus } from '@/core/credentials/ghostUser';
+import { endFormerPushes } from '@/core/notifications/formerPushes';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { simulator } from '@/platform/simulator';
@@ -133,23 +134,20 @@ describe('the push token', () => {
     expect(registered()).toEqual(['second']);
   });
 
-  test.each(['handleDeviceToken', 'removeDeviceToken'] as const)(
-    'that %s gets only after a change of account is not sent for the next one',
-    async (operation) => {
-      const { marketplace, fetch } = await connectToSandbox({ as: 'guest' });
-      simulator.set({ pushPermission: 'authorized' });
-      jest.spyOn(push, 'getToken').mockImplementation(async () => {
-        await cleanUpAccessToken();
-        await setAccessToken({ accessToken: marketplace.signIn('host') });
-        fetch.mockClear();
-        return 'late';
-      });
+  test('that comes only after a change of account is not registered for the next one', async () => {
+    const { marketplace, fetch } = await connectToSandbox({ as: 'guest' });
+    simulator.set({ pushPermission: 'authorized' });
+    jest.spyOn(push, 'getToken').mockImplementation(async () => {
+      await cleanUpAccessToken();
+      await setAccessToken({ accessToken: marketplace.signIn('host') });
+      fetch.mockClear();
+      return 'late';
+    });
 
-      await LinkHandler[operation]();
-      expect(push.getToken).toHaveBeenCalled();
-      expect(fetch).not.toHaveBeenCalled();
-    },
-  );
+    await LinkHandler.handleDeviceToken();
+    expect(push.getToken).toHaveBeenCalled();
+    expect(fetch).not.toHaveBeenCalled();
+  });
 
   test.each<[string, (marketplace: Awaited<ReturnType<typeof signIn>>['marketplace']) => unknown]>([
     ['none is stored', () => storage.removeItem('fcmToken')],
@@ -172,15 +170,21 @@ describe('the push token', () => {
     expect(registered()).toEqual([]);
   });
 
-  test('is forgotten only once the server has removed it', async () => {
-    const { marketplace } = await signIn();
+  test('that a sign-out could not remove is removed later, unless the phone is registered again by then', async () => {
+    const { marketplace, registered } = await signIn();
+    async function signOutInVain() {
+      await LinkHandler.handleDeviceToken();
+      marketplace.faults.fail({ operation: 'removeDeviceToken', times: 1 });
+      await LinkHandler.removeDeviceToken();
+      expect(registered()).toEqual(['phone']);
+    }
+    await signOutInVain();
+    await endFormerPushes();
+    expect(registered()).toEqual([]);
+
+    await signOutInVain();
     await LinkHandler.handleDeviceToken();
-
-    marketplace.faults.fail({ operation: 'removeDeviceToken', times: 1 });
-    await LinkHandler.removeDeviceToken();
-    expect(await storage.getItem('fcmToken')).toBe('phone');
-
-    await LinkHandler.removeDeviceToken();
-    expect(await storage.getItem('fcmToken')).toBeNull();
+    await endFormerPushes();
+    expect(registered()).toEqual(['phone']);
   });
 });

@@ -1,11 +1,13 @@
 import { config } from '@/core/config';
 import { UTM_PARAMS_KEY } from '@/core/constants';
+import { getAccessToken } from '@/core/credentials/accessToken';
 import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
-import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { deviceTokenContext, updateDeviceTokenMutation } from '@/core/notifications/deviceTokenMutations';
+import { forgetFormerPushes, inPushTurn, removePushTokens } from '@/core/notifications/formerPushes';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';
@@ -14,7 +16,6 @@ import type { LocalNotificationEvent } from '@/platform/localNotifications/types
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
-import { removeDeviceTokenMutation, updateDeviceTokenMutation } from './deviceTokenMutations';
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
 import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
@@ -99,13 +100,11 @@ export class LinkHandler {
   }
 
   /** Registers this phone for the signed-in user's pushes, where they are allowed. Never rejects. */
-  static async handleDeviceToken() {
-    try {
+  static handleDeviceToken() {
+    return inPushTurn('Handle device token error', async () => {
       if (await getGhostUserStatus()) return;
       if ((await LinkHandler.checkPermission()) === 'authorized') await LinkHandler._updateDeviceToken();
-    } catch (error) {
-      Logger.error('Handle device token error', error);
-    }
+    });
   }
 
   static _clearListeners() {
@@ -155,7 +154,7 @@ export class LinkHandler {
     try {
       LinkHandler.setNavigation({ navigation });
       LinkHandler._clearListeners();
-      // The push token is registered before `initNotifications`: presses in between must not be lost.
+      // A press that comes before `initNotifications` must not be lost.
       LinkHandler.setPreInitializationListener(
         localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
       );
@@ -183,23 +182,38 @@ export class LinkHandler {
   }
 
   static async _updateDeviceToken() {
-    try {
-      const [token] = await sendTokens(updateDeviceTokenMutation, [LinkHandler._getToken]);
-      if (token) await LinkHandler._setToken(token);
-    } catch (error) {
-      Logger.error('Update device token error', error);
-    }
+    const hasSignedOut = watchSession();
+    const token = await LinkHandler._getToken();
+    // The push service can take its time, and the request would go out in the name of whoever is there by then.
+    if (hasSignedOut()) throw new Error('The session ended before the push token came.');
+    const { client } = clientRef;
+    if (!client || !token) throw new Error('There is no push token, or no client to send it with.');
+    await client.mutate({
+      mutation: updateDeviceTokenMutation,
+      variables: { device_token: token },
+      context: deviceTokenContext,
+    });
+    await LinkHandler._setToken(token);
+    await forgetFormerPushes();
   }
 
-  /** Needs the session: await it before signing out. Never rejects. */
-  static async removeDeviceToken() {
-    try {
+  /**
+   * For whoever signs out, which need not wait: without a connection the server hears of it at the next start. Never
+   * rejects.
+   */
+  static removeDeviceToken() {
+    // Read before the sign-out forgets them.
+    const session = Promise.all([getAccessToken(), getGhostUserStatus()]);
+    return inPushTurn('Remove device token error', async () => {
+      const [token, isGhost] = await session;
+      if (!token || isGhost) return;
       // The current one too: the server may have taken it without its answer reaching us.
-      await sendTokens(removeDeviceTokenMutation, [readRegisteredToken, LinkHandler._getToken]);
-      storage.removeItem(TOKEN_KEY).catch(report('Forgetting the push token failed'));
-    } catch (error) {
-      Logger.error('Remove device token error', error);
-    }
+      const pushTokens = [await readRegisteredToken(), await LinkHandler._getToken()].filter(
+        (each) => each !== null,
+      );
+      await storage.removeItem(TOKEN_KEY).catch(report('Forgetting the push token failed'));
+      await removePushTokens({ ...token, pushTokens: [...new Set(pushTokens)] });
+    });
   }
 }
 
@@ -210,31 +224,6 @@ function isForTheApp(url: unknown): url is string {
 }
 
 const readRegisteredToken = () => storage.getItem(TOKEN_KEY).catch(report('Reading the push token failed'));
-
-/** One request for each different token, in their order. Answers with those sent. */
-async function sendTokens<Data>(
-  mutation: TypedDocumentNode<Data, { device_token: string }>,
-  sources: (() => Promise<string | null>)[],
-) {
-  const hasSignedOut = watchSession();
-  const sent: string[] = [];
-  for (const getToken of sources) {
-    const token = await getToken();
-    // The push service can take its time, and the request would go out in the name of whoever is there by then.
-    if (hasSignedOut()) throw new Error('The session ended before the push token came.');
-    const { client } = clientRef;
-    if (!client || !token || sent.includes(token)) continue;
-    const { error } = await client.mutate({
-      mutation,
-      variables: { device_token: token },
-      context: { skipGenericErrorHandler: true },
-    });
-    if (error) throw error;
-    sent.push(token);
-  }
-  if (sent.length === 0) throw new Error('There is no push token, or no client to send it with.');
-  return sent;
-}
 
 const report = (message: string) => (error: unknown) => {
   Logger.ddReport({ name: 'LinkHandler', message, stacktrace: error });

@@ -2,9 +2,11 @@ import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { deletePushToken } from '@/core/notifications/formerPushes';
 import { pusher } from '@/core/realtime/pusher';
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { zendeskService } from '@/core/support/zendeskService';
+import { localNotifications } from '@/platform/localNotifications';
 import { deleteCachedQueryData } from './cachedQuery';
 import { forgetStoredValues } from './storedValues';
 import { updateBadgeCount } from './updateBadgeCount';
@@ -23,6 +25,9 @@ export function handleLogout() {
   void forgetStoredValues();
   void zendeskService.endSession();
 
+  // Nor may the last one's notifications stay, or more of them come.
+  void deletePushToken();
+  localNotifications.dismissAll().catch(() => {});
   updateBadgeCount(false);
   RootNavigation.resetTo('IntroScreen');
 }

@@ -1,4 +1,4 @@
-import { connectToSandbox } from '@testing/connectToSandbox';
+import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { cleanUpAccessToken, getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
@@ -8,6 +8,7 @@ import { gql } from '@/core/graphql/gql';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { endFormerPushes } from '@/core/notifications/formerPushes';
 import { userStore } from '@/core/stores/userStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { logOut } from '@/domain/account/logOut';
@@ -97,26 +98,37 @@ test('sign-out leaves nothing of the user for the next one', async () => {
 });
 
 describe('logging out', () => {
-  async function signInWithPushes() {
-    const { marketplace } = await connectToSandbox({ as: 'guest' });
+  async function signInWithPushes(options?: SandboxOptions) {
+    const { marketplace } = await connectToSandbox({ as: 'guest', ...options });
     simulator.set({ pushPermission: 'authorized' });
     await LinkHandler.handleDeviceToken();
     expect(deviceOwnersOf(marketplace.world).size).toBe(1);
     return marketplace;
   }
 
-  test("ends the user's pushes while the session still can", async () => {
-    const marketplace = await signInWithPushes();
-    await logOut();
-    expect(deviceOwnersOf(marketplace.world).size).toBe(0);
-    expect(user()).toBeNull();
-  });
-
-  test('does not depend on a server that never answers', async () => {
-    const marketplace = await signInWithPushes();
+  test("ends the user's pushes, however late the server answers, and leaves the next user signed in", async () => {
+    let now = new Date('2027-06-01T12:00:00Z');
+    const marketplace = await signInWithPushes({ now: () => now });
+    // By now the server answers with a new access token.
+    now = new Date('2027-06-03T12:00:00Z');
     marketplace.faults.stall();
     await logOut();
     expect(await getAccessToken()).toBeUndefined();
+
+    const next = { accessToken: marketplace.signIn('host') };
+    await setAccessToken(next);
+    marketplace.faults.clear();
+    await endFormerPushes();
+    expect(deviceOwnersOf(marketplace.world).size).toBe(0);
+    expect(await getAccessToken()).toEqual(next);
+  });
+
+  test('takes the notifications off the shade, and the phone off the push service', async () => {
+    await signInWithPushes();
+    await logOut();
+    await endFormerPushes();
+    expect(simulator.calls('localNotifications', 'dismissAll')).toHaveLength(1);
+    expect(simulator.calls('push', 'deleteToken')).toHaveLength(1);
   });
 });
 

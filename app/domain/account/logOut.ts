@@ -1,14 +1,9 @@
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { handleLogout } from '@/core/session/handleLogout';
 
-const SERVER_PATIENCE_MS = 3000;
-
-/** The person's own "Log out": this phone also stops getting their pushes. */
+/** The person's own "Log out": the server also stops sending this phone their pushes. */
 export async function logOut() {
-  // First, because it needs the session. A server that does not answer must not keep anybody signed in.
-  await new Promise((resolve) => {
-    const timer = setTimeout(resolve, SERVER_PATIENCE_MS);
-    LinkHandler.removeDeviceToken().finally(() => resolve(clearTimeout(timer)));
-  });
+  // First, because it reads the session. It goes on by itself: no server or push service may keep anybody signed in.
+  void LinkHandler.removeDeviceToken();
   handleLogout();
 }

@@ -1,5 +1,10 @@
 import { getApps } from '@react-native-firebase/app';
-import { getMessaging, getToken, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
+import {
+  deleteToken,
+  getMessaging,
+  getToken,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
 import {
   getPermissionsAsync,
   type NotificationPermissionsStatus,
@@ -27,6 +32,10 @@ export const push: Push = {
   async getToken() {
     const messaging = messagingIfSetUp();
     return messaging ? getToken(messaging) : null;
+  },
+  async deleteToken() {
+    const messaging = messagingIfSetUp();
+    if (messaging) await deleteToken(messaging);
   },
   ignoreBackgroundMessages() {
     const messaging = messagingIfSetUp();

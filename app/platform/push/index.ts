@@ -8,9 +8,14 @@ declare module '@/platform/simulator' {
     /** What the person answers when asked; they allow it by default. */
     pushPermissionAnswer: 'authorized' | 'denied';
     pushToken: string;
-    /** Asking for the token fails with this message. */
+    /** Asking for the token, and deleting it, fails with this message. */
     pushTokenFailure: string;
   }
+}
+
+function failIfAsked() {
+  const failure = simulator.get('pushTokenFailure');
+  if (failure) throw new Error(failure);
 }
 
 const permission = () => simulator.get('pushPermission') ?? 'not-determined';
@@ -25,9 +30,12 @@ export const push: Push = {
     return permission();
   },
   async getToken() {
-    const failure = simulator.get('pushTokenFailure');
-    if (failure) throw new Error(failure);
+    failIfAsked();
     return simulator.get('pushToken') ?? 'simulated-phone';
+  },
+  async deleteToken() {
+    failIfAsked();
+    simulator.record('push', 'deleteToken');
   },
   ignoreBackgroundMessages: () => simulator.record('push', 'ignoreBackgroundMessages'),
 };

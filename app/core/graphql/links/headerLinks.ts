@@ -18,16 +18,17 @@ export const requestContextLink = new SetContextLink(async ({ headers }) => {
   return { headers: { ...withoutEmpty({ 'X-ID': anonymousId, ...position }), ...headers } };
 });
 
-export const authLink = new SetContextLink(async ({ headers }) => {
+export const authLink = new SetContextLink(async ({ headers, formerToken }) => {
   const [token, isGhost] = await Promise.all([getAccessToken(), getGhostUserStatus()]);
+  const accessToken = formerToken ?? token?.accessToken;
   return {
     headers: withoutEmpty({
       ...headers,
-      authorization: token && `Bearer ${token.accessToken}`,
+      authorization: accessToken && `Bearer ${accessToken}`,
       'app-version': device.appVersion(),
       'build-number': device.buildNumber(),
       platform: 'android',
-      mode: isGhost ? 'ghost' : 'simple',
+      mode: isGhost && !formerToken ? 'ghost' : 'simple',
     }),
   };
 });

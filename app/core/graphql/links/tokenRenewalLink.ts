@@ -7,9 +7,10 @@ export const tokenRenewalLink = new ApolloLink((operation, forward) => {
   const hasSignedOut = watchSession();
   return forward(operation).pipe(
     tap(() => {
-      const accessToken = operation.getContext().response?.headers.get('x-upgraded-auth-token');
-      // An answer that arrives after sign-out would sign its user in again.
-      if (accessToken && !hasSignedOut()) void setAccessToken({ accessToken });
+      const { response, formerToken } = operation.getContext();
+      const accessToken = response?.headers.get('x-upgraded-auth-token');
+      // An answer that belongs to a session before this one would sign its user in again.
+      if (accessToken && !hasSignedOut() && !formerToken) void setAccessToken({ accessToken });
     }),
   );
 });
