@@ -3,8 +3,8 @@ const SECRET_FIELD =
 const REDACTED = '[redacted]';
 
 /**
- * The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. Nor with
- * what people write to each other, which may hold the code of a gate, too.
+ * The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. What
+ * people write to each other stays out too: it may well be the code of the gate.
  */
 export const variablesForLog = (variables: object) =>
   JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) || isFile(value) ? REDACTED : value));
