@@ -9,13 +9,13 @@ import { Problem } from '../lib/Problem';
 import { serveBuild } from '../lib/serveBuild';
 import { filesAt, root } from '../lib/workspace';
 
-/** As people get it. */
+/** As people get it, but for the marketplace behind it. */
 const productionBuild: Bundle = {
   ...browserBundle,
   name: 'live',
   title: 'production build',
   isUnminified: false,
-  env: { EXPO_PUBLIC_LIVE: 'true' },
+  env: { EXPO_PUBLIC_LIVE: 'true', EXPO_PUBLIC_SANDBOX: 'true' },
 };
 
 /** Runs every file of `bench/measurements/`, one after the other. */

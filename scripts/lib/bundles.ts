@@ -41,7 +41,6 @@ const CONFIGURATION = [
   'scripts/bundler',
   'scripts/lib/bundles.ts',
 ];
-const SETTING_FILES = ['.env', '.env.local', '.env.production', '.env.production.local'];
 const KEEP_UNUSED_MS = 30 * 60_000;
 
 export const browserBundle: Bundle = {
@@ -63,8 +62,9 @@ export const androidBundle: Bundle = {
   sources: APP_SOURCES,
 };
 
-/** Expo is to ask nothing of the network and to rewrite none of our files. */
+/** Expo is to ask nothing of the network, to rewrite none of our files, and to read no real marketplace's settings. */
 export const QUIET_EXPO: Environment = {
+  EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
@@ -131,7 +131,7 @@ function settingsKey({ env = {} }: Bundle) {
   const settings = Object.entries({ ...process.env, ...env }).filter(
     ([key]) => key.startsWith('EXPO_PUBLIC_') || key in env,
   );
-  return digest(JSON.stringify(settings.sort()), SETTING_FILES);
+  return digest(JSON.stringify(settings.sort()), []);
 }
 
 const sourcesKey = ({ sources }: Bundle, settings: string) =>
