@@ -31,8 +31,8 @@ const ledger = createInstallLedger({ getItem: getItemAsync, setItem: setItemAsyn
 );
 
 /**
- * The kit checks every file against the SHA-256 in the manifest, and the manifest against the build's
- * certificate. It counts no bytes, and what it has fetched runs at the next start without a further step.
+ * The kit checks every file against the SHA-256 in the manifest, and the manifest against the build's certificate,
+ * if it was given one. It counts no bytes, and what it has fetched runs at the next start without a further step.
  */
 async function download(): Promise<DownloadedUpdate> {
   const fetched = await fetchUpdateAsync();
