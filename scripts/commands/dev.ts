@@ -8,7 +8,7 @@ import { QUIET_EXPO } from '../lib/bundles';
 import { generateTypes } from '../lib/generateTypes';
 import { openSandbox, printWelcome } from '../lib/openSandbox';
 import { explain, Problem } from '../lib/Problem';
-import { outcomeOf, startTool } from '../lib/processes';
+import { outcomeOf, startProcess } from '../lib/processes';
 import { proxyTo } from '../lib/proxyTo';
 import { filesAt, root, writeLog } from '../lib/workspace';
 
@@ -19,13 +19,7 @@ export async function dev() {
   const { url } = await openSandbox('npm run dev', proxyTo(metroPort));
 
   console.log('Starting the bundler…');
-  const metro = startTool('expo', ['start', '--localhost', '--port', String(metroPort)], {
-    ...QUIET_EXPO,
-    EXPO_UNSTABLE_HEADLESS: '1',
-    NODE_ENV: 'development',
-    // Metro watches no files where it believes itself to be on a build server.
-    CI: undefined,
-  });
+  const metro = startBundler(metroPort);
   const stopped = outcomeOf(metro).then(({ output }) => {
     throw new Problem(
       `The bundler stopped: mend the error shown in ${writeLog('metro', output)} and try again.`,
@@ -43,7 +37,18 @@ export async function dev() {
   await Promise.race([stopped, keepTypesCurrent()]);
 }
 
-async function freePort() {
+export function startBundler(port: number) {
+  const program = [require.resolve('../lib/serveLocally'), require.resolve('expo/bin/cli')];
+  return startProcess(process.execPath, [...program, 'start', '--localhost', '--port', String(port)], {
+    ...QUIET_EXPO,
+    EXPO_UNSTABLE_HEADLESS: '1',
+    NODE_ENV: 'development',
+    // Metro watches no files where it believes itself to be on a build server.
+    CI: undefined,
+  });
+}
+
+export async function freePort() {
   const server = createServer().listen(0, 'localhost');
   await once(server, 'listening');
   const { port } = server.address() as AddressInfo;
@@ -51,7 +56,7 @@ async function freePort() {
   return port;
 }
 
-async function untilAnswering(port: number) {
+export async function untilAnswering(port: number) {
   while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))?.ok) await sleep(200);
 }
 
