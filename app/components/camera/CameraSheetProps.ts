@@ -14,6 +14,8 @@ export type CameraSheetProps = {
   /** Called once for each photo. */
   photoCallback?(...photo: PickedPhoto): void;
   cropping?: boolean;
+  /** Whose photos they are, for an owner who asks `imagePicker.takeInterrupted` for them. */
+  keptFor?: string;
   /** Larger photos are scaled down to cover it. Also the aspect of the crop. */
   limitSize?: Partial<Size>;
   /** The gallery offers several photos; of videos always one. */

@@ -19,6 +19,7 @@ export function useMediaPick({
   format = 'base64',
   photoCallback,
   cropping = false,
+  keptFor,
   limitSize,
   allowMultiple,
   maxImageCount,
@@ -32,7 +33,7 @@ export function useMediaPick({
   });
 
   // Without base64: the kit would hold the text of all photos in their full size, and each is read once it is small.
-  const photoOptions: PickerOptions = { mediaType: 'photo', cropping, ...limitSize };
+  const photoOptions: PickerOptions = { mediaType: 'photo', cropping, keptFor, ...limitSize };
 
   async function pickPhoto(source: Source) {
     const photo = await handleImage(await pickOne(source, photoOptions), format, limitSize);

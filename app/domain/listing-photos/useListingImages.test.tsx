@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { handleLogout } from '@/core/session/handleLogout';
 import { restartAllowed } from '@/core/updates/restartHold';
+import { imagePicker } from '@/platform/imagePicker';
 import type { Listing } from '../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../sandbox/data/lookups';
 import { getImageOrder, ImageStatus, shownUriOf } from './listingImages';
@@ -82,6 +83,17 @@ const pick = (...names: string[]) =>
 const look = () => photos.images.map(({ id, status }) => `${id} ${ImageStatus[status]}`);
 
 beforeEach(() => jest.mocked(deletePhoto).mockReset());
+
+test('a photo that was taken when the phone ended the app is added behind those that are there', async () => {
+  const photo = { path: 'file:///left.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1 };
+  const take = jest.spyOn(imagePicker, 'takeInterrupted').mockResolvedValueOnce([photo]);
+  const { listing, uploads, end } = await open(2);
+  await waitFor(() => expect([...uploads.keys()]).toEqual([2]));
+  expect(photos.images.at(-1)?.uri).toBe(photo.path);
+  await end(2, 502);
+  expect(take.mock.calls).toEqual([[photos.keptFor]]);
+  expect(photos.keptFor).toContain(String(listing.id));
+});
 
 test('photos picked together ask for one place after another, and a failed one holds none', async () => {
   const { uploads, end } = await open(3);

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { PhotoMetadata } from '@/components/camera/handleImage';
+import { handleImage, type PhotoMetadata } from '@/components/camera/handleImage';
+import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { imagePicker } from '@/platform/imagePicker';
 import { type ImagesUpdate, imagesOf, listingImagesStore, useImagesOf } from './listingImagesStore';
 import { addPhoto, type EditedListing, loadPhotos, removePhoto, renewPhotos, retryPhoto } from './photoSync';
 import { usePhotoScores } from './usePhotoScores';
@@ -59,7 +61,10 @@ export function useListingImages({
     if (!listing || outcome) return;
     let isGone = false;
     void loadPhotos(listing).then((isDone) => {
-      if (!isGone) setLoad({ listingId, isDone });
+      if (isGone) return;
+      setLoad({ listingId, isDone });
+      // Not before: the first photo of a listing becomes its cover.
+      if (isDone) addInterrupted().catch(handleImagePickerError);
     });
     return () => {
       isGone = true;
@@ -69,6 +74,15 @@ export function useListingImages({
   function cameraSheetCallback(uri: string | null, { mime, error }: PhotoMetadata) {
     if (error) showToast({ type: ToastTypes.ERROR, text1: error });
     else if (listing && uri) addPhoto(listing, uri, mime);
+  }
+
+  const keptFor = `listing ${listingId}`;
+
+  /** What the host took or picked when Android ended the app. */
+  async function addInterrupted() {
+    for (const photo of await imagePicker.takeInterrupted(keptFor)) {
+      cameraSheetCallback(...(await handleImage(photo, 'file')));
+    }
   }
 
   /** Runs with the photo that was drawn at a position, as it is by now. */
@@ -89,6 +103,8 @@ export function useListingImages({
     imageLimit: IMAGE_LIMIT,
     cameraSheetRef,
     cameraSheetCallback,
+    /** For the camera sheet. */
+    keptFor,
     showImageUploader: () => cameraSheetRef.current?.expand(),
     closeImageUploader: () => cameraSheetRef.current?.close(),
     removeImage: at(removePhoto),

@@ -118,6 +118,22 @@ test('a picked photo has forgotten where it was taken, and nothing else', async 
   ]);
 });
 
+test('a photo that outlived the app is given once, to the one it was taken for', async () => {
+  const taken = { 'pool.jpg': '\xff\xd8\xff\xd9' };
+  const takeInterrupted = async () => [{ ...photo(4000, 3000), path: 'pool.jpg' }];
+  const ended = phoneWith(taken, { choose: () => new Promise(() => {}) });
+  const started = phoneWith(taken, { takeInterrupted });
+
+  void ended.openCamera({ keptFor: 'listing 7' });
+  await new Promise(setImmediate);
+  expect(await started.takeInterrupted('listing 8')).toEqual([]);
+  expect(await started.takeInterrupted('listing 7')).toMatchObject([{ path: 'pool.jpg' }]);
+  expect(await started.takeInterrupted('listing 7')).toEqual([]);
+
+  await started.openCamera({ keptFor: 'listing 7' });
+  expect(await started.takeInterrupted('listing 7')).toEqual([]);
+});
+
 test.each([
   ['openPicker', 'User cancelled image picker'],
   ['openCamera', 'User cancelled camera'],

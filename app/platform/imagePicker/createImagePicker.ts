@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import type {
   ImagePicker,
   LibraryOptions,
@@ -13,6 +14,9 @@ import { withoutMetadata } from './withoutMetadata';
 const FITTING_QUALITY = 80;
 /** No eye sees a loss. Above it, files grow to several times the original, and past the limit on uploads. */
 const FULL_QUALITY = 92;
+
+/** Whom the open pick is for. It stays stored only where the app was ended meanwhile. */
+const OPEN_PICK = 'open-pick';
 
 const pickerError = (message: string, code: PickerErrorCode) => Object.assign(new Error(message), { code });
 
@@ -65,10 +69,26 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
     return photos;
   }
 
+  async function choose(source: MediaRequest['source'], options: LibraryOptions) {
+    // Not waited for: the next start is far away, and a full phone can take photos too.
+    if (options.keptFor) storage.setItem(OPEN_PICK, options.keptFor).catch(() => {});
+    try {
+      return await device.choose(toRequest(source, options));
+    } finally {
+      storage.removeItem(OPEN_PICK).catch(() => {});
+    }
+  }
+
+  async function takeInterrupted(keptFor: string) {
+    if ((await storage.getItem(OPEN_PICK)) !== keptFor) return [];
+    await storage.removeItem(OPEN_PICK);
+    return processAll(await device.takeInterrupted(), {});
+  }
+
   function openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
   function openPicker(options?: LibraryOptions & { multiple?: false }): Promise<PickerAsset>;
   async function openPicker(options: LibraryOptions = {}) {
-    const assets = await device.choose(toRequest('library', options));
+    const assets = await choose('library', options);
     if (!assets[0]) throw pickerError('User cancelled image picker', 'E_PICKER_CANCELLED');
     return options.multiple ? processAll(assets, options) : processAsset(assets[0], options);
   }
@@ -77,12 +97,10 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
     if (!(await device.requestCameraPermission())) {
       throw pickerError('Camera permission not granted', 'E_NO_CAMERA_PERMISSION');
     }
-    const [asset] = await device.choose(toRequest('camera', options));
+    const [asset] = await choose('camera', options);
     if (!asset) throw pickerError('User cancelled camera', 'E_PICKER_CANCELLED');
     return processAsset(asset, options);
   }
-
-  const takeInterrupted = async () => processAll(await device.takeInterrupted(), {});
 
   return { openPicker, openCamera, takeInterrupted, resizeImage, readBase64: device.readBase64 };
 }

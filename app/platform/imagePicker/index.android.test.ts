@@ -1,4 +1,5 @@
 import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker';
+import { storage } from '@/platform/storage';
 import { imagePicker } from './index.android';
 
 const mockFiles = new Map<string, Buffer>();
@@ -58,5 +59,6 @@ test.each([
   ['nothing', null, []],
 ])('the kit has kept %s while the app was away', async (_, kept, photos) => {
   jest.mocked(getPendingResultAsync).mockResolvedValue(kept);
-  expect(await imagePicker.takeInterrupted()).toMatchObject(photos);
+  await storage.setItem('open-pick', 'listing 7');
+  expect(await imagePicker.takeInterrupted('listing 7')).toMatchObject(photos);
 });

@@ -13,6 +13,8 @@ export type PickerOptions = {
   includeBase64?: boolean;
   /** On by default. */
   resizeToFit?: boolean;
+  /** Whose photo it is: Android may end the app behind the camera, and `takeInterrupted` asks for it by this. */
+  keptFor?: string;
 };
 
 export type LibraryOptions = PickerOptions & {
@@ -54,8 +56,8 @@ export type ImagePicker = {
   openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
   openPicker(options?: LibraryOptions & { multiple?: false }): Promise<PickerAsset>;
   openCamera(options?: PickerOptions): Promise<PickerAsset>;
-  /** What was picked while Android ended the app behind the picker or the camera. It is given once. */
-  takeInterrupted(): Promise<PickerAsset[]>;
+  /** What was picked while Android ended the app, if it was `keptFor` this. It is given once. */
+  takeInterrupted(keptFor: string): Promise<PickerAsset[]>;
   /** A new JPEG without the photo's metadata, never larger than the photo. */
   resizeImage(photo: PickerAsset, options: ResizeOptions): Promise<PickerAsset>;
   readBase64(path: string): Promise<string>;

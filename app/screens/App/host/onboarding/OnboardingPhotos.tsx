@@ -122,6 +122,7 @@ function Photos({ listingId }: ListingStepProps) {
         format="file"
         forwardRef={cameraSheetRef}
         maxImageCount={imageLimit - images.length}
+        keptFor={photos.keptFor}
         photoCallback={photos.cameraSheetCallback}
       />
     </>

@@ -170,6 +170,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         format="file"
         forwardRef={photos.cameraSheetRef}
         maxImageCount={photos.imageLimit - images.length}
+        keptFor={photos.keptFor}
         photoCallback={photos.cameraSheetCallback}
       />
       <Loader transparent loading={saving} loadingText="Saving…" />

@@ -118,6 +118,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
         format="file"
         forwardRef={cameraSheetRef}
         maxImageCount={photos.imageLimit - images.length}
+        keptFor={photos.keptFor}
         photoCallback={photos.cameraSheetCallback}
       />
       <PhotoGuideInfoSheet
