@@ -1,6 +1,7 @@
 // Plain JavaScript: on Node 20, Expo cannot read a TypeScript config with TypeScript 7.
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
+const { checkLiveBuild } = require('./plugins/checkLiveBuild');
 const { webLinkFilters } = require('./plugins/webLinkFilters');
 
 const NAME = 'Lagunex';
@@ -88,6 +89,7 @@ const brazePlugin = (hasFirebase) => [
 
 /** @type {(context: import('expo/config').ConfigContext) => import('expo/config').ExpoConfig} */
 module.exports = ({ projectRoot }) => {
+  checkLiveBuild(env);
   const hasFirebase = existsSync(join(projectRoot, GOOGLE_SERVICES_FILE));
 
   return {
