@@ -198,8 +198,8 @@ export class LinkHandler {
   }
 
   /**
-   * For whoever signs out, which need not wait: without a connection the server hears of it at the next start. Never
-   * rejects.
+   * For whoever signs out, which need not wait: without a connection the server hears of it at the next start.
+   * Never rejects.
    */
   static removeDeviceToken() {
     // Read before the sign-out forgets them.

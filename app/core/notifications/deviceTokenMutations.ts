@@ -6,7 +6,10 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** The next change of the token waits for the answer. One that gets lost is looked after at the next sign-out or start. */
+/**
+ * The next change of the token waits for the answer, so it is given up in time. What got lost is done again at
+ * the next sign-out or start.
+ */
 export const deviceTokenContext = { skipGenericErrorHandler: true, timeoutMs: 10_000 };
 
 export const updateDeviceTokenMutation: TypedDocumentNode<

@@ -15,8 +15,8 @@ const TO_REMOVE = 'push-tokens-to-remove';
 let lastTurn: Promise<void> = Promise.resolve();
 
 /**
- * The phone's push token passes from one user to the next. Each change waits for the one before, or the end of one
- * user's pushes could end the next one's. Never rejects.
+ * The phone's push token passes from one user to the next. Each change waits for the one before, or the end of
+ * one user's pushes could end the next one's. Never rejects.
  */
 export function inPushTurn(failure: string, change: () => Promise<unknown>): Promise<void> {
   lastTurn = lastTurn.then(change).then(
