@@ -3,11 +3,24 @@ import { storage } from '@/platform/storage';
 import { imagePicker } from './index.android';
 
 const mockFiles = new Map<string, Buffer>();
+const mockOpen = (content: Buffer = Buffer.alloc(0)) => ({
+  offset: 0,
+  size: content.length,
+  readBytes(length: number) {
+    return content.subarray(this.offset, this.offset + length);
+  },
+  writeBytes(bytes: Uint8Array) {
+    content.set(bytes, this.offset);
+  },
+  close() {},
+});
 const mockResize = jest.fn();
 
 jest.mock('expo-file-system', () => ({
+  FileMode: {},
   File: jest.fn((uri: string) => ({
     size: mockFiles.get(uri)?.length,
+    open: () => mockOpen(mockFiles.get(uri)),
     bytes: async () => mockFiles.get(uri),
     write: (content: Uint8Array) => void mockFiles.set(uri, Buffer.from(content)),
   })),
@@ -51,6 +64,26 @@ test('a JPEG loses its notes in its file, and a HEIC is drawn anew in its full s
   const drawn = { path: 'file:///2.heic.jpeg', mime: 'image/jpeg', size: 5, width: 3000, height: 4000 };
   expect(await imagePicker.openCamera()).toEqual(drawn);
   expect(mockResize).not.toHaveBeenCalled();
+});
+
+/** A part of an MP4. */
+const part = (name: string, content: string) =>
+  `${String.fromCharCode(0, 0, 0, content.length + 8)}${name}${content}`;
+
+test('a video loses what it tells of itself, and nothing in it moves', async () => {
+  const videoWith = (place: string, album: string) =>
+    `${part('ftyp', 'mp42')}\0\0\0\x01mdat\0\0\0\0\0\0\0\x16pixels${part('moov', `${part('mvhd', '8 s')}${part('trak', album)}${place}`)}`;
+  const noted = videoWith(part('udta', '+34-118/'), part('meta', 'home'));
+  const video = takePhoto('file:///tour.mp4', 'video/mp4', noted);
+  jest.mocked(launchCameraAsync).mockResolvedValueOnce({
+    ...video,
+    assets: video.assets.map((asset) => ({ ...asset, type: 'video' as const })),
+  });
+
+  await imagePicker.openCamera({ mediaType: 'video' });
+
+  const cleared = videoWith(part('free', '\0'.repeat(8)), part('free', '\0'.repeat(4)));
+  expect(mockFiles.get('file:///tour.mp4')?.toString('latin1')).toBe(cleared);
 });
 
 test.each([

@@ -1,18 +1,19 @@
-import { File } from 'expo-file-system';
+import { File, FileMode } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   getPendingResultAsync,
   type ImagePickerAsset,
+  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { clearVideoNotes } from './clearVideoNotes';
 import { createImagePicker } from './createImagePicker';
 import type { PickerAsset } from './types';
 
 const mapAsset = (asset: ImagePickerAsset): PickerAsset => ({
   path: asset.uri,
-  data: asset.base64 ?? undefined,
   width: asset.width,
   height: asset.height,
   mime: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
@@ -21,12 +22,26 @@ const mapAsset = (asset: ImagePickerAsset): PickerAsset => ({
   duration: asset.duration ?? undefined,
 });
 
+/** All that is picked is a copy, which the kit has made for us. */
+function takeOver({ assets }: ImagePickerResult) {
+  for (const { type, uri } of assets ?? []) {
+    if (type !== 'video') continue;
+    const file = new File(uri).open(FileMode.ReadWrite);
+    try {
+      clearVideoNotes(file);
+    } finally {
+      file.close();
+    }
+  }
+  return assets?.map(mapAsset) ?? [];
+}
+
 export const imagePicker = createImagePicker({
   requestCameraPermission: async () => (await requestCameraPermissionsAsync()).status === 'granted',
 
   async choose({ source, mediaTypes, cropping, aspect, quality, multiple, maxFiles }) {
     const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await launch({
+    const picked = await launch({
       mediaTypes,
       allowsEditing: cropping,
       aspect: aspect && [aspect.width, aspect.height],
@@ -34,15 +49,14 @@ export const imagePicker = createImagePicker({
       allowsMultipleSelection: multiple,
       selectionLimit: maxFiles,
     });
-    return assets?.map(mapAsset) ?? [];
+    return takeOver(picked);
   },
 
   async takeInterrupted() {
-    const result = await getPendingResultAsync();
-    return (result && 'assets' in result && result.assets?.map(mapAsset)) || [];
+    const picked = await getPendingResultAsync();
+    return picked && 'assets' in picked ? takeOver(picked) : [];
   },
 
-  // The kit has copied the photo for us.
   async rewrite(photo, edit) {
     const file = new File(photo.path);
     const content = edit(await file.bytes());

@@ -49,8 +49,8 @@ export type ResizeOptions = {
 export type PickerErrorCode = 'E_PICKER_CANCELLED' | 'E_NO_CAMERA_PERMISSION';
 
 /**
- * Photos come without the notes in them, such as where they were taken, and those of other kinds than JPEG and PNG
- * come as JPEG. A cancel and a refused permission reject like any failure, but with a `code`.
+ * Photos come without the notes in them, such as where they were taken, and on a phone videos too. A photo of another
+ * kind than JPEG and PNG comes as JPEG. A cancel and a refused permission reject like any failure, but with a `code`.
  */
 export type ImagePicker = {
   openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
