@@ -70,7 +70,7 @@ export type { ScreenScrollHandle } from './frames/ScrollBody';
 export { useStatusBarHeight } from './frames/useStatusBarHeight';
 export type { Drawing } from './icon/drawing';
 export type { IconName } from './icon/findDrawing';
-export type { GlyphProps } from './icon/Glyph';
+export type { GlyphProps } from './icon/GlyphIcon';
 export { Icon } from './icon/Icon';
 export { type IconKey, icons } from './icon/icons';
 export { LagunexSvg, type LagunexSvgProps } from './icon/LagunexSvg';

@@ -1,8 +1,8 @@
-import { Glyph, type GlyphProps } from './Glyph';
+import { GlyphIcon, type GlyphProps } from './GlyphIcon';
 import { outlineGlyphs } from './glyphs';
 
 export type OutlineGlyphName = keyof typeof outlineGlyphs;
 
 export function OutlineGlyphIcon({ name, ...rest }: GlyphProps<OutlineGlyphName>) {
-  return <Glyph glyph={outlineGlyphs[name]} {...rest} />;
+  return <GlyphIcon glyph={outlineGlyphs[name]} {...rest} />;
 }

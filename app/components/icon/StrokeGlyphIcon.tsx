@@ -1,8 +1,8 @@
-import { Glyph, type GlyphProps } from './Glyph';
+import { GlyphIcon, type GlyphProps } from './GlyphIcon';
 import { strokeGlyphs } from './glyphs';
 
 export type StrokeGlyphName = keyof typeof strokeGlyphs;
 
 export function StrokeGlyphIcon({ name, ...rest }: GlyphProps<StrokeGlyphName>) {
-  return <Glyph glyph={strokeGlyphs[name]} {...rest} />;
+  return <GlyphIcon glyph={strokeGlyphs[name]} {...rest} />;
 }

@@ -1,8 +1,8 @@
-import { Glyph, type GlyphProps } from './Glyph';
+import { GlyphIcon, type GlyphProps } from './GlyphIcon';
 import { systemGlyphs } from './glyphs';
 
 export type SystemGlyphName = keyof typeof systemGlyphs;
 
 export function SystemGlyphIcon({ name, ...rest }: GlyphProps<SystemGlyphName>) {
-  return <Glyph glyph={systemGlyphs[name]} {...rest} />;
+  return <GlyphIcon glyph={systemGlyphs[name]} {...rest} />;
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import type { GlyphProps } from '@/components/icon/Glyph';
+import type { GlyphProps } from '@/components/icon/GlyphIcon';
 import { OutlineGlyphIcon, type OutlineGlyphName } from '@/components/icon/OutlineGlyphIcon';
 import { StrokeGlyphIcon, type StrokeGlyphName } from '@/components/icon/StrokeGlyphIcon';
 import type { SystemGlyphName } from '@/components/icon/SystemGlyphIcon';

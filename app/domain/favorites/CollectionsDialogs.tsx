@@ -60,6 +60,8 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
   }
 
   const openManageSheet = () => open(manageSheet, pressed);
+  const openCreateSheet = () => createSheet.current?.present();
+  const closeRemoveSheet = () => removeSheet.current?.dismiss();
 
   function closeManageSheet() {
     manageSheet.current?.dismiss();
@@ -69,7 +71,7 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
   const [handleListRemoval, isRemoving] = useSubmit(async () => {
     if (!listingId || !collectionId) return;
     const { done } = await removeFromLists(listingId, [collectionId]);
-    if (done) removeSheet.current?.dismiss();
+    if (done) closeRemoveSheet();
   });
 
   async function resolveFavoritePress(target: Target) {
@@ -111,7 +113,7 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
         listingId={listingId?.toString()}
         favoritedFrom={favoritedFrom}
         onSaveComplete={closeManageSheet}
-        onCreate={() => createSheet.current?.present()}
+        onCreate={openCreateSheet}
         onChangeList={openManageSheet}
       />
       <FavoriteListManagement

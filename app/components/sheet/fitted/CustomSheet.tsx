@@ -47,7 +47,7 @@ export function CustomSheet({
   children,
 }: CustomSheetProps) {
   const sheet = useSheetHandle(sheetRef);
-  const maxHeight = useMaxSheetHeight();
+  const maxSheetHeight = useMaxSheetHeight();
   const hasSpacer = hideHandle && !hideSpacing;
   const roomAbove = (hideHandle ? 0 : GRIP_HEIGHT) + (hasSpacer ? presets[3] : 0);
   const mustBeAnswered = backdropPressBehavior === 'none' && !enableGestureToClose;
@@ -56,7 +56,7 @@ export function CustomSheet({
     <HostedSheet
       ref={sheet}
       enableDynamicSizing
-      maxDynamicContentSize={roomAbove + maxHeight}
+      maxDynamicContentSize={roomAbove + maxSheetHeight}
       handleComponent={hideHandle ? null : Grip}
       keyboardBehavior="fillParent"
       enablePanDownToClose={enableGestureToClose}
@@ -68,7 +68,9 @@ export function CustomSheet({
     >
       <SheetScroll bounces={!disableBounce} style={styles.corners}>
         {hasSpacer && <Spacer height={3} />}
-        <View style={[styles.corners, styles.body, fullHeight && { height: maxHeight }]}>{children}</View>
+        <View style={[styles.corners, styles.body, fullHeight && { height: maxSheetHeight }]}>
+          {children}
+        </View>
       </SheetScroll>
     </HostedSheet>
   );

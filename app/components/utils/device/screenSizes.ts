@@ -7,6 +7,8 @@ export function isStubbyScreen() {
   return width / height >= 0.5;
 }
 
+export const isSmallScreen = ({ width, height }: Size) => height <= 736 || width <= 375;
+
 export const isIPhoneXSize = ({ width, height }: Size) => height === 812 || width === 812;
 export const isIPhoneXrSize = ({ width, height }: Size) => height === 896 || width === 896;
 

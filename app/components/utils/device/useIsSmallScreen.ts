@@ -1,6 +1,4 @@
 import { useWindowDimensions } from 'react-native';
+import { isSmallScreen } from './screenSizes';
 
-export function useIsSmallScreen() {
-  const { width, height } = useWindowDimensions();
-  return height <= 736 || width <= 375;
-}
+export const useIsSmallScreen = () => isSmallScreen(useWindowDimensions());

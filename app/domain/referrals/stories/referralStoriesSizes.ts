@@ -24,9 +24,9 @@ export function getReferralStoriesPreviewDimensions({
 }
 
 export function getDefaultReferralStoriesPreviewSize() {
-  const { width, height } = Dimensions.get('window');
+  const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
   return getReferralStoriesPreviewDimensions({
-    availableHeight: height - REFERRAL_STORIES_PREVIEW_MODAL_CHROME_HEIGHT - moderateScale(40),
-    maxWidth: width - moderateScale(32),
+    availableHeight: windowHeight - REFERRAL_STORIES_PREVIEW_MODAL_CHROME_HEIGHT - moderateScale(40),
+    maxWidth: windowWidth - moderateScale(32),
   });
 }

@@ -19,20 +19,22 @@ export const labelOptions = (label: string, dot?: TabDot): BottomTabNavigationOp
 export function tabOptions(label: string, drawings: TabDrawings, dot?: TabDot): BottomTabNavigationOptions {
   return {
     ...labelOptions(label, dot),
-    tabBarIcon: ({ focused }) => {
-      const Drawing = focused ? drawings.focused : drawings.resting;
-      const color = focused ? 'text-accent' : 'text-secondary';
-      return (
-        <View style={[styles.pill, focused && styles.focusedPill]}>
-          {typeof Drawing === 'string' ? (
-            <Icon name={Drawing} color={color} />
-          ) : (
-            <Drawing width={24} height={24} color={colors[color]} />
-          )}
-        </View>
-      );
-    },
+    tabBarIcon: ({ focused }) => <TabIcon drawings={drawings} focused={focused} />,
   };
+}
+
+function TabIcon({ drawings, focused }: { drawings: TabDrawings; focused: boolean }) {
+  const Drawing = focused ? drawings.focused : drawings.resting;
+  const color = focused ? 'text-accent' : 'text-secondary';
+  return (
+    <View style={[styles.pill, focused && styles.focusedPill]}>
+      {typeof Drawing === 'string' ? (
+        <Icon name={Drawing} color={color} />
+      ) : (
+        <Drawing width={24} height={24} color={colors[color]} />
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -28,7 +28,7 @@ export type GlyphProps<Name> = AccessibilityProps & {
 
 type Props = Omit<GlyphProps<never>, 'name'> & { glyph: GlyphEntry };
 
-export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
+export function GlyphIcon({ glyph, size, color, style, onPress, ...rest }: Props) {
   const { color: styleColor, fontSize, ...box } = StyleSheet.flatten(style) ?? {};
   const frame = [styles.frame, box as ViewStyle];
   const side = size ?? fontSize ?? DEFAULT_SIZE;
