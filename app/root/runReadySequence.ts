@@ -27,6 +27,11 @@ export async function runReadySequence(client: GraphQLClient, navigation: RootNa
   await LinkHandler.initNotifications();
   BrazeService.startListeningForContent();
   // Last, and not waited for: a press on a notification must not depend on the push service or the server.
+  passOnPushes();
+}
+
+/** Those of somebody who signed out end before the next one's begin. */
+function passOnPushes() {
   void endFormerPushes();
   if (userStore.getState().user) void LinkHandler.handleDeviceToken();
 }
@@ -40,7 +45,7 @@ export function startPushesAtSignIn() {
   userStore.subscribe(({ user }, previous) => {
     if (!user && previous.user) BrazeService.reset();
     if (!user || previous.user || !LinkHandler.authBootstrapComplete) return;
-    void LinkHandler.handleDeviceToken();
+    passOnPushes();
     BrazeService.startListeningForContent();
   });
 }
