@@ -27,6 +27,14 @@ const index = () => onChange.mock.lastCall?.[0];
 async function move(operation: 'present' | 'dismiss' | 'expand') {
   act(() => sheet.current?.[operation]());
   await settleSheets();
+  await pass(100);
+}
+
+/** By default, a test's frames follow one another at once. */
+function drawFramesAsOnPhone() {
+  const { setTimeout } = globalThis;
+  const waitForFrame = (run: () => void, ms?: number) => setTimeout(run, ms || 16);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(waitForFrame as typeof setTimeout);
 }
 
 async function renderSheet(props: Partial<BottomSheetProps>) {
@@ -67,6 +75,7 @@ function SlowlyRenamed() {
 let stopListening: () => void;
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  drawFramesAsOnPhone();
   jest.clearAllMocks();
   stopListening = backButton.onPress(leaveScreen);
 });
@@ -96,7 +105,7 @@ describe('a modal sheet', () => {
   test('lets no press through to the screen from the moment it is asked for', async () => {
     await renderSheet({ isModal: true });
     act(() => sheet.current?.present());
-    await pass(1);
+    await pass(20);
     expect(onChange).not.toHaveBeenCalled();
     fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
     await settleSheets();

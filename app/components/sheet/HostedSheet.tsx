@@ -46,7 +46,8 @@ export function HostedSheet({
   const requestClose = onRequestClose === 'refuse' ? stay : onRequestClose;
   const mustStay = !onRequestClose || onRequestClose === 'refuse';
   const presentation = usePresentation(sheet, requestClose, mustStay);
-  const { present, dismiss, close, noteDrawn, noteRising, noteRisen, noteGone, isLeaving } = presentation;
+  const { present, dismiss, close, noteDrawn, noteRising, noteRisen, noteGone, isHere, isLeaving } =
+    presentation;
   const { name, sweep } = usePortalSweep();
   const content = useSheetContent(children, isLeaving);
   // The library takes a sheet that rests off its snap points for a closed one, and dismisses it.
@@ -62,12 +63,17 @@ export function HostedSheet({
     snapToPosition: setHeight,
   }));
 
+  // The library goes on raising a sheet that was taken down just before its first frame.
+  const isGhost = (index: number) => index >= 0 && !isHere();
+
   const handleAnimate: Props['onAnimate'] = (fromIndex, toIndex, ...positions) => {
+    if (isGhost(toIndex)) return;
     if (toIndex >= 0) noteRising();
     onAnimate?.(fromIndex, toIndex, ...positions);
   };
 
   const handleChange: Props['onChange'] = (index, position, kind) => {
+    if (isGhost(index)) return;
     if (index >= 0) noteRisen();
     onChange?.(index, position, kind);
   };

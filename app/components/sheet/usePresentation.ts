@@ -82,6 +82,7 @@ export function usePresentation(
     present,
     dismiss: () => leaveBy('dismiss'),
     close: () => leaveBy('close'),
+    isHere: () => isDrawn.current,
     isLeaving,
 
     noteDrawn() {
@@ -93,8 +94,7 @@ export function usePresentation(
     },
 
     noteRising() {
-      if (isDrawn.current && (phase.current === 'coming' || phase.current === 'gone'))
-        phase.current = 'shown';
+      if (phase.current === 'coming' || phase.current === 'gone') phase.current = 'shown';
     },
 
     noteRisen() {
