@@ -47,6 +47,18 @@ test('a pager stays on its last page when the window grows', async () => {
   await restAt(2 * (900 - MARGINS));
 });
 
+test('a phone that was opened sideways and then turned shows what any other does', async () => {
+  const { page, openPhone } = await openApp({ as: 'guest', viewport: { width: 844, height: 390 } });
+  await see(page, 'What’s new?');
+  await page.setViewportSize({ width: 390, height: 844 });
+
+  const upright = await openPhone({ as: 'guest' });
+  await see(upright, 'What’s new?');
+  const placesOn = (phone: Page) =>
+    Promise.all(['Plan a Pool day', 'What’s new?'].map((text) => phone.getByText(text).boundingBox()));
+  expect(await placesOn(page)).toEqual(await placesOn(upright));
+});
+
 test("on a narrow phone the membership offer shows the card's last digits", async () => {
   const { page } = await openApp({
     as: 'guest',
