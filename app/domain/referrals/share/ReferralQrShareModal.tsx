@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     flexGrow: 0,
     width: '100%',
     // A picture as wide as a tablet would leave no room for the code.
-    maxWidth: 480,
+    maxWidth: 430,
     borderTopLeftRadius: TOP_RADIUS,
     borderTopRightRadius: TOP_RADIUS,
     backgroundColor: colors['accent-700'],

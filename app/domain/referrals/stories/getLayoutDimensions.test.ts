@@ -42,7 +42,7 @@ test('what is posted has the measures of the preview, blown up to 1080 × 1920',
 test.each([
   [[390, 844], 'default', undefined, 343.2, 244.7],
   [[844, 390], 'default', undefined, 280.8, 200.2],
-  [[800, 1280], 'default', undefined, 422.4, 301.2],
+  [[800, 1280], 'default', undefined, 378.4, 269.8],
   [[400, 700], 'default', undefined, 352, 251],
   [[400, 699], 'default', undefined, 288, 205.4],
   [[390, 844], 'compact', undefined, 104, 74.2],
