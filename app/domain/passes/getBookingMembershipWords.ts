@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { interpolate } from 'korvane';
 import pluralize from 'pluralize';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
@@ -13,6 +12,7 @@ import {
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
 import { describeDaysInFull } from './passDays';
 import { shortTextForHours } from './passTexts';
+import { formatDate } from './upsell/formatDate';
 
 // A pass may hold a third of an hour.
 const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
@@ -54,7 +54,7 @@ export function getBookingMembershipWords(
     interpolate(text, {
       hours: pluralize('hour', remainingHours, true),
       renews: isEnding(guestPass) ? 'Expires' : 'Renews',
-      end: format(new Date(end), 'MMMM d, yyyy'),
+      end: formatDate(end, 'MMMM d, yyyy'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
       validDays,
     });

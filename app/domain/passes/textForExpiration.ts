@@ -1,7 +1,8 @@
 import { lightFormat } from 'date-fns/lightFormat';
-import { parseISO } from 'date-fns/parseISO';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readIso } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
 
 /** The day on the phone's own calendar. */
 export const textForExpiration = (iso: string) =>
-  lightFormat(parseISO(iso), Localization().getValuesFromRegion().numericDay);
+  lightFormat(readDeviceClock(readIso(iso)), Localization().getValuesFromRegion().numericDay);

@@ -1,4 +1,6 @@
 import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
+import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readIso } from '@/components/utils/time/readTime';
 
-export const formatDate = (isoText: string, pattern = 'MMM d') => format(parseISO(isoText), pattern);
+export const formatDate = (isoText: string, pattern = 'MMM d') =>
+  format(readDeviceClock(readIso(isoText)), pattern);

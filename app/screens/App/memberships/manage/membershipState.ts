@@ -58,5 +58,5 @@ export const formatDay = (date: TimeText, format = 'MMM dd, yyyy') => isoToForma
 /** The day on which a pause ends that began on `date`: in the summer of the year after it. */
 export function formatPauseEnd(date: TimeText, format?: string) {
   const year = Number(formatDay(date, 'yyyy'));
-  return year ? formatDay(new Date(year + 1, MAY, 1).toISOString(), format) : '';
+  return year ? formatDay(new Date(year + 1, MAY, 1, 12).toISOString(), format) : '';
 }
