@@ -1,3 +1,4 @@
+// Alone: what it starts goes on for as long as the app lives.
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
 import { setAccessToken } from '@/core/credentials/accessToken';

@@ -28,7 +28,8 @@ test('the card on the map stays only while the same listing is selected', () => 
     search().setSelectedListing(id ? { listing: { id } as SearchPool, position: 0 } : undefined);
     return search().selectedListing?.selectionSessionId;
   });
-  expect(cards).toEqual([1, 2, 2, 3, undefined, 4]);
+  const [first = NaN] = cards;
+  expect(cards.map((card) => card && card - first)).toEqual([0, 1, 1, 2, undefined, 3]);
 });
 
 test('remembers where the search stood before the first move of the map', () => {
