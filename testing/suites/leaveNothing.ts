@@ -1,4 +1,5 @@
 import { cleanupAsync } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { localeStore } from '@/core/localization/localeStore';
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { emptyPersistedStores } from '@/core/stores/persist';
@@ -16,6 +17,8 @@ export async function finishTest() {
 /** After the last test of a file: the next one of its suite starts on a new phone. */
 export function leaveNothing() {
   jest.restoreAllMocks();
+  // React Native's own stand-in keeps what a test had it do.
+  jest.mocked(AppState.addEventListener).mockImplementation(() => ({ remove: jest.fn() }));
   jest.useRealTimers();
   simulator.reset();
   emptyUserStores();

@@ -1,3 +1,4 @@
+// Alone: it counts its own run of the app as a visit, which happens once.
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, renderHook } from '@testing-library/react-native';
 import { refreshUser } from '@/core/session/refreshUser';

@@ -180,8 +180,8 @@ test('two refusals of the token at once end the session once, and keep the regio
 
 test("a late refusal of the former user's token leaves the next user signed in", async () => {
   const { client, marketplace } = await connectToSandbox({ as: 'guest' });
-  marketplace.faults.stall({ ms: 300, times: 1 });
-  marketplace.faults.unauthenticated({ times: 1 });
+  marketplace.faults.stall({ operation: 'touch', ms: 300 });
+  marketplace.faults.unauthenticated({ operation: 'touch' });
   const late = client.mutate({ mutation: gql`mutation touch { __typename }` });
   await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('touch'), { interval: 5 });
 
