@@ -30,11 +30,11 @@ async function move(operation: 'present' | 'dismiss' | 'expand') {
   await pass(100);
 }
 
-/** By default, a test's frames follow one another at once. */
+/** By default, a test's frames follow one another at once. Lasts until the real clock is back. */
 function drawFramesAsOnPhone() {
   const { setTimeout } = globalThis;
   const waitForFrame = (run: () => void, ms?: number) => setTimeout(run, ms || 16);
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(waitForFrame as typeof setTimeout);
+  globalThis.setTimeout = Object.assign(waitForFrame, setTimeout);
 }
 
 async function renderSheet(props: Partial<BottomSheetProps>) {
