@@ -6,6 +6,7 @@ const AUSTIN = { latitude: 30.27, longitude: -97.74, address: 'Austin, TX' };
 const store = () => useTodayTabStore.getState();
 
 beforeEach(() => store().reset());
+afterEach(() => searchStore.setState(searchStore.getInitialState()));
 
 test.each([
   ['a new place', AUSTIN, { ...AUSTIN, latitude: 30.3 }, false, { stored: true, searched: true }],
