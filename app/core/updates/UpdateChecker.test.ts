@@ -8,7 +8,7 @@ import { performUserInitiatedUpdate } from './performUserInitiatedUpdate';
 import { runStartBookkeeping } from './runStartBookkeeping';
 import { UpdateChecker } from './UpdateChecker';
 
-type Entry = { level: string; attributes: { codepush: { evt: string } } };
+type Entry = { level: string; attributes: { codepush?: { evt: string } } };
 
 const ACTIVITY = 'last_update_activity_timestamp';
 const PENDING = 'pending_update_attempt';
@@ -21,9 +21,9 @@ const daysAgo = (days: number) => new Date(NOW - days * 86_400_000).toISOString(
 const fail = (message: string) => () => Promise.reject(new Error(message));
 const notices = () => useTodayTabStore.getState().notifications;
 const events = () =>
-  simulator.calls('monitoring', 'log').map(({ details }) => {
+  simulator.calls('monitoring', 'log').flatMap(({ details }) => {
     const { level, attributes } = details as Entry;
-    return { level, ...attributes.codepush };
+    return attributes.codepush ? [{ level, ...attributes.codepush }] : [];
   });
 const eventsNamed = (name: string) => events().filter(({ evt }) => evt === name);
 /** The names of a check's events after it found an update. */
