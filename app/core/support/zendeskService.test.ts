@@ -64,6 +64,8 @@ describe('the conversation of somebody who signs out', () => {
 
     simulator.reset();
     zendeskService.reset();
+    await zendeskService.endSession();
+    expect(calls()).toEqual([]);
     await openAs('2');
     await openAs('2');
     expect(calls()).toEqual(['initialize', 'logout', 'openMessagingView', 'openMessagingView']);

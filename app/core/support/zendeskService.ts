@@ -49,11 +49,13 @@ class ZendeskService {
   }
 
   /** For a sign-out: the next person on this phone must not read the last one's conversation. Never rejects. */
-  endSession() {
+  async endSession() {
+    // A kit that has not started can't, and `takeOver` makes up for it.
+    if (!this.isInitialized) return;
     this.ending = this.forgetConversation().catch((error) =>
       Logger.error('Error ending the Zendesk session:', error),
     );
-    return this.ending;
+    await this.ending;
   }
 
   isReady() {
