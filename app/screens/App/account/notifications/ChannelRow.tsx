@@ -1,9 +1,14 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, LagunexSvg } from '@/components';
+import { Checkbox, LagunexSvg, SkeletonLoader } from '@/components';
 import type { ChannelRowData } from './channelRows';
 
-type Props = { row: ChannelRowData; isOn: boolean; onPress(): void };
+type Props = {
+  row: ChannelRowData;
+  /** Absent until it is known. */
+  isOn?: boolean;
+  onPress(): void;
+};
 
 export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props) {
   return (
@@ -12,6 +17,7 @@ export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props)
         role="checkbox"
         aria-label={label}
         aria-checked={isOn}
+        aria-busy={isOn === undefined}
         pressedOpacity={0.6}
         onPress={onPress}
         style={styles.row}
@@ -22,7 +28,7 @@ export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props)
         <Text preset="headline" style={styles.label}>
           {label}
         </Text>
-        {renderCheckBox(isOn)}
+        {isOn === undefined ? <SkeletonLoader style={[styles.mark, styles.awaited]} /> : renderCheckBox(isOn)}
       </Touchable>
       {!!note && (
         <Text preset="subheadline" color="secondary" style={styles.note}>
@@ -49,6 +55,7 @@ const styles = StyleSheet.create({
   tile: { padding: 10, borderRadius: radius.md, backgroundColor: colors['accent-100'] },
   label: { flex: 1 },
   mark: { width: 22, height: 22 },
+  awaited: { borderRadius: 11 },
   ring: { borderWidth: 1.5, borderColor: colors['neutralLight-500'] },
   note: { marginTop: -presets[1], marginBottom: presets[3], marginHorizontal: presets[4] },
 });

@@ -4,13 +4,14 @@ import { fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/rea
 import { simulator } from '@/platform/simulator';
 import { EditNotificationsScreen } from './EditNotificationsScreen';
 
-const uncovered = () => waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+const awaited = () => screen.queryAllByRole('checkbox', { busy: true });
+const settled = () => waitFor(() => expect(awaited()).toEqual([]));
 const ticked = () =>
   screen.queryAllByRole('checkbox', { checked: true }).map((row) => row.props.accessibilityLabel);
 
 async function open(options?: Parameters<typeof renderWithApp>[1]) {
   const app = await renderWithApp(<EditNotificationsScreen />, { as: 'guest', ...options });
-  await uncovered();
+  await settled();
   return app;
 }
 
@@ -24,15 +25,15 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
   const row = screen.getByRole('checkbox', { name: 'Emails' });
   fireEvent.press(row);
   fireEvent.press(row);
-  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-  await uncovered();
+  expect(awaited()).toEqual([row]);
+  await settled();
   expect(ticked()).toEqual(['Transactional text messages']);
   expect(events.mock.calls).toEqual([['userPressedDisableEmailNotifications', {}]]);
 
   marketplace.faults.fail({ operation: 'updateNotificationSettings', message: 'Please try later.' });
   press('Marketing text messages');
   await screen.findByText('Please try later.');
-  await uncovered();
+  await settled();
   expect(ticked()).toEqual(['Transactional text messages']);
 });
 
@@ -55,6 +56,15 @@ test('settings that did not load are not shown as off, and can be asked for agai
   expect(await screen.findByRole('checkbox', { name: 'Emails', checked: true })).toBeOnTheScreen();
 });
 
+test('no channel reads as off before its setting is known', async () => {
+  await renderWithApp(<EditNotificationsScreen />, {
+    as: 'guest',
+    answers: { notificationSettings: () => new Promise(() => {}) },
+  });
+  expect(awaited()).toHaveLength(4);
+  expect(screen.queryByRole('checkbox', { checked: false })).toBeNull();
+});
+
 test.each([
   { permission: 'not-determined', asks: 1, isTicked: true, state: 'optedin' },
   { permission: 'denied', asks: 1, isTicked: false, state: 'optedin' },
@@ -64,7 +74,7 @@ test.each([
   await open();
 
   press('Push notifications');
-  await uncovered();
+  await settled();
 
   expect({
     asks: simulator.calls('push', 'requestPermission').length,

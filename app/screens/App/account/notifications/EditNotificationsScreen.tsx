@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loader, LoadFailure, ScreenLayout } from '@/components';
+import { LoadFailure, ScreenLayout } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
 import { ChannelRow } from './ChannelRow';
@@ -17,11 +17,12 @@ export function EditNotificationsScreen() {
   const { loading, retry, isSaving, isChannelEnabled, toggleSetting } = useNotificationSettings({
     fetchPolicy: 'network-only',
   });
-  const isBusy = loading || isSaving;
+  const [flipped, setFlipped] = useState<ChannelRowData['channel']>();
+  const isAwaited = ({ channel }: ChannelRowData) => loading || (isSaving && channel === flipped);
 
   function flip({ channel, enableEvent, disableEvent }: ChannelRowData) {
-    // The cover is a window of its own, and the second half of a double tap can get in before it.
-    if (isBusy) return;
+    if (loading || isSaving) return;
+    setFlipped(channel);
     SegmentService.client?.[isChannelEnabled(channel) ? disableEvent : enableEvent]({});
     void toggleSetting(channel);
   }
@@ -37,11 +38,14 @@ export function EditNotificationsScreen() {
         {CHANNEL_ROWS.map((row, index) => (
           <Fragment key={row.channel}>
             {index > 0 && <View style={styles.divider} />}
-            <ChannelRow row={row} isOn={isChannelEnabled(row.channel)} onPress={() => flip(row)} />
+            <ChannelRow
+              row={row}
+              isOn={isAwaited(row) ? undefined : isChannelEnabled(row.channel)}
+              onPress={() => flip(row)}
+            />
           </Fragment>
         ))}
       </ScrollView>
-      <Loader loading={isBusy} transparent />
     </ScreenLayout>
   );
 }
