@@ -2,16 +2,17 @@ import { radius, Touchable } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components/theme/palette';
+import { PressWatchContext } from './PhotoPress';
 
-/** A finger that begins to scroll should not dim the card. */
-const PRESS_DELAY_MS = 100;
+/** A finger that begins to scroll should not dim the card, and one that presses should not wait. */
+const PRESS_DELAY_MS = 60;
 
 type Props = {
   width: number;
   /** All that the card shows. */
   label: string;
   onPress(): void;
-  /** They take their own presses and swipes. */
+  /** They take their own swipes, and presses through `PhotoPress`. */
   photos: ReactNode;
   /** The words below. */
   children: ReactNode;
@@ -23,19 +24,18 @@ type Props = {
 /** The frame of a listing's card. */
 export function PhotoCard({ width, label, onPress, photos, children, style, wordsStyle, testID }: Props) {
   const [isPressed, setIsPressed] = useState(false);
+  const pressWatch = {
+    onPressIn: () => setIsPressed(true),
+    onPressOut: () => setIsPressed(false),
+    unstable_pressDelay: PRESS_DELAY_MS,
+  };
 
   return (
     <View testID={testID} style={[{ width }, style, isPressed && styles.pressed]}>
-      <View style={styles.photos}>{photos}</View>
-      <Touchable
-        aria-label={label}
-        onPress={onPress}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        unstable_pressDelay={PRESS_DELAY_MS}
-        pressedOpacity={1}
-        style={wordsStyle}
-      >
+      <View style={styles.photos}>
+        <PressWatchContext value={pressWatch}>{photos}</PressWatchContext>
+      </View>
+      <Touchable {...pressWatch} aria-label={label} onPress={onPress} pressedOpacity={1} style={wordsStyle}>
         {children}
       </Touchable>
     </View>

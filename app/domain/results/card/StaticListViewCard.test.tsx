@@ -188,6 +188,18 @@ test.each<[string, Inputs, object]>([
   ]);
 });
 
+test.each([
+  ['photo', () => screen.getByTestId('listing-photo')],
+  ['words', card],
+])('dims as a whole while a finger is on its %s', async (_, part) => {
+  await show({});
+  const whole = screen.getByTestId('listing-card');
+  fireEvent(part(), 'pressIn');
+  expect(whole).toHaveStyle({ opacity: 0.8 });
+  fireEvent(part(), 'pressOut');
+  expect(whole).not.toHaveStyle({ opacity: 0.8 });
+});
+
 describe('the photos', () => {
   const photo = (name: string) => `https://photos.test/${name}.jpg`;
   const listing = searchListing({
