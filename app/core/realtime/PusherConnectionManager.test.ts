@@ -52,6 +52,23 @@ test('a drop is answered at once, and failed attempts ever later, counted from t
   expect(failOnce()).toBe(10);
 });
 
+test.each(['CONNECTING', 'DISCONNECTED'] as const)(
+  '%s at the end of an outage, it connects at once',
+  (state) => {
+    const { keeper, report, connect } = setUp();
+    report('DISCONNECTED');
+    if (state === 'DISCONNECTED') report(state);
+    connect.mockClear();
+
+    keeper.connectAnew();
+    expect(connect).toHaveBeenCalledTimes(1);
+    report('CONNECTED');
+    keeper.connectAnew();
+    jest.runAllTimers();
+    expect(connect).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('the connection outlasts 14 minutes in the background but not 15, and returns with the app', () => {
   const { moveTo, connect, disconnect } = setUp();
   moveTo('background');

@@ -4,6 +4,7 @@ import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import type { ChannelListener } from './ChannelListener';
 import { pusher, pusherRn } from './pusher';
+import { pusherConnection } from './pusherConnection';
 import type { RealtimeEvents } from './RealtimeEvents';
 import { realtimeOptions } from './realtimeOptions';
 
@@ -21,7 +22,10 @@ export function initPusher() {
     if (user?.id !== previous.user?.id) void follow(user?.id);
   });
   // The marketplace signs them, and their own attempts may have run out while it was away.
-  onReconnect(() => pusher.resubscribeFailedChannels());
+  onReconnect(() => {
+    pusher.resubscribeFailedChannels();
+    pusherConnection.connectAnew();
+  });
   void follow(signedInId());
 }
 
