@@ -10,6 +10,7 @@ const KEYS = {
     'user-store',
     'today-tab-store',
     'host-to-do-store',
+    'host-manage-tab-display',
     'referral-milestones-store',
     'guest-referral-pending-booking-ids',
     'awaited-payment',

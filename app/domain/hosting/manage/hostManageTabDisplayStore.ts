@@ -1,5 +1,6 @@
 import type { ListingTypeName } from '@/core/enums/listing';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { persistVersioned } from '@/core/stores/persistVersioned';
 
 type HostManageTabDisplayState = {
   /** The type of the listing that the Manage tab previews; it decides the tab's look. */
@@ -20,3 +21,9 @@ export const useHostManageTabDisplayStore = createUserStore<HostManageTabDisplay
   setManageListingUiActive: (manageListingUiActive) => set({ manageListingUiActive }),
   reset: () => set(defaults),
 }));
+
+// So that the tab has its name from the first moment of the next start.
+void persistVersioned(useHostManageTabDisplayStore, {
+  key: 'host-manage-tab-display',
+  fields: ['listingTypeName'],
+});
