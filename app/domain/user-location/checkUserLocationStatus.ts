@@ -3,7 +3,7 @@ import { checkLocationPermissions } from '@/core/localization/locationPermission
 import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { getCurrentPosition } from './getCurrentPosition';
-import { hasHomePlace } from './homePlace';
+import { awaitHomePlace, hasHomePlace } from './homePlace';
 import { settleForPostalCode } from './settleForPostalCode';
 import { validateZipCode } from './validateZipCode';
 
@@ -18,7 +18,9 @@ export type LocationStatus = {
 };
 
 /** Whether Home has a place to show, or can find one by itself, which it then begins to. */
-export async function checkUserLocationStatus(): Promise<LocationStatus> {
+export const checkUserLocationStatus = () => awaitHomePlace(check());
+
+async function check(): Promise<LocationStatus> {
   if (hasHomePlace()) return { promptUser: false, locationPermission: 'granted' };
 
   const zipcode = userStore.getState().user?.zipcode;

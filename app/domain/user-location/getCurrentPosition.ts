@@ -3,7 +3,8 @@ import { clientRef, type GraphQLClient } from '@/core/graphql/clientRef';
 import type { PostalCodeSource } from '@/core/graphql/generated';
 import { Logger } from '@/core/logging/Logger';
 import { geolocation } from '@/platform/geolocation';
-import { homePlaceRequest } from './homePlace';
+import type { Position } from '@/platform/geolocation/types';
+import { awaitHomePlace, homePlaceRequest } from './homePlace';
 import { settleForPostalCode } from './settleForPostalCode';
 import { storePostalCode } from './storePostalCode';
 
@@ -15,17 +16,25 @@ export function getCurrentPosition(
   source?: PostalCodeSource,
   client: GraphQLClient | undefined = clientRef.client,
 ) {
+  void awaitHomePlace(findPhone(source, client));
+}
+
+async function findPhone(source: PostalCodeSource | undefined, client: GraphQLClient | undefined) {
   const isLate = homePlaceRequest.begin();
-  geolocation.getCurrentPosition(
-    ({ coords: { latitude, longitude } }) => {
-      if (isLate()) return;
-      void storePostalCode({ lat: latitude, lng: longitude }, source, client);
-      SegmentService.identifyLocationUpdate({ latitude, longitude }).catch(Logger.ddReport);
-    },
-    ({ message }) => {
-      Logger.ddReport({ name: 'geolocation', message });
-      if (!isLate()) void settleForPostalCode();
-    },
-    FIX,
-  );
+  const position = await new Promise<Position | undefined>((resolve) => {
+    geolocation.getCurrentPosition(
+      resolve,
+      ({ message }) => {
+        Logger.ddReport({ name: 'geolocation', message });
+        resolve(undefined);
+      },
+      FIX,
+    );
+  });
+  if (isLate()) return;
+  if (!position) return settleForPostalCode();
+
+  const { latitude, longitude } = position.coords;
+  SegmentService.identifyLocationUpdate({ latitude, longitude }).catch(Logger.ddReport);
+  await storePostalCode({ lat: latitude, lng: longitude }, source, client);
 }

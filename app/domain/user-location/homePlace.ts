@@ -1,5 +1,7 @@
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 export function hasHomePlace() {
   const { latitude, longitude, address } = useTodayTabStore.getState().location ?? {};
@@ -8,3 +10,19 @@ export function hasHomePlace() {
 
 /** Whatever is found is late once the guest has chosen a place by themself. */
 export const homePlaceRequest = createLatestRequest(() => useTodayTabStore.getState().location);
+
+const useSearches = createUserStore(() => ({ running: 0 }));
+
+/** Until then nobody knows that Home has no place. */
+export const useIsHomePlaceAwaited = () => useSearches(({ running }) => running > 0);
+
+/** Takes whatever may still find Home's place. */
+export async function awaitHomePlace<Answer>(search: Promise<Answer>) {
+  const hasSignedOut = watchSession();
+  useSearches.setState(({ running }) => ({ running: running + 1 }));
+  try {
+    return await search;
+  } finally {
+    if (!hasSignedOut()) useSearches.setState(({ running }) => ({ running: running - 1 }));
+  }
+}

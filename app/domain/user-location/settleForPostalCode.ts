@@ -1,6 +1,6 @@
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
-import { hasHomePlace, homePlaceRequest } from './homePlace';
+import { awaitHomePlace, hasHomePlace, homePlaceRequest } from './homePlace';
 import { validateZipCode } from './validateZipCode';
 
 /**
@@ -11,7 +11,7 @@ export async function settleForPostalCode() {
   const zipcode = userStore.getState().user?.zipcode;
   if (!zipcode || hasHomePlace()) return;
   const isLate = homePlaceRequest.begin();
-  const { isValid, location } = await validateZipCode(zipcode);
+  const { isValid, location } = await awaitHomePlace(validateZipCode(zipcode));
   if (isLate() || !isValid || !location) return;
 
   const { lat: latitude, lng: longitude, shortAddress: address } = location;

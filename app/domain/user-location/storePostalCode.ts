@@ -8,7 +8,7 @@ import { getMe } from '@/core/session/getMe';
 import { userStore } from '@/core/stores/userStore';
 import { createProfile } from '@/domain/account/createProfile';
 import { getLocationFromLatLong } from '@/domain/places/getLocationFromLatLong';
-import { homePlaceRequest } from './homePlace';
+import { awaitHomePlace, homePlaceRequest } from './homePlace';
 
 /** Makes a position the place of Home and, with a source, its postal code the user's. Never rejects. */
 export async function storePostalCode(
@@ -18,7 +18,7 @@ export async function storePostalCode(
 ) {
   if (!lat && !lng) return;
   const isLate = homePlaceRequest.begin();
-  const found = await getLocationFromLatLong(lat, lng).catch(() => undefined);
+  const found = await awaitHomePlace(getLocationFromLatLong(lat, lng)).catch(() => undefined);
   if (isLate()) return;
 
   if (lat && lng) BrazeService.setLastKnownLocation(lat, lng);

@@ -8,6 +8,9 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { getCurrentPosition } from '@/domain/user-location/getCurrentPosition';
+import { geolocation } from '@/platform/geolocation';
+import type { PositionFailure } from '@/platform/geolocation/types';
 import { storage } from '@/platform/storage';
 import { formatCredit } from './formatCredit';
 import { stretch } from './stretch';
@@ -72,6 +75,20 @@ test('leads to places, credit, notices and Explore', async () => {
     'GuestView',
   ]);
   expect(useCategoriesEntryStore.getState().hasAppliedDiscoverySearch).toBe(true);
+});
+
+test('asks for the location only once it has not been found', async () => {
+  let giveUp = (_failure: PositionFailure) => {};
+  jest.spyOn(geolocation, 'getCurrentPosition').mockImplementation((_found, onError) => {
+    giveUp = onError;
+  });
+  await draw();
+  act(() => getCurrentPosition());
+  expect(screen.getByRole('button', { name: 'Finding your location' })).toBeOnTheScreen();
+  expect(screen.queryByText('Enable location services')).toBeNull();
+
+  await act(async () => giveUp({ code: 3, message: 'No fix' }));
+  expect(screen.getByText('Enable location services')).toBeOnTheScreen();
 });
 
 test("an app that stays open overnight asks for the new day's weather", async () => {

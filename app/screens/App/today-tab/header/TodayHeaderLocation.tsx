@@ -1,9 +1,12 @@
-import { colors } from 'korvane';
+import { colors, radius } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useToday } from '@/components/utils/time/useToday';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useIsHomePlaceAwaited } from '@/domain/user-location/homePlace';
 import { HeaderPill, PillText } from './HeaderPill';
 import { TodayHeaderWeather } from './TodayHeaderWeather';
 
@@ -16,6 +19,7 @@ export function TodayHeaderLocation() {
   const setLocation = useTodayTabStore((state) => state.setLocation);
   const { address, latitude, longitude } = location ?? {};
   const today = useToday();
+  const isAwaited = useIsHomePlaceAwaited();
 
   function changePlace() {
     SegmentService.client?.userPressedHomepageChangelocation({});
@@ -24,8 +28,15 @@ export function TodayHeaderLocation() {
     });
   }
 
+  const chevron = <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />;
+
   if (!address || !latitude || !longitude) {
-    return (
+    return isAwaited ? (
+      <HeaderPill onPress={changePlace} aria-label="Finding your location" aria-busy>
+        <SkeletonLoader width={120} height={14} style={styles.awaited} />
+        {chevron}
+      </HeaderPill>
+    ) : (
       <HeaderPill onPress={changePlace}>
         <PillText shrinks>Enable location services</PillText>
       </HeaderPill>
@@ -40,7 +51,9 @@ export function TodayHeaderLocation() {
         latitude={latitude}
         longitude={longitude}
       />
-      <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />
+      {chevron}
     </HeaderPill>
   );
 }
+
+const styles = StyleSheet.create({ awaited: { flexShrink: 1, borderRadius: radius.full } });
