@@ -10,6 +10,7 @@ import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { DipsScreen } from './DipsScreen';
+import { ReservationDetails } from './reservation-details/ReservationDetails';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
@@ -27,7 +28,7 @@ async function open(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={Empty} />
       <Stack.Screen name="Dips" component={DipsScreen} />
-      <Stack.Screen name="ReservationDetails" component={Empty} />
+      <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
       <Stack.Screen name="LifeguardBookingScreen" component={Empty} />
     </Stack.Navigator>,
     { as: isVisitor ? undefined : 'guest', now: () => new Date() },
@@ -39,8 +40,10 @@ async function open(
     app.marketplace.requests
       .filter(({ operationName }) => operationName === 'guestBookingsByState')
       .map(({ variables }) => (variables as { input: object }).input);
-  return { ...app, show, sent, front: () => app.navigation.getCurrentRoute() };
+  return { ...app, show, sent, front: () => app.navigation.getRootState()?.routes.at(-1) };
 }
+
+type Navigation = Awaited<ReturnType<typeof open>>['navigation'];
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const pressTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
@@ -88,34 +91,30 @@ describe('opened for a booking', () => {
     });
     // Twice by the same link, such as a notification's.
     for (const _time of ['first', 'second']) {
-      await show({ successfulBookingId: String(id), bookingId: null, openRequestRefundModal: true });
-      expect(screen.queryByRole('tab')).toBeNull();
+      await show({ successfulBookingId: String(id), bookingId: null });
       await pass(4500);
-      await waitFor(() =>
-        expect(front()).toMatchObject({ name, params: { bookingId: id, openRequestRefundModal: true } }),
-      );
+      await waitFor(() => expect(front()).toMatchObject({ name, params: { bookingId: id } }));
+      expect(screen.queryByRole('progressbar', { name: 'Loading' })).toBeNull();
       await act(async () => navigation.goBack());
       expect(front()?.name).toBe('Dips');
       expect(screen.getByRole('tab', { name: 'Today', selected: true })).toBeTruthy();
     }
   });
-});
 
-test('whoever goes elsewhere before a booking opens finds it on their way back', async () => {
-  let id = 0;
-  const { navigation, show, front } = await open(undefined, {
-    prepare(marketplace) {
-      id = findVisit(marketplace).id;
-      marketplace.faults.stall({ operation: 'checkLifeguardAvailability' });
-    },
+  test.each<[string, string, (navigation: Navigation) => void]>([
+    ['back', 'Dips', (navigation) => navigation.goBack()],
+    ['on', 'GuestView', (navigation) => navigation.navigate('GuestView', undefined, { pop: false })],
+  ])('no offer comes to somebody who has gone %s', async (_where, name, leave) => {
+    const { navigation, marketplace, show, front } = await open(undefined);
+    marketplace.faults.delay({ ms: 2000, operation: 'checkLifeguardAvailability' });
+    await show({ bookingId: findVisit(marketplace).id, openRequestRefundModal: true });
+    // The booking's own page, with nothing to read on it yet that an offer would cover.
+    expect(front()).toMatchObject({ name: 'ReservationDetails', params: { openRequestRefundModal: true } });
+    expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
+    await act(async () => leave(navigation));
+    await pass(4500);
+    expect(front()?.name).toBe(name);
   });
-  await show({ bookingId: id });
-  await act(async () => navigation.navigate('ReservationDetails', { bookingId: 1 }));
-  await pass(4500);
-  expect(front()?.params).toMatchObject({ bookingId: 1 });
-  await act(async () => navigation.goBack());
-  await pass(4500);
-  expect(front()).toMatchObject({ name: 'ReservationDetails', params: { bookingId: id } });
 });
 
 /** Leaves the guest so many stays that are over, a day apart. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, ListNotice, LongList, ScreenLayout, verticalSpacing } from '@/components';
-import { Loader } from '@/components/loader/overlay/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
@@ -49,9 +48,8 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
     setTab(asTab(status));
   }
 
-  const isOpeningBooking = useOpenBooking(props);
+  useOpenBooking(props);
   const { bookings, nextPage, hasFailed, refreshing, refresh, retry, loadMore } = useGuestBookings(tab);
-  if (isOpeningBooking) return <Loader loading />;
 
   function goBack() {
     navigation.setParams(NO_BOOKING);
@@ -79,7 +77,6 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
             <ListNotice
               picture="ErrorNetwork"
               title="We couldn't load your bookings"
-              message="Check your connection and try again."
               action="Try again"
               onPress={retry}
             />

@@ -11,10 +11,12 @@ import { hasRequests, type VisitRequests } from './VisitRequests';
 type Props = DetailsProps & {
   visit: VisitRequests & { onBack?: () => void };
   endRequests(): void;
+  /** Another screen may take this one's place at any moment, so there is nothing to read yet. */
+  mayBeReplaced: boolean;
 };
 
 /** The first screen of a reservation. The others are steps on it. */
-export function Details({ navigation, route, visit, endRequests }: Props) {
+export function Details({ navigation, route, visit, endRequests, mayBeReplaced }: Props) {
   const { goBack } = useAppNavigation();
   const { reservation, arrival, error, isLoading, refresh } = useReservation();
   const scroll = useRef<ScreenScrollHandle>(null);
@@ -44,7 +46,7 @@ export function Details({ navigation, route, visit, endRequests }: Props) {
 
   return (
     <ScreenLayout scrollViewRef={scroll} addHorizontalSpacing>
-      {reservation ? (
+      {reservation && !mayBeReplaced ? (
         <LoadedReservation
           reservation={reservation}
           arrival={arrival}
@@ -53,7 +55,7 @@ export function Details({ navigation, route, visit, endRequests }: Props) {
           visit={visit}
           endRequests={endRequests}
         />
-      ) : isLoading ? (
+      ) : reservation || isLoading ? (
         <ReservationSkeleton />
       ) : (
         <ReservationProblem error={error} onRetry={refresh} onLeave={goBack} />

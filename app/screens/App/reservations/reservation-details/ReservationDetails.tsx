@@ -8,6 +8,7 @@ import { ReservationDetailsDeclineOther } from './decline-changes/ReservationDet
 import { ReservationGuide } from './guide/ReservationGuide';
 import { ReservationDetailsProvider } from './ReservationDetailsProvider';
 import type { ReservationRoutes } from './ReservationRoutes';
+import { useLifeguardOffer } from './useLifeguardOffer';
 import { NO_REQUESTS, type VisitRequests } from './VisitRequests';
 
 declare module '@/core/navigation/routes' {
@@ -16,6 +17,8 @@ declare module '@/core/navigation/routes' {
       bookingId: string | number;
       /** Without it, the booking tells. */
       isHost?: boolean;
+      /** Comes before the page, if a lifeguard can be added. */
+      offersLifeguard?: boolean;
       /** Called after each change of the booking. */
       afterChange?: () => void;
       /** Called when the person goes back from here. */
@@ -32,6 +35,7 @@ const screenOptions = { ...stackDefaults.screenOptions, animation: 'slide_from_r
 /** One booking, for its guest or its host. */
 export function ReservationDetails({ route, navigation }: ScreenProps<'ReservationDetails'>) {
   const { params } = route;
+  const mayBeReplaced = useLifeguardOffer({ route, navigation });
   const endRequests = () => navigation.setParams(NO_REQUESTS);
 
   return (
@@ -40,7 +44,9 @@ export function ReservationDetails({ route, navigation }: ScreenProps<'Reservati
         {/* A link can put another booking into the open route. Steps that lay on the old one go with it. */}
         <Stack.Group navigationKey={String(params.bookingId)}>
           <Stack.Screen name="Details">
-            {(props) => <Details {...props} visit={params} endRequests={endRequests} />}
+            {(props) => (
+              <Details {...props} visit={params} endRequests={endRequests} mayBeReplaced={mayBeReplaced} />
+            )}
           </Stack.Screen>
           <Stack.Screen name="DeclineChanges" component={ReservationDetailsDeclineChanges} />
           <Stack.Screen name="SendDeclineMessage" component={ReservationDetailsDeclineMessage} />
