@@ -23,7 +23,9 @@ export const CollapsiblePanel = memo(function CollapsiblePanel({
   ref,
 }: CollapsiblePanelProps) {
   const { open } = useCollapsible();
-  const [openHeight, setOpenHeight] = useState(0);
+  const [openHeight, setOpenHeight] = useState<number>();
+  // One that is open from the start stands there at once.
+  const hasNaturalHeight = open && openHeight === undefined;
   const content = useRef<View>(null);
 
   useImperativeHandle(ref, () => ({
@@ -36,18 +38,20 @@ export const CollapsiblePanel = memo(function CollapsiblePanel({
 
   return (
     <Animated.View
-      style={{
-        height: open ? openHeight : 0,
-        overflow: 'hidden',
-        transitionProperty: 'height',
-        transitionDuration: timing.quick,
-        transitionTimingFunction: 'ease-in-out',
-      }}
+      style={[
+        styles.clip,
+        !hasNaturalHeight && {
+          height: open ? openHeight : 0,
+          transitionProperty: 'height',
+          transitionDuration: timing.quick,
+          transitionTimingFunction: 'ease-in-out',
+        },
+      ]}
     >
       <FoldedContent
         ref={content}
         isOpen={open}
-        isLifted
+        isLifted={!hasNaturalHeight}
         onHeight={setOpenHeight}
         style={hideOnCollapse && !open && styles.invisible}
       >
@@ -59,5 +63,6 @@ export const CollapsiblePanel = memo(function CollapsiblePanel({
 CollapsiblePanel.displayName = 'CollapsiblePanel';
 
 const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
   invisible: { opacity: 0 },
 });

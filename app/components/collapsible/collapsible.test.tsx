@@ -65,6 +65,11 @@ describe('Collapsible', () => {
     expect(clip()).toHaveStyle({ height: 140 });
   });
 
+  test('open from the start, it has its height before it is measured', () => {
+    render(section(true));
+    expect(clip()).not.toHaveStyle({ height: 0 });
+  });
+
   test.each([
     [200, 200],
     [undefined, 80],
