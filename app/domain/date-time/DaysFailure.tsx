@@ -4,10 +4,7 @@ import { horizontalSpacing, LoadFailure } from '@/components';
 /** Stands where free time would, had the request not failed. */
 export const DaysFailure = ({ onRetry }: { onRetry(): void }) => (
   <View style={styles.margins}>
-    <LoadFailure
-      message="We couldn't load the free times. Check your connection and try again."
-      onRetry={onRetry}
-    />
+    <LoadFailure message="We couldn't load the free times." onRetry={onRetry} />
   </View>
 );
 

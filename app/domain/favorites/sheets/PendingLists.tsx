@@ -17,7 +17,6 @@ export function PendingLists() {
         <ListNotice
           picture="ErrorNetwork"
           title="We couldn't load your lists"
-          message="Check your connection and try again."
           action="Try again"
           onPress={reload}
         />

@@ -46,7 +46,6 @@ function CheckoutById({ params }: { params: CheckoutParams }) {
           <ListNotice
             picture="ErrorNetwork"
             title="We can't show this booking"
-            message="Check your connection, then try again."
             action="Try again"
             onPress={retry}
           />

@@ -15,7 +15,6 @@ const LoadFailure = ({ onRetry }: { onRetry(): void }) => (
     <ListNotice
       picture="ErrorNetwork"
       title="We couldn't load the filters"
-      message="Check your connection and try again."
       action="Try again"
       onPress={onRetry}
     />

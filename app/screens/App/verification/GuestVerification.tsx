@@ -2,6 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, ListNotice, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasBooked } from '@/domain/account/hasBooked';
@@ -27,6 +28,7 @@ export function GuestVerification() {
   const { data, loading, error, reload } = useQuery(getVerificationStatus, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const status = data?.getVerificationStatus;
   const hasLoaded = useFreshVerifications(status);
@@ -47,7 +49,6 @@ export function GuestVerification() {
         <ListNotice
           picture="ErrorNetwork"
           title="There was an error getting your verifications"
-          message="Check your connection and try again."
           action="Try again"
           onPress={reload}
         />

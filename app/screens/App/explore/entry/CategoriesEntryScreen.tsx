@@ -29,7 +29,6 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
         <ListNotice
           picture="ErrorNetwork"
           title="Our suggestions didn't load"
-          message="Check your connection and try again."
           action="Try again"
           onPress={content.retry}
         />

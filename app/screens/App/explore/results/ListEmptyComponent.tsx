@@ -13,13 +13,7 @@ export const SEARCH_FAILED = "We couldn't load these spaces";
 export const ListEmptyComponent = ({ failed, onRetry }: { failed: boolean; onRetry(): void }) => (
   <BottomSheetScrollView contentContainerStyle={styles.content}>
     {failed ? (
-      <ListNotice
-        picture="ErrorNetwork"
-        title={SEARCH_FAILED}
-        message="Check your connection and try again."
-        action="Try again"
-        onPress={onRetry}
-      />
+      <ListNotice picture="ErrorNetwork" title={SEARCH_FAILED} action="Try again" onPress={onRetry} />
     ) : (
       <NothingFound />
     )}

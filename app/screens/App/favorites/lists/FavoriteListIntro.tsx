@@ -5,7 +5,7 @@ import { FlatList, RefreshControl, StyleSheet, useWindowDimensions, View } from 
 import { horizontalSpacing, LagunexSvg, ListNotice } from '@/components';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
+import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
@@ -33,7 +33,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
     setIsRefreshing(true);
     const isDone = await refetch();
     setIsRefreshing(false);
-    if (!isDone) showError("We couldn't refresh your lists. Please try again.");
+    if (!isDone) void tellFailedRefresh("We couldn't refresh your lists. Please try again.");
   }
 
   return (
@@ -97,7 +97,6 @@ function NoLists({ isSignedIn, loading, hasFailed, cover, onRetry }: NoListsProp
       <ListNotice
         picture="ErrorNetwork"
         title="We couldn't load your lists"
-        message="Check your connection and try again."
         action="Try again"
         onPress={onRetry}
       />

@@ -17,7 +17,6 @@ export function HostReservationsEmpty({ status, reservations: { loading, hasFail
       <ListNotice
         picture="ErrorNetwork"
         title="We couldn't load your reservations"
-        message="Check your connection and try again."
         action="Try again"
         onPress={fetch}
       />

@@ -23,7 +23,6 @@ export function NoReviews({ isLoading, hasFailed, onRetry }: Props) {
         <ListNotice
           picture="ErrorNetwork"
           title="We couldn't load the reviews"
-          message="Check your connection and try again."
           action="Try again"
           onPress={onRetry}
         />

@@ -109,7 +109,6 @@ function Conversations({ userId }: { userId: string }) {
             <ListNotice
               picture="ErrorNetwork"
               title="We couldn't load your messages"
-              message="Check your connection and try again."
               action="Try again"
               onPress={list.retry}
             />

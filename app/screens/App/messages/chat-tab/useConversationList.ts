@@ -8,7 +8,7 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { pusher } from '@/core/realtime/pusher';
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import { useUserStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
+import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type ConversationListItem, conversationListQuery } from './conversationListQuery';
 import {
@@ -91,7 +91,8 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (!items) {
       // Rows that were not searched for would pass for its results. Without any, the screen says what is wrong.
       if (listed.search !== search) setListed(NOTHING);
-      else if (listed.data.length) showError(error ? getErrorMessage(error) : 'Error loading conversations');
+      else if (listed.data.length)
+        void tellFailedRefresh(error ? getErrorMessage(error) : 'Error loading conversations');
       return;
     }
     setListed(({ data }) => ({

@@ -98,7 +98,6 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
           <ListNotice
             picture="ErrorNetwork"
             title="We couldn’t load your passes"
-            message="Check your connection and try again."
             action="Try again"
             onPress={retry}
           />

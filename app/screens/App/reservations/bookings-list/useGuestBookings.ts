@@ -7,7 +7,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
+import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
@@ -104,7 +104,7 @@ export function useGuestBookings(tab: ReservationsTab) {
       setRefreshed(list);
       const isDone = await load();
       setRefreshed((latest) => (latest === list ? undefined : latest));
-      if (!isDone && listed) showError("We couldn't refresh your bookings. Please try again.");
+      if (!isDone && listed) void tellFailedRefresh("We couldn't refresh your bookings. Please try again.");
     },
     retry: () => void retry(),
     loadMore() {

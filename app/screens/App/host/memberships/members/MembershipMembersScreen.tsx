@@ -57,7 +57,6 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
         <ListNotice
           picture="ErrorNetwork"
           title="We couldn’t load your members"
-          message="Check your connection and try again."
           action="Try again"
           onPress={reload}
         />

@@ -70,10 +70,7 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
 
       {hasFailed ? (
         <View style={styles.failure}>
-          <LoadFailure
-            message="We couldn’t load your passes. Check your connection and try again."
-            onRetry={() => void initialize()}
-          />
+          <LoadFailure message="We couldn’t load your passes." onRetry={() => void initialize()} />
         </View>
       ) : (
         <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.cards}>

@@ -60,10 +60,7 @@ function PassSummary({ listingID, passType, config, showUpdateModal = false }: R
         ListEmptyComponent={
           hasFailed ? (
             <View style={styles.failure}>
-              <LoadFailure
-                message="We couldn’t load your passholders. Check your connection and try again."
-                onRetry={refresh}
-              />
+              <LoadFailure message="We couldn’t load your passholders." onRetry={refresh} />
             </View>
           ) : holders ? (
             <NoPassHolders />

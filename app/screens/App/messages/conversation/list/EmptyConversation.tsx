@@ -25,7 +25,6 @@ function Reason({ isLoading, hasFailed, isUnknownPerson, firstName, onRetry }: P
       <ListNotice
         picture="ErrorNetwork"
         title="We couldn't load your messages"
-        message="Check your connection and try again."
         action="Try again"
         onPress={onRetry}
       />
