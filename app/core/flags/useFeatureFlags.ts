@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { FeatureFlagsQuery, FeatureFlagsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import { type FeatureFlagName, type FeatureFlagOptions, getFeatureFlagFromList } from './FeatureFlags';
 
@@ -23,6 +24,7 @@ export function useFeatureFlags() {
   const userId = useUserStore((state) => state.user?.id ?? null);
   const { client, data, previousData, loading, refetch } = useQuery(featureFlagsQuery, {
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
   });
 
   // Emptying the cache at sign-out cancels whatever is on its way, so the flags are asked for after it.
@@ -46,9 +48,10 @@ export function useFeatureFlags() {
   }, [userId, refetch]);
 
   // A refetch that fails must not switch off what is on.
-  const featureFlags = (data ?? previousData)?.featureFlagsForUser ?? NO_FLAGS;
+  const known = (data ?? previousData)?.featureFlagsForUser;
+  const featureFlags = known ?? NO_FLAGS;
   const getFeatureFlag = (name: FeatureFlagName, options?: FeatureFlagOptions) =>
     getFeatureFlagFromList(featureFlags, name, options);
 
-  return { getFeatureFlag, featureFlags, loading };
+  return { getFeatureFlag, featureFlags, isKnown: !!known, loading };
 }

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
-import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { type FeatureFlagName, FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { Logger } from '@/core/logging/Logger';
 import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 
-/** Copies the server's switches into the app store. True from the first time on, also when the flags failed. */
+/**
+ * Copies the server's switches into the app store. True from the first time on, also when the flags failed: the app
+ * is then the one of the last start, and not an older one whose tabs change once the flags arrive.
+ */
 export function useAppStartup() {
-  const { featureFlags, loading } = useFeatureFlags();
+  const { featureFlags, isKnown, loading } = useFeatureFlags();
   const userId = useUserStore((state) => state.user?.id);
   const [hasStarted, setHasStarted] = useState(false);
 
@@ -15,15 +18,17 @@ export function useAppStartup() {
   useEffect(() => {
     if (loading) return;
     try {
-      const { setOnboardingV2, setProTab, setErrorBoundaryActive } = appStore.getState();
-      setOnboardingV2(getFeatureFlagFromList(featureFlags, FeatureFlags.ONBOARDING_V2));
-      setProTab(getFeatureFlagFromList(featureFlags, FeatureFlags.PRO_TAB));
-      setErrorBoundaryActive(getFeatureFlagFromList(featureFlags, FeatureFlags.MOBILE_ERROR_BOUNDARY_ACTIVE));
+      const { setOnboardingV2, setProTab, setErrorBoundaryActive, ...last } = appStore.getState();
+      const read = (name: FeatureFlagName, lastValue: boolean) =>
+        isKnown ? getFeatureFlagFromList(featureFlags, name) : lastValue;
+      setOnboardingV2(read(FeatureFlags.ONBOARDING_V2, last.onboardingV2));
+      setProTab(read(FeatureFlags.PRO_TAB, last.proTab));
+      setErrorBoundaryActive(read(FeatureFlags.MOBILE_ERROR_BOUNDARY_ACTIVE, last.errorBoundaryActive));
     } catch (error) {
       Logger.ddReport({ name: 'useAppStartup', message: 'Error in useAppStartup', stacktrace: error });
     }
     setHasStarted(true);
-  }, [loading, featureFlags, userId]);
+  }, [loading, isKnown, featureFlags, userId]);
 
   return hasStarted;
 }
