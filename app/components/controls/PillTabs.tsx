@@ -1,5 +1,8 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { colors, HorizontalScroll, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { useTabStrip } from '@/components/list/useTabStrip';
+import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props<Value extends string> = {
   tabs: readonly { label: string; value: Value }[];
@@ -8,11 +11,19 @@ type Props<Value extends string> = {
   look: keyof typeof LOOKS;
 };
 
-/** A few lists to choose from, side by side. */
+/** A few lists to choose from, side by side. It stands within a screen's margins, and scrolls up to its edges. */
 export function PillTabs<Value extends string>({ tabs, chosen, onChoose, look }: Props<Value>) {
   const { pill, chosenPill, chosenText } = LOOKS[look];
+  const { strip, handleLayout } = useTabStrip(chosen);
+
   return (
-    <View role="tablist" style={styles.tabs}>
+    <HorizontalScroll
+      {...mouseDragProps}
+      ref={strip}
+      role="tablist"
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
       {tabs.map(({ label, value }) => {
         const isChosen = value === chosen;
         return (
@@ -21,6 +32,7 @@ export function PillTabs<Value extends string>({ tabs, chosen, onChoose, look }:
             role="tab"
             aria-selected={isChosen}
             drawnHeight={HEIGHT}
+            onLayout={handleLayout(value)}
             onPress={() => onChoose(value)}
             style={[styles.pill, pill, isChosen && chosenPill]}
           >
@@ -30,11 +42,13 @@ export function PillTabs<Value extends string>({ tabs, chosen, onChoose, look }:
           </Touchable>
         );
       })}
-    </View>
+    </HorizontalScroll>
   );
 }
 
 const HEIGHT = 36;
+/** Around the pills for the fingertips, which a scroll view would clip. */
+const REACH = (MIN_TARGET - HEIGHT) / 2;
 
 const LOOKS = {
   filled: {
@@ -50,7 +64,8 @@ const LOOKS = {
 } as const;
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+  strip: { marginHorizontal: -horizontalSpacing.midLarge, marginVertical: -REACH },
+  tabs: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: REACH },
   pill: {
     minHeight: HEIGHT,
     justifyContent: 'center',
