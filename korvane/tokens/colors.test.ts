@@ -23,6 +23,11 @@ function contrast(text: ColorToken, surface: Surface) {
 
 const PASS_SURFACES: ColorToken[] = ['accent-600', 'dinker', 'player-pass', 'hooper-pass'];
 
+test('a control that is off can be seen', () => {
+  const surfaces = ['white', 'background-secondary', 'background-tertiary', 'accent-100', 'gray-2'] as const;
+  expect(surfaces.filter((surface) => contrast('control-off', surface) < 3)).toEqual([]);
+});
+
 test.each<[string, ColorToken[], Surface[]]>([
   [
     'the text roles on the light surfaces',

@@ -92,6 +92,8 @@ export const colors = {
   'border-inverse': scales['neutralLight-950'],
   'border-error': scales['red-500'],
   'border-warning': scales['yellow-600'],
+  /** The ring of an empty tick box, the track of a switch that is off: a paler grey is lost on a tint. */
+  'control-off': '#6F879B',
 
   'text-primary': scales['neutralLight-950'],
   'text-secondary': SLATE,

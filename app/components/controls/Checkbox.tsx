@@ -1,4 +1,4 @@
-import { MIN_TARGET, Touchable } from 'korvane';
+import { colors, MIN_TARGET, Touchable } from 'korvane';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { color } from '@/components/theme/color';
@@ -39,7 +39,7 @@ export function Checkbox({
   const shape = isSquare ? SQUARE : CIRCLE;
   const fill = selected
     ? { backgroundColor: selectedColor || color.primary }
-    : [styles.empty, { borderColor: selectedColor ? palette.grayLight : color.primary }];
+    : [styles.empty, { borderColor: selectedColor ? colors['control-off'] : color.primary }];
   const meaning = { role: 'checkbox', 'aria-checked': selected, accessibilityLabel } as const;
 
   const box = (

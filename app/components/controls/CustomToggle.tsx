@@ -34,7 +34,7 @@ export function CustomToggle({
   iconColor,
   iconFillColor,
   backgroundColorActive = colors['dark-blue'],
-  backgroundColorInactive = colors['gray-1'],
+  backgroundColorInactive = colors['control-off'],
   thumbColorActive = colors.blue,
   thumbColorInactive = colors.white,
   ...rest

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: radius.full,
-    borderColor: colors['gray-1'],
+    borderColor: colors['control-off'],
   },
   disc: { borderWidth: 0 },
   dot: { width: 10, height: 10, borderRadius: radius.full, backgroundColor: colors.white },

@@ -23,5 +23,5 @@ export function Switch({ trackOnStyle, trackOffStyle, ...rest }: SwitchProps) {
 
 const styles = StyleSheet.create({
   on: { borderColor: color.primary, backgroundColor: color.primary },
-  off: { borderColor: SWITCH_EDGE, backgroundColor: colors['neutralDark-400'] },
+  off: { borderColor: SWITCH_EDGE, backgroundColor: colors['control-off'] },
 });

@@ -41,7 +41,7 @@ export function ToggleButtons({ selected, onPress, firstText, secondText, ...res
             preset="p"
             weight="regular"
             text={index === 0 ? firstText : secondText}
-            color={index === selected ? color.text : palette.grayLight}
+            color={index === selected ? color.text : palette.grayDark}
             style={styles.label}
           />
         </Touchable>

@@ -1,10 +1,10 @@
+import { colors } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { Text } from '@/components/text/Text';
 import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { Reason } from './Reason';
 import { ReasonRow } from './ReasonRow';
@@ -46,7 +46,7 @@ export function ReasonSelect<Each extends Reason>({
     setShown({ order: shuffleReasons(reasons), shuffledFrom: reasons });
   }
 
-  const circle = { borderColor: primaryColor ? color.primary : palette.grayLight };
+  const circle = { borderColor: primaryColor ? color.primary : colors['control-off'] };
   return (
     <ScrollBody bounces={false} showsVerticalScrollIndicator={false}>
       <View role="radiogroup" aria-label={accessibilityLabel}>

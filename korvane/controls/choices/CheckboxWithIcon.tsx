@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     height: 24,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: colors['border-primary'],
+    borderColor: colors['control-off'],
     backgroundColor: colors.white,
   },
   checkedBox: { borderColor: colors['accent-700'], backgroundColor: colors['accent-500'] },

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   pressArea: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2 },
   track: { width: WIDTH, height: HEIGHT, padding: 2, borderRadius: HEIGHT / 2 },
   on: { alignItems: 'flex-end', backgroundColor: colors['accent-500'] },
-  off: { alignItems: 'flex-start', backgroundColor: colors['neutralDark-400'] },
+  off: { alignItems: 'flex-start', backgroundColor: colors['control-off'] },
   disabled: { opacity: 0.5 },
   thumb: {
     width: THUMB,

@@ -31,7 +31,7 @@ export function getRadioButtonContainerStyle(selected: boolean): ViewStyle {
     height: 20,
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: colors[selected ? 'accent-500' : 'blackAlpha-30'],
+    borderColor: colors[selected ? 'accent-500' : 'control-off'],
     backgroundColor: colors[selected ? 'accent-500' : 'transparent'],
   };
 }

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   mark: { width: 22, height: 22 },
   awaited: { borderRadius: 11 },
-  ring: { borderWidth: 1.5, borderColor: colors['neutralLight-500'] },
+  ring: { borderWidth: 1.5, borderColor: colors['control-off'] },
   note: { marginTop: -presets[1], marginBottom: presets[3], marginHorizontal: presets[4] },
 });

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: colors['border-primary'],
+    borderColor: colors['control-off'],
     borderRadius: RADIO / 2,
     backgroundColor: colors.white,
   },

@@ -22,7 +22,6 @@ export const FilterToggle = ({ generation, filter, value, onValueUpdated }: Prop
       value={value}
       onToggle={onValueUpdated}
       trackOnStyle={tracks[generation]}
-      trackOffStyle={styles.off}
     />
   </View>
 );
@@ -30,8 +29,6 @@ export const FilterToggle = ({ generation, filter, value, onValueUpdated }: Prop
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
-  // Any paler, and it looks like a switch that is disabled.
-  off: { backgroundColor: colors['neutralLight-400'] },
 });
 
 const tracks = StyleSheet.create({

@@ -54,11 +54,7 @@ export function Invitee({ invitee, isSelected, onSelect, isPrime }: Props) {
       style={styles.row}
     >
       {content}
-      <Checkbox
-        selected={isSelected}
-        selectedColor={palette.black}
-        overrideStyle={!isSelected && styles.unselected}
-      />
+      <Checkbox selected={isSelected} selectedColor={palette.black} />
     </Touchable>
   );
 }
@@ -87,5 +83,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.grass,
   },
   words: { flex: 1, gap: 2 },
-  unselected: { borderWidth: 0, backgroundColor: palette.grayDarkCal },
 });
