@@ -11,7 +11,7 @@ function createPresets(font: Font) {
 
   return {
     'title-1': preset('extrabold', 34, 40, 2),
-    'title-2': preset('extrabold', 28, 34, 2),
+    'title-2': preset('bold', 28, 34, 2),
     'title-3': preset('bold', 22, 28, 2),
     'title-4': preset('bold', 20, 26, 2),
     headline: preset('bold', 17, 22, 1),

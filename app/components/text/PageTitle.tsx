@@ -6,7 +6,6 @@ export const PageTitle = ({ children }: { children: string }) => (
   <Text
     role="heading"
     preset={useEnclosingSheet().isInSheet ? 'title-3' : 'title-2'}
-    weight="bold"
     textBreakStrategy="balanced"
     style={evenLines}
   >
