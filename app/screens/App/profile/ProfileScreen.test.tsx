@@ -121,6 +121,12 @@ test('referrals name what the server pays, and lead to the invitations and to th
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('ReferralHistoryScreen', { referrals }));
 });
 
+test('no amount is promised before the server has named it', async () => {
+  await openProfile({ as: 'guest', answers: { referralMilestones: () => new Promise(() => {}) } });
+  expect(button('Referral history')).toBeOnTheScreen();
+  expect(screen.queryByText(/Gift|Refer a host/)).toBeNull();
+});
+
 test('a host switches between the views', async () => {
   const { resetTo } = await openProfile({ as: 'host' });
 

@@ -3,6 +3,7 @@ import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useOpenReferralHistory } from '@/domain/referrals/history/useOpenReferralHistory';
+import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { RowButton } from './RowButton';
@@ -10,7 +11,7 @@ import { Section } from './Section';
 import type { SectionButtonDataProps } from './SectionButtonData';
 import { RowSeparator } from './separators';
 
-/** Until the server has said what a friend's invitation pays. */
+/** Where the server does not say what a friend's invitation pays. */
 const USUAL_AMOUNT = 10;
 
 type Props = { isHost: boolean; setLoading(isLoading: boolean): void };
@@ -21,6 +22,8 @@ export function ReferralsSection({ isHost, setLoading }: Props) {
 
   const offer = useReferralOffer(isHost);
   const { friendCredit = USUAL_AMOUNT, friendReward = USUAL_AMOUNT, hostReward, hostThreshold } = offer;
+  const isAwaited = !useReferralMilestonesLoaded();
+  const hasHostOffer = hostReward !== undefined && hostThreshold !== undefined;
   const { formatCurrency } = Localization();
 
   return (
@@ -29,15 +32,17 @@ export function ReferralsSection({ isHost, setLoading }: Props) {
       rows={[{ title: 'Referral history', testID: 'referralHistory', onPress: openHistory }]}
     >
       <Referral
+        isAwaited={isAwaited}
         title={`Gift ${formatCurrency(friendCredit)}, Earn ${formatCurrency(friendReward)}!`}
         icon="Piggy"
         caption="Earn up to $1,000 in credits sharing Lagunex!"
       />
-      {hostReward !== undefined && hostThreshold !== undefined && (
+      {(isAwaited || hasHostOffer) && (
         <Referral
-          title={`Refer a host. Earn ${formatCurrency(hostReward)}!`}
+          isAwaited={isAwaited}
+          title={`Refer a host. Earn ${formatCurrency(hostReward ?? 0)}!`}
           icon="PiggyBank"
-          caption={`Get paid after they complete ${formatCurrency(hostThreshold)} in bookings!`}
+          caption={`Get paid after they complete ${formatCurrency(hostThreshold ?? 0)} in bookings!`}
         />
       )}
     </Section>

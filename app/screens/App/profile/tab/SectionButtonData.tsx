@@ -1,11 +1,15 @@
 import { colors, iconColor, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Badge, horizontalSpacing, LagunexSvg, StrokeGlyphIcon } from '@/components';
+import { Badge, horizontalSpacing, LagunexSvg, LoadingText, StrokeGlyphIcon } from '@/components';
 import type { SectionRow } from './SectionRow';
 
 const ICON_SIZE = 20;
 
-export type SectionButtonDataProps = Omit<SectionRow, 'onPress' | 'testID'> & { caption?: string };
+export type SectionButtonDataProps = Omit<SectionRow, 'onPress' | 'testID'> & {
+  caption?: string;
+  /** Its words are not known yet: these only keep their room. */
+  isAwaited?: boolean;
+};
 
 /** What a row shows, whatever it is pressed through. */
 export function SectionButtonData({
@@ -14,14 +18,17 @@ export function SectionButtonData({
   icon,
   hasBadge,
   hasReviewBadge,
+  isAwaited,
 }: SectionButtonDataProps) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
         <View style={styles.label}>
-          <Text weight="regular" style={styles.title}>
-            {title}
-          </Text>
+          <View style={styles.title}>
+            <LoadingText loading={isAwaited} weight="regular">
+              {title}
+            </LoadingText>
+          </View>
           {icon && (
             <LagunexSvg icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colors['yellow-500']} />
           )}
@@ -30,9 +37,9 @@ export function SectionButtonData({
           )}
         </View>
         {caption && (
-          <Text preset="caption" color="secondary">
+          <LoadingText loading={isAwaited} preset="caption" color="secondary">
             {caption}
-          </Text>
+          </LoadingText>
         )}
       </View>
       {hasReviewBadge && (
