@@ -24,22 +24,25 @@ export function ActionSheetSelector<Value>({
   textStyles,
   accessibilityLabel,
 }: ActionSheetSelectorProps<Value>) {
-  const openSheet = useChoiceSheet();
+  const { openChoices, choiceSheet } = useChoiceSheet();
   const title = options.find(({ value }) => value === selectedOption)?.title ?? 'Select one';
 
   return (
-    <Touchable
-      role="combobox"
-      aria-label={[accessibilityLabel, title].filter(Boolean).join(', ')}
-      drawnHeight={HEIGHT}
-      onPress={() => openSheet(options, { onSelect, onCancel })}
-      style={styles.button}
-    >
-      <Text preset="headline" weight="bold" style={[styles.label, textStyles]}>
-        {title}
-      </Text>
-      <OutlineGlyphIcon name="down" size={12} />
-    </Touchable>
+    <>
+      <Touchable
+        role="combobox"
+        aria-label={[accessibilityLabel, title].filter(Boolean).join(', ')}
+        drawnHeight={HEIGHT}
+        onPress={() => openChoices(options, { selected: selectedOption, onSelect, onCancel })}
+        style={styles.button}
+      >
+        <Text preset="headline" weight="bold" style={[styles.label, textStyles]}>
+          {title}
+        </Text>
+        <OutlineGlyphIcon name="down" size={12} />
+      </Touchable>
+      {choiceSheet}
+    </>
   );
 }
 

@@ -24,14 +24,18 @@ const DISCOUNTS = [
 /** A host who moves a booking can make up for it. */
 export function EditBookingHostDiscountScreen() {
   const navigation = useNavigation<EditBookingNavigation>();
-  const openChoices = useChoiceSheet();
+  const { openChoices, choiceSheet } = useChoiceSheet();
   const { bookingId, booking, bookingConfig, guestPass, hostDiscount, setHostDiscount } =
     useEditBookingContext();
   const [discount, setDiscount] = useState(hostDiscount ?? 0);
   const { adults = 0, children = 0, infants = 0, pets = 0 } = bookingConfig ?? {};
   const offer = discount > 0 ? `${discount}% off` : 'No Discount';
 
-  const choose = () => openChoices([...DISCOUNTS, { title: 'Cancel', value: -1 }], { onSelect: setDiscount });
+  const choose = () =>
+    openChoices([...DISCOUNTS, { title: 'Cancel', value: -1 }], {
+      selected: discount,
+      onSelect: setDiscount,
+    });
 
   function goOn() {
     SegmentService.client?.hostRescheduleDiscountSelected({
@@ -67,6 +71,7 @@ export function EditBookingHostDiscountScreen() {
         </Text>
         <LagunexSvg icon="ChevronDown" width={18} height={18} color={colors['text-secondary']} />
       </Touchable>
+      {choiceSheet}
     </ChangeLayout>
   );
 }

@@ -132,7 +132,7 @@ test.each<Road>([
       await comeLater();
       await press('Continue');
       await press('Offer No Discount', 'combobox');
-      await press('Offer 20% off');
+      await press('Offer 20% off', 'radio');
       await press('Continue');
       // Who looks at the change once more finds the discount as it was.
       await press('Go back');

@@ -74,9 +74,10 @@ export function ListingEarnings({
     setPopupValue(PopupNames.VEXTA_SCORE).catch(() => {});
   }
 
-  const openChoices = useChoiceSheet();
+  const { openChoices, choiceSheet } = useChoiceSheet();
   const chooseTimeframe = () =>
     openChoices(EARNINGS_TIMEFRAMES, {
+      selected: timeframe,
       onSelect(choice) {
         if (choice !== 'cancel') onTimeframeChange(choice);
       },
@@ -119,6 +120,7 @@ export function ListingEarnings({
         onClose={endIntroduction}
         onThanks={() => setIsIntroducing(false)}
       />
+      {choiceSheet}
       {hostingGuideSheet}
       <WorldCupFlow ref={worldCup} listingId={listing.id} />
     </>

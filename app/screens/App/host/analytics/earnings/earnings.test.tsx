@@ -32,14 +32,14 @@ async function open(
   return { ...app, faults: app.marketplace.faults };
 }
 
-async function press(role: 'button' | 'combobox' | 'tab', name: string | RegExp) {
+async function press(role: 'button' | 'combobox' | 'radio' | 'tab', name: string | RegExp) {
   fireEvent.press(screen.getByRole(role, { name }));
   await settleSheets();
 }
 
 async function choosePeriod(name: string) {
   await press('combobox', /^Period/);
-  await press('button', name);
+  await press('radio', name);
 }
 
 type Asked = { data: { pool_id: number; period: string } };

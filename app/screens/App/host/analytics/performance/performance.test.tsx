@@ -39,7 +39,7 @@ async function open(answers: MarketplaceOptions['answers'] = {}, scrollToReviews
   return { ...app, navigate };
 }
 
-async function press(name: string | RegExp, role: 'button' | 'combobox' = 'button') {
+async function press(name: string | RegExp, role: 'button' | 'combobox' | 'radio' = 'button') {
   fireEvent.press(screen.getByRole(role, { name }));
   await settleSheets();
 }
@@ -117,7 +117,8 @@ test('the figures are of the chosen period', async () => {
     params: { screen: 'Earnings', params: { poolId: '2' } },
   });
   await press('Period, All time', 'combobox');
-  await press('Last 30 days');
+  screen.getByRole('radio', { name: 'All time', checked: true });
+  await press('Last 30 days', 'radio');
   screen.getByText('31');
   expect(sent('performanceOverview').at(-1)?.variables).toEqual({ data: { pool_id: 2, period: 'MONTH' } });
   expect(events).toHaveBeenCalledWith('hostPerfOverviewSwitchTimeRange', {
