@@ -35,7 +35,7 @@ const LOOKS = {
     title: 'accent-50',
     content: 'neutral-50',
     button: 'secondary',
-    label: 'accent-500',
+    label: 'text-accent',
   },
 } as const;
 

@@ -19,7 +19,7 @@ export function GetHelp({ isHost }: { isHost: boolean }) {
 
   return (
     <Touchable drawnHeight={HEIGHT} onPress={openArticle} style={styles.pill}>
-      <Text preset="subheadline-small" weight="bold" color="blue" maxFontSizeMultiplier={1.4}>
+      <Text preset="subheadline-small" weight="bold" color="text-accent" maxFontSizeMultiplier={1.4}>
         Get help
       </Text>
     </Touchable>

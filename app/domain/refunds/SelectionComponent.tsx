@@ -41,7 +41,7 @@ export const SelectionComponent = <const Option,>({
         </Text>
         {isRecommended && (
           <View style={styles.badge}>
-            <Text preset="caption" weight="bold" color="blue">
+            <Text preset="caption" weight="bold" color="text-accent">
               Recommended
             </Text>
           </View>

@@ -36,7 +36,7 @@ export function AmenityRow({ amenity, countryCode, onPress }: Props) {
         </View>
       ) : (
         <View style={styles.pill}>
-          <Text preset="subheadline" weight="bold" color="blue">
+          <Text preset="subheadline" weight="bold" color="text-accent">
             + Add
           </Text>
         </View>

@@ -44,7 +44,7 @@ export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] 
               onPress={() => choose(cents)}
               style={[styles.chip, { minWidth: width }, isChosen && styles.chosen]}
             >
-              <Text weight="semibold" color={isChosen ? 'white' : 'blue'} numberOfLines={1}>
+              <Text weight="semibold" color={isChosen ? 'white' : 'text-accent'} numberOfLines={1}>
                 {Localization().formatCurrency(amount)}
               </Text>
             </Touchable>

@@ -38,7 +38,7 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
       <Heading {...card} />
       <View style={styles.end}>
         <View style={[styles.badge, badge]}>
-          <Text preset="caption" weight="bold" color={isPaused ? 'secondary' : isActive ? 'blue' : 'gray-1'}>
+          <Text preset="caption" weight="bold" color={isActive && !isPaused ? 'text-accent' : 'secondary'}>
             {label}
           </Text>
         </View>

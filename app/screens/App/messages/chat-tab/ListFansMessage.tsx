@@ -11,7 +11,7 @@ export function ListFansMessage({ metadata, message }: { metadata?: FansMetadata
     <View style={styles.line}>
       <View style={styles.pill}>
         <LagunexSvg icon="Heart" width={12} height={12} color={colors.blue} />
-        <Text preset="caption" weight="bold" color="blue">
+        <Text preset="caption" weight="bold" color="text-accent">
           {`${describeDiscount(metadata)} OFF`}
         </Text>
       </View>

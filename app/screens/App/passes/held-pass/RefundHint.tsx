@@ -32,7 +32,7 @@ export function RefundHint({ guestPass, onLeave }: Props) {
         To become eligible for a refund, please first cancel upcoming bookings associated with this pass
       </Text>
       <Touchable onPress={openBookings} style={styles.link}>
-        <Text preset="subheadline" weight="bold" color="blue">
+        <Text preset="subheadline" weight="bold" color="text-accent">
           View bookings
         </Text>
         <LagunexSvg icon="ChevronRight" color={colors.blue} />

@@ -12,5 +12,5 @@ export const NewBadge = () => (
 
 const styles = StyleSheet.create({
   pill: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: palette.blue },
-  words: { fontSize: 12, color: palette.blueBgLight },
+  words: { fontSize: 12, color: palette.white },
 });

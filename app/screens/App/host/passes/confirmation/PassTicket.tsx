@@ -53,9 +53,9 @@ export function PassTicket({ passType, pass }: Props) {
         <View style={[styles.notch, styles.right]} />
       </View>
       <View style={styles.price}>
-        <Text preset="title-2" weight="extrabold" color="blue">
+        <Text preset="title-2" weight="extrabold" color="text-accent">
           {formatPassMoney(price)}
-          <Text weight="semibold" color="blue">
+          <Text weight="semibold" color="text-accent">
             {' '}
             a month
           </Text>

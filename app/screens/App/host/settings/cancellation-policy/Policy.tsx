@@ -44,7 +44,7 @@ export function Policy({ policy, handlePress, isSelected, isDeprecated, isLast }
       {isBest && (
         <View style={styles.tip}>
           <Lightbulb />
-          <Text preset="subheadline" color="blue" style={styles.words}>
+          <Text preset="subheadline" color="text-accent" style={styles.words}>
             Hosts with this policy typically earn 45% more
           </Text>
         </View>

@@ -58,7 +58,7 @@ export function StatusNotices({
       )}
       {onExitStealth && stealth_mode && (
         <View style={styles.stealth}>
-          <Text preset="headline" weight="semibold" color="blue">
+          <Text preset="headline" weight="semibold" color="text-accent">
             You're in stealth mode
           </Text>
           <Text preset="subheadline">

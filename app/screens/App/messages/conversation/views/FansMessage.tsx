@@ -37,7 +37,7 @@ export function FansMessage({ message, timeZone }: Props) {
       )}
       <View style={styles.words}>
         <View style={styles.pill}>
-          <Text preset="caption" color="blue" weight="bold">
+          <Text preset="caption" color="text-accent" weight="bold">
             Promo
           </Text>
         </View>
