@@ -7,6 +7,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { basicUserFragment } from '@/core/graphql/userFragments';
 
 const userPublicQuery: TypedDocumentNode<UserPublicQuery, UserPublicQueryVariables> = gql`
@@ -43,6 +44,7 @@ export function usePublicProfile(
     variables: { id: Number(userId) },
     fetchPolicy: 'cache-first',
     skip: !!listingId || !userId,
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ userPublic }) => userPublic && onLoaded?.(userPublic),
   });
@@ -50,6 +52,7 @@ export function usePublicProfile(
     variables: { id: Number(listingId) },
     fetchPolicy: 'cache-first',
     skip: !listingId,
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ listing }) => listing && onLoaded?.(listing.user),
   });

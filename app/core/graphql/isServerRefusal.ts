@@ -1,4 +1,4 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
-/** The server answered with errors, which the client shows by itself. It shows no other failure of a request. */
+/** The server answered with errors. The client shows these by itself, unless the request has `ownErrors`, and no other failure. */
 export const isServerRefusal = (error: unknown) => CombinedGraphQLErrors.is(error);

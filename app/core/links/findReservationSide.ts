@@ -1,6 +1,7 @@
 import { clientRef } from '@/core/graphql/clientRef';
 import type { ReservationHostQuery, ReservationHostQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { AppView } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 
@@ -26,7 +27,12 @@ export async function findReservationSide(reservationId: string): Promise<AppVie
   const bookingId = Number(reservationId);
   if (!Number.isInteger(bookingId)) return undefined;
   const answer = await clientRef.client
-    ?.query({ query: reservationHostQuery, variables: { bookingId }, fetchPolicy: 'no-cache' })
+    ?.query({
+      query: reservationHostQuery,
+      variables: { bookingId },
+      fetchPolicy: 'no-cache',
+      context: ownErrors.context,
+    })
     .catch(() => undefined);
 
   const host = answer?.data?.reservationDetails?.poolPrivate.user;

@@ -1,5 +1,6 @@
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { clientRef } from '@/core/graphql/clientRef';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
@@ -21,7 +22,9 @@ export function holdLinksAfterEachSignIn() {
 
 async function waitForFlags() {
   // The client sends one request for this and for the app's own refetch.
-  await clientRef.client?.query({ query: featureFlagsQuery, fetchPolicy: 'network-only' }).catch(() => {});
+  await clientRef.client
+    ?.query({ query: featureFlagsQuery, fetchPolicy: 'network-only', context: ownErrors.context })
+    .catch(() => {});
   // Time for the navigator to be replaced, and for the sign-in to make its last move.
   await new Promise<void>((resolve) => delayIf(isSignedIn(), resolve));
 }

@@ -1,12 +1,16 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetPopupsQuery, GetUserExperimentsQuery } from '@/core/graphql/generated';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { userStore } from '@/core/stores/userStore';
 import { getPopups, getUserExperiments } from './documents';
 
 // Shared with a request that is on its way, the next user's would get the former user's answer.
-const FRESH = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
+const FRESH = {
+  fetchPolicy: 'network-only',
+  context: { ...ownErrors.context, queryDeduplication: false },
+} as const;
 
 /** Keeps the user store's experiments and popups those of its user. Returns the function that ends this. */
 export function followExperimentsAndPopups(client: GraphQLClient) {

@@ -1,6 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetMeQuery } from '@/core/graphql/generated';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -16,6 +17,7 @@ type CachedQuery<Data> = {
   client: GraphQLClient;
   query: TypedDocumentNode<Data, Record<string, never>>;
   storageKey: (typeof CacheKey)[keyof typeof CacheKey];
+  context?: typeof ownErrors.context;
   /** False answers from the client's cache or the stored copy where it can. */
   skipReadFromCache?: boolean;
   /** 0 or less: a stored copy never expires. */
@@ -47,7 +49,7 @@ export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise
 export async function refreshCacheForQuery<Data>(
   request: Pick<CachedQuery<Data>, 'client' | 'query' | 'storageKey'>,
 ) {
-  await makeCachedQuery({ ...request, skipReadFromCache: true }).catch(() => {});
+  await makeCachedQuery({ ...request, context: ownErrors.context, skipReadFromCache: true }).catch(() => {});
 }
 
 export async function deleteCachedQueryData() {
@@ -78,9 +80,9 @@ async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
   request.onRefresh?.(data);
 }
 
-async function fetchAnswer<Data>({ client, query }: CachedQuery<Data>) {
+async function fetchAnswer<Data>({ client, query, context }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
-  const { data } = await client.query({ query, fetchPolicy: 'network-only' });
+  const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
   return { data: data as Data, isLate: hasSignedOut() };
 }
 

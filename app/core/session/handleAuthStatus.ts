@@ -1,6 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
@@ -44,7 +45,7 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
 async function loadUser(client: GraphQLClient) {
   const hasUser = () => !!userStore.getState().user?.id;
   const wasRestored = hasUser();
-  const fetched = refreshUser(client).catch((error) => {
+  const fetched = refreshUser(client, ownErrors).catch((error) => {
     // With a user at hand the app can go on: only the refresh, or the copy on the device, has failed.
     if (!wasRestored && !hasUser()) throw error;
   });

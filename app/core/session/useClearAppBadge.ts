@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { userStore } from '@/core/stores/userStore';
 import { refreshUser } from './refreshUser';
 
@@ -14,7 +15,7 @@ export function useClearAppBadge() {
       if (state === 'background') wasInBackground = true;
       if (state !== 'active' || !wasInBackground || !userStore.getState().user?.id) return;
       wasInBackground = false;
-      refreshUser(client).catch(() => {});
+      refreshUser(client, ownErrors).catch(() => {});
     });
     return () => subscription.remove();
   }, [client]);

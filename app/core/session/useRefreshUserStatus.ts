@@ -1,6 +1,7 @@
 import type { GetMeValidationsQuery, GetMeValidationsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 
@@ -21,7 +22,7 @@ export function useRefreshUserStatus() {
   return async () => {
     const hasSignedOut = watchSession();
     const answer = await client
-      .query({ query: getMeValidations, fetchPolicy: 'network-only' })
+      .query({ query: getMeValidations, fetchPolicy: 'network-only', context: ownErrors.context })
       .catch(() => {});
     const status = answer?.data?.meQuery;
     const { user, updateUser } = userStore.getState();

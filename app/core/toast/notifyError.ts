@@ -16,7 +16,8 @@ function reasonOf(error: unknown) {
   return typeof message === 'string' && message ? message : undefined;
 }
 
-function report(name: string, error: unknown, variables: object) {
+/** For a failure that its screen tells. */
+export function reportError(name: string, error: unknown, variables: object) {
   Logger.error(error);
   if (hasIgnorableErrorMessage((error as { message?: unknown } | undefined)?.message)) return;
   Logger.ddReport({ name, message: `Error ${toLogJson(error)}. Variables ${toLogJson(variables)}` });
@@ -27,12 +28,12 @@ export function notifyError(text: string, name: string, error: unknown, variable
   const reason = reasonOf(error);
   const text2 = reason && !text.includes(reason) ? reason : undefined;
   showToast({ type: ToastTypes.API_ERROR, text1: text, text2, visibilityTime: VISIBLE_MS });
-  report(name, error, variables);
+  reportError(name, error, variables);
 }
 
 /** The same for a change, which may have been made all the same if its answer got lost. */
 export function notifyUnsaved(text: string, name: string, error: unknown, variables: object = {}) {
   if (!(error instanceof Error && mayStillHappen(error))) return notifyError(text, name, error, variables);
   showToast({ type: ToastTypes.API_ERROR, text1: UNCERTAIN });
-  report(name, error, variables);
+  reportError(name, error, variables);
 }

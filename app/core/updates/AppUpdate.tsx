@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import type { GetOtaDaysDelayQuery, GetOtaDaysDelayQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { type DeferralPolicy, UpdateChecker } from './UpdateChecker';
 
@@ -39,7 +40,10 @@ export function AppUpdate() {
 /** Not a number until the server has given one. */
 function useServerDaysDelay() {
   // The earlier answer outlasts a sign-out, which empties the cache.
-  const { data, previousData } = useQuery(otaDaysDelayQuery, { fetchPolicy: 'cache-first' });
+  const { data, previousData } = useQuery(otaDaysDelayQuery, {
+    fetchPolicy: 'cache-first',
+    context: ownErrors.context,
+  });
   const setting = (data ?? previousData)?.getAppMinimumVersionV2?.days_delay_optional_ota_install;
   return Number.parseInt(setting?.value ?? '', 10);
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { GetAppMinimumVersionQuery, GetAppMinimumVersionQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { systemAlert } from '@/platform/systemAlert';
@@ -27,6 +28,7 @@ export function AppUpdateAlert() {
   useQuery(appMinimumVersionQuery, {
     // The settings have no id: in the cache, this answer and the days delay would push each other out.
     fetchPolicy: 'no-cache',
+    context: ownErrors.context,
     onCompleted: (data) => setMinimumVersion(data.getAppMinimumVersionV2?.minimum_app_version?.text_value),
   });
 

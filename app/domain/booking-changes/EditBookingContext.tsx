@@ -3,6 +3,7 @@ import { getBookingStartTimeForQuery } from '@/components';
 import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
@@ -57,19 +58,21 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     // Nobody is to agree to an earlier wish of the other side, whose price is always the latest.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const original = useQuery(originalPricingSummary, {
     variables: { data: { booking_id: id, include_display_sections: false } },
     skip: !bookingId,
     fetchPolicy: 'no-cache',
     // Whoever shows a price says that there is none.
-    context: { skipGenericErrorHandler: true },
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
   const booking = loaded.data?.reservationDetails ?? undefined;
   const pass = useQuery(guestPassQuery, {
     variables: { guestPassId: Number(booking?.guest_pass_id) },
     skip: !booking?.guest_pass_id,
+    context: ownErrors.context,
   });
 
   const listing = booking?.pool;
@@ -85,6 +88,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     variables: { id: Number(listing?.id), bookingStartTime: wantedStart },
     skip: !listing || !wantedStart,
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
   });
 
   const availableAmenities = offerAmenities({

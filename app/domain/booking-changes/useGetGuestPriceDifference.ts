@@ -55,7 +55,6 @@ export function useGetGuestPriceDifference(
     isHost: edit.currentUserIsHost,
     isEdit: true,
     keepsLast: true,
-    isQuiet: true,
   });
 
   const isKnown = hasChange && !!originalPricing && price.hasAmounts;

@@ -2,6 +2,7 @@ import type { Zone } from '@/components/utils/time/zones';
 import type { PreBookingChecksQuery, PreBookingChecksQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingConfig } from './checkoutRecords';
 import { getBookingDateTime } from './getBookingDateTime';
 
@@ -45,6 +46,7 @@ export function usePreBookingChecks({
       },
     },
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
     skip: skip || instantOverride || !poolId || !start || !end,
   });
   return {

@@ -1,4 +1,5 @@
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import { getFavoriteCollections } from './favoriteDocuments';
 import { useFavoritesStore } from './favoritesStore';
@@ -14,6 +15,7 @@ export function useGetCollections({ fetchPolicy = 'network-only', nextFetchPolic
     nextFetchPolicy,
     skip: !userId,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted: ({ favCollections }) => useFavoritesStore.getState().setCollections(favCollections),
   });
 

@@ -4,6 +4,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { showError } from '@/core/toast/showError';
 
 const getSecurityDepositConfigurationQuery: TypedDocumentNode<
@@ -24,7 +25,10 @@ export function useSecurityDepositConfiguration() {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
-    onError: ({ message }) => showError(message || 'Error getting security deposits configuration'),
+    onError(error) {
+      // A host's menu leaves its row out. An outage has its banner.
+      if (isServerRefusal(error)) showError(error.message || 'Error getting security deposits configuration');
+    },
   });
   const configuration = data?.getSecurityDepositConfiguration;
   return {

@@ -11,6 +11,7 @@ import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isPartnership } from '@/domain/partnerships/partnershipDocuments';
@@ -108,6 +109,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
   const partnership = useQuery(isPartnership, {
     variables: { isPartnershipListingTypeId2: listing.id ? Number(listing.listingType.id) : 0 },
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
     skip: !listing.id,
   });
   const isPartnershipListing = partnership.data?.isPartnership.value === true;

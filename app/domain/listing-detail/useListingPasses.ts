@@ -2,6 +2,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import {
   availableListingPassesFromQuery,
@@ -22,11 +23,13 @@ export function useListingPasses(id: number | undefined, config: BookingConfig, 
     variables: passesForListingVariables(id ?? 0),
     fetchPolicy: 'network-only',
     skip: skip || !id,
+    context: ownErrors.context,
   });
   const forParty = useQuery(passesForListingWithV2AvailablePasses, {
     variables: passesForListingVariablesV2(id ?? 0, sumGuests(config)),
     fetchPolicy: 'network-only',
     skip: skip || !id || !isOn,
+    context: ownErrors.context,
   });
 
   const read = (all: typeof summary.data, ofParty: typeof forParty.data) => ({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { basicListingInfo } from './basicListingInfo';
 
@@ -34,6 +35,7 @@ export function useListingQuery(listingId: string | undefined, bookingConfig: Bo
     fetchPolicy: 'network-only',
     skip: !id,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
 
   const isMalformed = listingId !== undefined && !id;

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import { useIsInAllPricing } from './isInAllPricing';
 import {
@@ -14,19 +16,19 @@ type Options = SummaryRequest & {
   overridePolicy?: FetchPolicy;
   /** While the next price loads, the last one stands in its place, so that what shows it stays still. */
   keepsLast?: boolean;
-  /** The screen tells of a failure itself. */
-  isQuiet?: boolean;
   /** Each new value asks the server again. */
   refreshKey?: unknown;
 };
 
 const NO_SECTIONS: PriceSection[] = [];
 
-/** The server's price of a booking. Asks only once there is something to price, and never keeps an answer. */
+/**
+ * The server's price of a booking. Asks only once there is something to price, and never keeps an answer. Its screen
+ * tells of a failure.
+ */
 export function usePricingSummary({
   overridePolicy = 'no-cache',
   keepsLast = false,
-  isQuiet = false,
   refreshKey,
   ...request
 }: Options) {
@@ -35,20 +37,19 @@ export function usePricingSummary({
   const publicInputVariables = isSignedIn ? undefined : toPublicInput(request, isInAllIn);
   const privateInputVariables = isSignedIn ? toPrivateInput(request, isInAllIn) : undefined;
 
-  const context = { skipGenericErrorHandler: isQuiet };
   const forVisitor = useQuery(pricingSummaryPublic, {
     // A skipped query sends none.
     variables: { data: publicInputVariables as NonNullable<typeof publicInputVariables> },
     skip: !publicInputVariables,
     fetchPolicy: overridePolicy,
-    context,
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
   const forUser = useQuery(pricingSummary, {
     variables: { data: privateInputVariables as NonNullable<typeof privateInputVariables> },
     skip: !privateInputVariables,
     fetchPolicy: overridePolicy,
-    context,
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
 
@@ -69,6 +70,7 @@ export function usePricingSummary({
     ? forUser.previousData?.pricingSummary
     : forVisitor.previousData?.pricingSummaryPublic;
   const isLoading = forVisitor.loading || forUser.loading;
+  const { error } = isSignedIn ? forUser : forVisitor;
   const shown = summary ?? (keepsLast && isLoading ? last : undefined);
   return {
     loading: isLoading,
@@ -76,7 +78,9 @@ export function usePricingSummary({
     isPriced: !!summary,
     /** They are that, or the last ones that `keepsLast` leaves in place. */
     hasAmounts: !!shown,
-    hasFailed: !!(isSignedIn ? forUser : forVisitor).error,
+    hasFailed: !!error,
+    /** Why the server names no price, in its own words. */
+    refusal: isServerRefusal(error) ? error?.message : undefined,
     retry: () => refresh.current?.(),
     ...readSummary(shown, !!request.isHost),
     publicInputVariables,

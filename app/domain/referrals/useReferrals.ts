@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLazyQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { userStore, useUserStore } from '@/core/stores/userStore';
@@ -13,6 +14,7 @@ export function useReferrals() {
   const [load, { data, error, loading }] = useLazyQuery(getReferralsQuery, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
 
   async function refresh() {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLazyQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { getReferralMilestones } from './getReferralMilestones';
@@ -11,7 +12,7 @@ export function useRefreshReferralMilestone(enabled: boolean, active = true) {
   const [load] = useLazyQuery(getReferralMilestones, {
     fetchPolicy: 'network-only',
     // Merged with the former user's request, the next user would get that answer.
-    context: { queryDeduplication: false },
+    context: { ...ownErrors.context, queryDeduplication: false },
   });
 
   const refresh = useEffectEvent(async (askedFor: string) => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { GuestReviewFragment, UserReviewsPaginatedQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingReviewsPaginatedQuery, type UserReview, userReviewsPaginatedQuery } from './reviewQueries';
 
 const FIRST_PAGE = { first: 10, page: 1 };
@@ -19,11 +20,13 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     variables: { id: Number(listingId), ...FIRST_PAGE, applyOrdering },
     skip: skip || !listingId,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const ofUser = useQuery(userReviewsPaginatedQuery, {
     variables: { user_id: Number(userId), ...FIRST_PAGE },
     skip: skip || !!listingId || !userId,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
 
   const { loading, error, reload } = listingId ? ofListing : ofUser;

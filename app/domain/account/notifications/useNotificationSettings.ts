@@ -3,6 +3,7 @@ import { NotificationChannel } from '@/core/enums/account';
 import type { NotificationSettingsQuery } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { useUserStore } from '@/core/stores/userStore';
 import { engagement } from '@/platform/engagement';
@@ -33,6 +34,7 @@ export function useNotificationSettings({
     fetchPolicy,
     skip: skip || !isSignedIn,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const [lastAnswer, setLastAnswer] = useState<Settings>();
   const [sendUpdate, { loading: isSaving }] = useMutation(updateNotificationSettings, {

@@ -18,7 +18,6 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     bookingId: id,
     includeDisplaySections: false,
     isEdit: true,
-    isQuiet: true,
   };
   const before = usePricingSummary({ ...common, forDisplayOnly: true });
   const after = usePricingSummary({

@@ -34,8 +34,6 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     displayFees: false,
     forDisplayOnly: true,
     listingTimezone: poolPrivate.time_zone,
-    // A card can do without: its button then names no amount.
-    isQuiet: true,
     // Only a request names them, on the button that accepts it.
     skip: isPartnership || status !== BookingStatuses.Pending,
   });

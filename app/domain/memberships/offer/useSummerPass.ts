@@ -3,6 +3,7 @@ import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags'
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import type { PremiumInfoInput } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { getEntryCopy, getOfferCopies } from './offerCopy';
 import { premiumInfoQuery } from './premiumInfoQuery';
 
@@ -15,13 +16,17 @@ export function useSummerPassEntry({
   skip = false,
 }: Options = {}) {
   // As the start has asked for them. Asking anew would hold up the offer, and with it Home.
-  const flags = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
+  const flags = useQuery(featureFlagsQuery, {
+    fetchPolicy: 'cache-first',
+    context: ownErrors.context,
+  });
   const isOn = getFeatureFlagFromList(flags.data?.featureFlagsForUser, FeatureFlags.SUMMER_PASS);
   const isAsked = isOn && !skip;
   const { data, loading, refetch } = useQuery(premiumInfoQuery, {
     variables: { input },
     fetchPolicy: 'cache-first',
     skip: !isAsked,
+    context: ownErrors.context,
   });
   const info = isAsked ? data?.premiumInfo : undefined;
 

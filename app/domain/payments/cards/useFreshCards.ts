@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { userStore } from '@/core/stores/userStore';
 import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 
@@ -10,6 +11,7 @@ export function useFreshCards() {
   const { loading, error, reload } = useQuery(getPaymentMethods, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted({ paymentSources }) {
       // An answer that was on its way while a card came or went knows nothing of it.
       const { paymentMethods, setPaymentMethods } = userStore.getState();

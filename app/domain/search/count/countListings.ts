@@ -1,6 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { DynamicSearchTotalQuery, DynamicSearchTotalQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -65,6 +66,7 @@ export async function countListings(
     query: dynamicSearchTotalCountQuery,
     variables: { input },
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
   });
   if (!data) throw new Error('The count has no answer.');
   return data.dynamicSearch.total;

@@ -79,7 +79,7 @@ export const filterMachine = setup({
         src: 'search',
         input: ({ context }) => context,
         onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output, hasFailed: false }) },
-        // The client has told the user. The button must not stay busy.
+        // The button works without a number.
         onError: { target: 'idle', actions: assign({ hasFailed: true }) },
       },
     },

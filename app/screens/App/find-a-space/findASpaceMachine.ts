@@ -111,7 +111,7 @@ export const findASpaceMachine = setup({
             src: 'search',
             input: ({ context }) => context,
             onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output }) },
-            // The client has told the user. The button must not stay busy.
+            // The button works without a number.
             onError: { target: 'idle', actions: assign({ total: undefined }) },
           },
         },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { dayListingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
 import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
@@ -61,6 +62,7 @@ export function useSearchedVisit(
     },
     fetchPolicy: 'network-only',
     skip: !mustFit || !selectedDate || !listing?.id,
+    context: ownErrors.context,
   });
 
   if (!mustFit || (!selectedDate && !isDayOpen))

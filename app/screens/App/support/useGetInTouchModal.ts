@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import { GET_LAGUNEX_CONTACT_OPTIONS } from './contactOptions';
 
@@ -10,6 +11,7 @@ export function useGetInTouchModal() {
     skip: !visible,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const contactOptions = data?.lagunexContactOptions ?? null;
 

@@ -14,6 +14,7 @@ import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { color } from '@/components/theme/color';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { hideSplashAfterPaint, isSplashHidden, splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
@@ -76,6 +77,7 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
     variables: { count: 1 },
     fetchPolicy: 'network-only',
     skip: !userId,
+    context: ownErrors.context,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
   // Deferred: first, what Home asks the server must be on its way.

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { IdVerificationStatus } from '@/core/graphql/generated';
 import { useLazyQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { hasBooked } from '@/domain/account/hasBooked';
@@ -8,7 +9,10 @@ import { getMyVerifications } from './verificationDocuments';
 
 /** Brings the stored user's verifications up to date whenever the status changes. Says whether it has once. */
 export function useFreshVerifications(status: IdVerificationStatus | undefined): boolean {
-  const [load] = useLazyQuery(getMyVerifications, { fetchPolicy: 'network-only' });
+  const [load] = useLazyQuery(getMyVerifications, {
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+  });
   const [hasLoaded, setHasLoaded] = useState(false);
 
   const refresh = useEffectEvent(async () => {

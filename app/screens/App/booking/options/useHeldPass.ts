@@ -1,5 +1,6 @@
 import { ActiveOrExpired } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -17,6 +18,7 @@ export function useHeldPass(listing: ListingRecord | undefined) {
     variables: { activeOrExpired: ActiveOrExpired.ACTIVE },
     fetchPolicy: 'network-only',
     skip: !listing || !isSignedIn || !isInFront,
+    context: ownErrors.context,
   });
 
   const passes = (data ?? previousData)?.guestPassesV2;

@@ -1,5 +1,6 @@
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -23,6 +24,7 @@ export function useTrialOffer(
   const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
     variables: passesForListingVariablesV2(Number(listing.id), sumGuests(booking)),
     skip: !!availablePassesV2,
+    context: ownErrors.context,
   });
 
   const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);

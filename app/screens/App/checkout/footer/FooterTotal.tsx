@@ -20,7 +20,7 @@ export function FooterTotal({ listing, price }: Props) {
     return (
       <View role="alert" style={styles.row}>
         <Text preset="subheadline" color="red" style={styles.words}>
-          We couldn't load the price.
+          {summary.refusal || "We couldn't load the price."}
         </Text>
         <Touchable onPress={summary.retry} style={styles.retry}>
           <Text preset="subheadline" weight="bold" color="blue">

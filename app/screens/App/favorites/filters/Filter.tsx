@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { clientRef } from '@/core/graphql/clientRef';
 import { onReconnect } from '@/core/graphql/connectionStore';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { getFavoriteCollectionCount } from '@/domain/favorites/favoriteDocuments';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 
@@ -20,8 +21,8 @@ export function Filter({ id }: { id: number }) {
           query: getFavoriteCollectionCount,
           variables: { id, date, start: times.startTime, end: times.endTime, ...guests },
           fetchPolicy: 'no-cache',
+          context: ownErrors.context,
         })
-        // The client has told the guest.
         .catch(() => undefined);
       if (isLate) return;
       // Without an answer the last number would be that of another choice.

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { toDateString } from '@/components/calendar/calendarDays';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { notifyError } from '@/core/toast/notifyError';
+import { reportError } from '@/core/toast/notifyError';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { calendarStore } from './calendarStore';
@@ -18,21 +18,18 @@ export function useMonthSummaries(listing: HostListing | undefined, month: Date,
     to: toDateString(endOfMonth(month)),
     offset: getListingTzOffset(listing?.time_zone),
   };
-  const tell = (error: unknown) =>
-    notifyError(
-      'Error fetching summary schedule',
-      'Calendar v2 - Error on summaryScheduleForListing query',
-      error,
-      input,
-    );
+  const report = (error: unknown) =>
+    reportError('Calendar v2 - Error on summaryScheduleForListing query', error, input);
 
   const { data, loading, error, refetch } = useQuery(summaryScheduleForListing, {
     ...loadAnew,
+    // A month that was on screen before stays readable while it is asked for again.
+    fetchPolicy: 'cache-and-network',
     variables: { input },
     skip: !listing,
-    onError: tell,
+    onError: report,
     onCompleted({ summaryScheduleForListing: answer }) {
-      if (answer.__typename !== 'GetSummaryScheduleForListingResponse') tell(answer);
+      if (answer.__typename !== 'GetSummaryScheduleForListingResponse') report(answer);
     },
   });
   const answer = data?.summaryScheduleForListing;
@@ -47,7 +44,7 @@ export function useMonthSummaries(listing: HostListing | undefined, month: Date,
   }, [summaries]);
 
   return {
-    isLoading: loading,
+    isLoading: loading && !summaries,
     hasFailed: !!listing && !loading && (!!error || !summaries),
     refresh: async () => {
       if (listing) await refetch().catch(() => undefined);

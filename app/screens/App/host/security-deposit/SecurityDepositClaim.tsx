@@ -13,6 +13,7 @@ import {
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -46,6 +47,7 @@ export function SecurityDepositClaim() {
   const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
     variables: { bookingId },
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const reservation = data?.reservationDetails;
   const deposit = reservation?.security_deposit;

@@ -14,6 +14,7 @@ import {
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -42,6 +43,7 @@ export function SecurityDepositSetup() {
   const { data, loading, reload } = useQuery(getMyListingSecurityDeposit, {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const configuration = useSecurityDepositConfiguration();
   const listing = data?.poolPublic ?? undefined;

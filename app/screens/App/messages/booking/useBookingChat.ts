@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { utcToFormat } from '@/components/utils/time/serverTimes';
 import type { GetBookingForChatQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -90,6 +91,7 @@ function useAnswer(otherId?: number) {
     // What was known of it is shown at once, but the other side may have moved it since.
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    context: ownErrors.context,
   });
   const [known, setKnown] = useState<{ otherId?: number; answer?: Answer }>({});
   const latest = data?.getBookingForChat;

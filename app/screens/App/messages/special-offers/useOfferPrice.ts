@@ -18,7 +18,6 @@ export function useOfferPrice(listing: OfferListing, { customPrice, ...terms }: 
     listingTimezone: listing.time_zone,
     isHost: true,
     keepsLast: true,
-    isQuiet: true,
   };
   const usual = usePricingSummary(request);
   const special = usePricingSummary({ ...request, customPrice, skip: !customPrice });

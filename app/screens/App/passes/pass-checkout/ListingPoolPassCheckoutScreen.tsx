@@ -6,6 +6,7 @@ import { horizontalSpacing, moderateScale } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
@@ -149,7 +150,10 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
 
 /** What a row on sale leaves out: the price of the later months, the host's words, and what it covers at once. */
 function useFullPass({ id }: ListingRecord, pass: ListingPass) {
-  const { data } = useQuery(passesForListing, { variables: passesForListingVariables(Number(id)) });
+  const { data } = useQuery(passesForListing, {
+    variables: passesForListingVariables(Number(id)),
+    context: ownErrors.context,
+  });
   return availableListingPassesFromQuery(data).find((each) => each.id === pass.id);
 }
 

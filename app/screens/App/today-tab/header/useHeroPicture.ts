@@ -5,6 +5,7 @@ import { config } from '@/core/config';
 import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { storage } from '@/platform/storage';
 
 const KEY = 'todayHeaderHeroImage';
@@ -12,7 +13,10 @@ const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}app/home/${f
 
 /** The season's picture. The last one shown holds its place until the flags and the new picture have come. */
 export function useHeroPicture(width: number, height: number) {
-  const { data, loading } = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
+  const { data, loading } = useQuery(featureFlagsQuery, {
+    fetchPolicy: 'cache-first',
+    context: ownErrors.context,
+  });
   const isCold = getFeatureFlagFromList(data?.featureFlagsForUser, FeatureFlags.NIVLO_PASS_UPSELL);
   const due = loading ? undefined : address(isCold ? 'hero-nivlo-cropped.avif' : 'hero-old.png');
   const [last, setLast] = useState<string | null>();

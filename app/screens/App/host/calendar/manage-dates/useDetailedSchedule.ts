@@ -3,7 +3,7 @@ import type { DetailedScheduleForListingQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { notifyError } from '@/core/toast/notifyError';
+import { reportError } from '@/core/toast/notifyError';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import {
@@ -29,13 +29,8 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
   const isAsked = !!listing && days.length > 0;
   const input = { listingId: listing?.id ?? '', days, offset: getListingTzOffset(listing?.time_zone) };
 
-  const tell = (error: unknown) =>
-    notifyError(
-      'Error fetching schedule',
-      'Calendar v2 - Error on detailedScheduleForListing query',
-      error,
-      input,
-    );
+  const report = (error: unknown) =>
+    reportError('Calendar v2 - Error on detailedScheduleForListing query', error, input);
   const { data, previousData, loading, observable, reload, updateQuery } = useQuery(
     detailedScheduleForListing,
     {
@@ -44,9 +39,9 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
       context: { ...loadAnew.context, queryDeduplication: false },
       variables: { input },
       skip: !isAsked,
-      onError: tell,
+      onError: report,
       onCompleted: ({ detailedScheduleForListing: answer }) => {
-        if (answer.__typename !== SUCCESS) tell(answer);
+        if (answer.__typename !== SUCCESS) report(answer);
       },
     },
   );

@@ -1,5 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { userStore } from '@/core/stores/userStore';
 import { PendingRequestsBanner } from './PendingRequestsBanner';
 import { usePendingHostBookingsCount } from './usePendingHostBookingsCount';
@@ -66,7 +66,6 @@ test('a slow, old count does not bring back requests that are answered, and a fa
 
   marketplace.faults.fail({ operation: 'pendingHostBookings', message: 'The bookings are out swimming.' });
   await act(() => fetchPendingCount({ force: true }));
-  await waitFor(() => expect(screen.getByText('The bookings are out swimming.')).toBeOnTheScreen());
   expect(screen.getByText('You have 1 pending booking')).toBeOnTheScreen();
 });
 

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useUserStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { pendingHostBookings } from './pendingHostBookings';
 
 const PAGE_SIZE = 100;
 const MAX_PAGES = 10;
 
-/** How many requests wait for the host's answer, among the next 1,000 bookings. */
+/** How many requests wait for the host's answer, among the next 1,000 bookings. A failure leaves the last count. */
 export function usePendingHostBookingsCount() {
   const client = useApolloClient();
   const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings === true);
@@ -26,18 +24,14 @@ export function usePendingHostBookingsCount() {
       setPendingCount(0);
       return;
     }
-    try {
-      const count = await countPending(client, isLate);
-      if (!isLate()) setPendingCount(count);
-    } catch (error) {
-      if (isLate()) return;
-      showError(isServerRefusal(error) ? getErrorMessage(error) : 'Error loading pending bookings');
-    }
+    const count = await countPending(client, isLate).catch(() => undefined);
+    if (count !== undefined && !isLate()) setPendingCount(count);
   }
 
   const start = useEffectEvent(() => void fetchPendingCount());
   // biome-ignore lint/correctness/useExhaustiveDependencies: either has another answer
   useEffect(() => start(), [client, hasPendingBookings]);
+  useEffect(() => onReconnect(() => start()), []);
 
   return { pendingCount, fetchPendingCount };
 }

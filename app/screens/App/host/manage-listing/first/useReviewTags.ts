@@ -1,5 +1,6 @@
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingPostOnboardingSteps, listingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
 import { type ReviewBadge, type ReviewBadges, useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import type { ListingToManage } from './listingDetailDocuments';
@@ -20,6 +21,7 @@ export function useReviewTags(listing: ListingToManage | undefined) {
     skip: !listing || isPastFirstSteps,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted({ listingPostOnboardingSteps: answer }) {
       if (answer.__typename !== 'GetListingPostOnboardingStepsResponse') return;
       const badges = toBadges(
@@ -37,6 +39,7 @@ export function useReviewTags(listing: ListingToManage | undefined) {
     skip: !isPastFirstSteps,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted({ listingWakeupChecklist: answer }) {
       const first = answer.__typename === 'WakeupChecklistResults' ? answer.checklist[0] : undefined;
       if (first?.__typename !== 'WakeupChecklist') return;
