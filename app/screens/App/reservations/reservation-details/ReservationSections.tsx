@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { LoadFailure, type SheetHandle } from '@/components';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -68,21 +68,24 @@ export function ReservationSections({
     refreshKey: reservation,
     // What it cost is the booker's affair. That a pass paid for it is for all to know.
     skip: isAttendee && !reservation.guestPass,
-    isQuiet: isAttendee,
   });
 
-  const hasPrice = plan.showsPrice && pricingSummary.hasAmounts;
-  const money = hasPrice && (
+  const lacksPrice = pricingSummary.hasFailed && !pricingSummary.hasAmounts && !isAttendee;
+  const money = plan.showsPrice && (pricingSummary.hasAmounts || lacksPrice) && (
     <Section title={isHost ? 'Your earnings' : 'Price'}>
-      <ReservationDetailsPriceBreakdown
-        {...reservation}
-        reservation={reservation}
-        isHost={isHost}
-        isAttendee={isAttendee}
-        pricingSummary={{ ...pricingSummary, loading: false }}
-        guestPass={guestPass}
-        hasToAcceptChanges={plan.mayAnswer}
-      />
+      {lacksPrice ? (
+        <LoadFailure message="The amounts did not load." onRetry={pricingSummary.retry} />
+      ) : (
+        <ReservationDetailsPriceBreakdown
+          {...reservation}
+          reservation={reservation}
+          isHost={isHost}
+          isAttendee={isAttendee}
+          pricingSummary={{ ...pricingSummary, loading: false }}
+          guestPass={guestPass}
+          hasToAcceptChanges={plan.mayAnswer}
+        />
+      )}
     </Section>
   );
   // Who has been there before knows the way in, but another request is no leave to use it.
