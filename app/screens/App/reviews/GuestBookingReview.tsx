@@ -1,4 +1,3 @@
-import { Text } from 'korvane';
 import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -13,8 +12,8 @@ import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
 import { skipOptions, skipReview } from '@/domain/reviews/skipReview';
-import { ListingReviewCard } from './ListingReviewCard';
 import { Rebook } from './Rebook';
+import { ReviewedStay } from './ReviewedStay';
 import { ReviewForm } from './ReviewForm';
 import { reviewPool } from './reviewPool';
 import { showReviewFailure } from './showReviewFailure';
@@ -131,10 +130,7 @@ export function GuestBookingReview({
       onLeave={skip}
       testID="GuestBookingReview"
     >
-      <Text role="heading" preset="title-2">
-        How was your trip?
-      </Text>
-      <ListingReviewCard reservation={reservation} />
+      <ReviewedStay listing={listing} />
     </ReviewForm>
   );
 }

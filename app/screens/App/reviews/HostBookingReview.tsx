@@ -1,6 +1,4 @@
-import { Text } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { HostReviewReservationDetailsQuery } from '@/core/graphql/generated';
@@ -63,6 +61,7 @@ function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
       isReviewed={(stay) => !!stay.host_review}
       failure="We couldn’t load this stay."
       onClose={() => flow.onClose(true)}
+      head={<ReviewedGuest />}
       testID="HostBookingReview"
     >
       {(stay) => <ReviewOfGuest stay={stay} {...flow} />}
@@ -134,13 +133,6 @@ function ReviewOfGuest({
       testID="HostBookingReview"
     >
       <ReviewedGuest guest={guest} place={listing.title} />
-      <Text role="heading" preset="title-2" style={styles.title}>
-        How was your guest?
-      </Text>
     </ReviewForm>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
-});

@@ -1,7 +1,14 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, ScreenLayout } from '@/components';
+import {
+  Button,
+  Divider,
+  horizontalSpacing,
+  moderateScale,
+  ScreenLayout,
+  SkeletonLoader,
+} from '@/components';
 import { CloseButton } from '@/domain/reviews/CloseButton';
 import { isComplete, ReviewFields, type ReviewFieldsProps } from '@/domain/reviews/ReviewFields';
 
@@ -51,7 +58,33 @@ export function ReviewForm({ children, isSending, onSubmit, onLeave, testID, ...
   );
 }
 
+type SkeletonProps = Pick<Props, 'children' | 'testID'> & { onClose(): void };
+
+/** Until it is known what the review is of. */
+export const ReviewFormSkeleton = ({ children, onClose, testID }: SkeletonProps) => (
+  <ScreenLayout
+    hideHeader
+    addHorizontalSpacing
+    keyboardAwareScrollViewProps={{ contentContainerStyle: styles.content }}
+    testID={testID}
+  >
+    <CloseButton onClose={onClose} />
+    {children}
+    <View accessible role="progressbar" aria-label="Loading your stay" style={styles.fields}>
+      <SkeletonLoader width="70%" height={STARS} style={styles.stars} />
+      <Divider />
+      <SkeletonLoader height={WORDS} style={styles.words} />
+    </View>
+  </ScreenLayout>
+);
+
+const STARS = moderateScale(70);
+const WORDS = moderateScale(130);
+
 const styles = StyleSheet.create({
   content: { gap: presets[3], paddingTop: presets[3] },
+  fields: { gap: presets[4] },
+  stars: { alignSelf: 'center', borderRadius: radius.md },
+  words: { borderRadius: radius.md },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -111,7 +111,7 @@ test('a skip offers the place again, a refused one closes', async () => {
   const skip = async () => fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
   const { end } = stay;
   await open();
-  await screen.findByText('How was your trip?');
+  await screen.findByRole('radio', { name: '5 stars' });
   stay.end = new Date(Date.now() + 1e9);
   await skip();
   expect(await screen.findByText('Please try again')).toBeOnTheScreen();
@@ -119,7 +119,7 @@ test('a skip offers the place again, a refused one closes', async () => {
 
   stay.end = end;
   await open();
-  await screen.findByText('How was your trip?');
+  await screen.findByRole('radio', { name: '5 stars' });
   await skip();
   expect(await screen.findByText('Rebook this space and save time')).toBeOnTheScreen();
   expect(events()).toEqual(['userPressedSkipBookingReview']);

@@ -4,6 +4,7 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { GuestBookingReview } from './GuestBookingReview';
+import { ReviewedStay } from './ReviewedStay';
 import { StayToReview } from './StayToReview';
 
 type Params = { bookingId: string; fromScreen?: string; afterReview?: () => void };
@@ -34,6 +35,7 @@ function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { cl
       isReviewed={(stay) => !!stay.swimmer_review}
       failure="We couldn’t load your stay."
       onClose={goBackIfAble}
+      head={<ReviewedStay />}
       testID="Reviews"
     >
       {(reservation) => (

@@ -2,18 +2,29 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { LoadFailure, ScreenLayout } from '@/components';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { showError } from '@/core/toast/showError';
+import { ReviewFormSkeleton } from './ReviewForm';
 
 type Props<Stay> = {
   query: { data?: { reservationDetails?: Stay | null }; loading: boolean; reload(): void };
   isReviewed(stay: Stay): boolean;
   failure: string;
   onClose(): void;
+  /** What the review begins with, as far as it is known. */
+  head: ReactNode;
   testID: string;
   children(stay: Stay): ReactNode;
 };
 
 /** Waits for the stay that a review is opened for, and turns away whoever has reviewed it. */
-export function StayToReview<Stay>({ query, isReviewed, failure, onClose, testID, children }: Props<Stay>) {
+export function StayToReview<Stay>({
+  query,
+  isReviewed,
+  failure,
+  onClose,
+  head,
+  testID,
+  children,
+}: Props<Stay>) {
   const { data, loading, reload } = query;
   // As it was at first: once the review is sent, the stay may be fetched again.
   const [stay, setStay] = useState<Stay>();
@@ -27,12 +38,17 @@ export function StayToReview<Stay>({ query, isReviewed, failure, onClose, testID
   }, [wasReviewed]);
 
   if (stay && !wasReviewed) return children(stay);
+  if (loading || wasReviewed)
+    return (
+      <ReviewFormSkeleton onClose={onClose} testID={testID}>
+        {head}
+      </ReviewFormSkeleton>
+    );
   return (
     <ScreenLayout
       leftType="close"
       onLeftPress={onClose}
-      loading={loading || wasReviewed}
-      error={!loading && !stay}
+      error
       errorComponent={<LoadFailure message={failure} onRetry={reload} />}
       testID={testID}
     />

@@ -1,18 +1,29 @@
 import { Image } from 'expo-image';
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { getPrimaryImage, moderateScale, UserAvatar } from '@/components';
+import { getPrimaryImage, moderateScale, SkeletonLoader, UserAvatar } from '@/components';
 import { toPossesive } from '@/components/utils/text/toPossesive';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { RatingPill } from './RatingPill';
 
 type Reviewed = Pick<Reservation['poolPrivate'], 'images' | 'rating' | 'title' | 'user'>;
 
-type ListingReviewCardProps = { reservation: { poolPrivate: Reviewed } };
+/** The question that a guest's review answers, and the place that it is about, once it has loaded. */
+export const ReviewedStay = ({ listing }: { listing?: Reviewed }) => (
+  <>
+    <Text role="heading" preset="title-2">
+      How was your trip?
+    </Text>
+    {listing ? (
+      <ListingReviewCard listing={listing} />
+    ) : (
+      <SkeletonLoader height={PICTURE + ROW} style={styles.skeleton} />
+    )}
+  </>
+);
 
-/** The place that a review is about. */
-export function ListingReviewCard({ reservation }: ListingReviewCardProps) {
-  const { images, rating, title, user: host } = reservation.poolPrivate;
+function ListingReviewCard({ listing }: { listing: Reviewed }) {
+  const { images, rating, title, user: host } = listing;
 
   return (
     <View style={styles.card}>
@@ -28,14 +39,24 @@ export function ListingReviewCard({ reservation }: ListingReviewCardProps) {
   );
 }
 
+const PICTURE = moderateScale(120);
+const ROW = 56;
+
 const styles = StyleSheet.create({
   card: { borderRadius: radius.md, backgroundColor: colors.white, boxShadow: shadows.card },
   picture: {
-    height: moderateScale(120),
+    height: PICTURE,
     borderTopLeftRadius: radius.md,
     borderTopRightRadius: radius.md,
   },
   rating: { position: 'absolute', top: presets[2], right: presets[2] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: ROW,
+    paddingHorizontal: presets[2],
+  },
+  skeleton: { borderRadius: radius.md },
   title: { flex: 1 },
 });
