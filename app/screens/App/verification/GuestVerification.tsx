@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg, ListNotice, ScreenLayout } from '@/components';
+import { type IconName, LagunexSvg, ListNotice, ScreenLayout, SkeletonLoader } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -35,6 +35,7 @@ export function GuestVerification() {
   const [startCheck, isStarting] = useIdentityCheck(reload);
 
   const { isOpen, ...identity } = identityRows[status ?? 'UNVERIFIED'];
+  const isKnown = !loading && hasLoaded;
   const level = Number(isBooker) + Number(status === 'VERIFIED');
   const openExplore = () => navigation.navigate('GuestView', { screen: 'ExploreTab' });
 
@@ -43,7 +44,8 @@ export function GuestVerification() {
       headerPreset="largeBold"
       title="Guest verification"
       addHorizontalSpacing
-      loading={loading || !hasLoaded || isStarting}
+      loading={isStarting}
+      loadingTransparent
       error={!loading && error}
       errorComponent={
         <ListNotice
@@ -61,14 +63,16 @@ export function GuestVerification() {
         </Text>
         <View style={styles.level}>
           <View style={styles.emblem}>
-            <LagunexSvg
-              icon={LEVELS[level] ?? 'NonVerified'}
-              width={44}
-              height={44}
-              color={colors.blue}
-              role="img"
-              aria-label={`${level} of 2 steps done`}
-            />
+            {isKnown && (
+              <LagunexSvg
+                icon={LEVELS[level] ?? 'NonVerified'}
+                width={44}
+                height={44}
+                color={colors.blue}
+                role="img"
+                aria-label={`${level} of 2 steps done`}
+              />
+            )}
           </View>
           <View style={styles.words}>
             <Text weight="bold">Complete both steps below to be fully verified.</Text>
@@ -77,30 +81,40 @@ export function GuestVerification() {
             </Text>
           </View>
         </View>
-        <View style={styles.steps}>
-          <VerificationRow
-            verification={{
-              ...identity,
-              isVerified: status === 'VERIFIED',
-              action: isOpen ? startCheck : undefined,
-            }}
-          />
-          <VerificationRow
-            verification={{
-              icon: 'Duckie',
-              title: 'Complete a Lagunex booking!',
-              subtitle: isBooker
-                ? undefined
-                : 'Verification will automatically complete after the booking ends',
-              isVerified: isBooker,
-              action: isBooker ? undefined : openExplore,
-            }}
-          />
-        </View>
+        {isKnown ? (
+          <View style={styles.steps}>
+            <VerificationRow
+              verification={{
+                ...identity,
+                isVerified: status === 'VERIFIED',
+                action: isOpen ? startCheck : undefined,
+              }}
+            />
+            <VerificationRow
+              verification={{
+                icon: 'Duckie',
+                title: 'Complete a Lagunex booking!',
+                subtitle: isBooker
+                  ? undefined
+                  : 'Verification will automatically complete after the booking ends',
+                isVerified: isBooker,
+                action: isBooker ? undefined : openExplore,
+              }}
+            />
+          </View>
+        ) : (
+          <View accessible role="progressbar" aria-label="Loading your verifications" style={styles.steps}>
+            <SkeletonLoader height={ROW} style={styles.row} />
+            <SkeletonLoader height={ROW} style={styles.row} />
+          </View>
+        )}
       </View>
     </ScreenLayout>
   );
 }
+
+/** As high as a `VerificationRow`. */
+const ROW = 80;
 
 const styles = StyleSheet.create({
   body: { gap: presets[4] },
@@ -122,4 +136,5 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: presets[1] },
   steps: { gap: presets[3] },
+  row: { borderRadius: radius.lg },
 });
