@@ -31,6 +31,18 @@ export function LagunexPremiumPage() {
       void refreshUserCache();
   }, [isLoading, hasFailed, isActive]);
 
+  const foot = (
+    <>
+      <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
+      {mostRecent && canCancel(mostRecent) && (
+        <NavigationRow
+          title={canPause(mostRecent) ? 'Pause or cancel membership' : 'Cancel membership'}
+          onPress={() => cancelSheet.current?.present()}
+        />
+      )}
+    </>
+  );
+
   return (
     <ScreenLayout
       headerPreset="largeBold"
@@ -54,19 +66,12 @@ export function LagunexPremiumPage() {
             isRenewEnabled={!!mostRecent && isRenewing(mostRecent)}
           />
           {mostRecent && <MembershipBilling membership={mostRecent} />}
-          {mostRecent && isActive && (
-            // Cancelling may charge fees that it had saved.
-            <MembershipSavings
-              key={`${mostRecent.id} ${mostRecent.autoRenewState}`}
-              membershipId={mostRecent.id}
-            />
-          )}
-          <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
-          {mostRecent && canCancel(mostRecent) && (
-            <NavigationRow
-              title={canPause(mostRecent) ? 'Pause or cancel membership' : 'Cancel membership'}
-              onPress={() => cancelSheet.current?.present()}
-            />
+          {mostRecent && isActive ? (
+            <MembershipSavings key={mostRecent.id} membership={mostRecent}>
+              {foot}
+            </MembershipSavings>
+          ) : (
+            foot
           )}
           {/* Stays for its last word, when there is nothing left to cancel. */}
           {mostRecent && <LagunexPremiumCancel sheetRef={cancelSheet} membership={mostRecent} />}

@@ -1,18 +1,35 @@
 import { colors, presets, radius, Text } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
-import { LagunexSvg } from '@/components';
+import { LagunexSvg, SkeletonLoader } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { useMembershipFigures } from './useMembershipFigures';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { type MembershipFigures, useMembershipFigures } from './useMembershipFigures';
+
+type Props = {
+  membership: Premium;
+  /** Stands below, and comes with the savings: they would push it down. */
+  children: ReactNode;
+};
 
 /** What the membership has been good for. Nothing until it has been used. */
-export function MembershipSavings({ membershipId }: { membershipId: number }) {
-  const { figures } = useMembershipFigures(membershipId);
-  if (!figures?.totalPremiumBookings) return null;
+export function MembershipSavings({ membership, children }: Props) {
+  // Cancelling may charge fees that it had saved.
+  const { figures, hasFailed } = useMembershipFigures(membership.id, membership.autoRenewState);
+  if (!figures && !hasFailed) return <SkeletonLoader height={280} style={styles.skeleton} />;
 
+  return (
+    <>
+      {!!figures?.totalPremiumBookings && <Savings figures={figures} />}
+      {children}
+    </>
+  );
+}
+
+function Savings({ figures }: { figures: MembershipFigures }) {
   const format = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
   return (
-    <Animated.View entering={FadeIn} style={styles.card}>
+    <View style={styles.card}>
       <View style={styles.words}>
         <Text preset="headline">{`You've saved ${format(figures.totalFeesSaved)} so far`}</Text>
         {figures.totalCreditsEarned > 0 && (
@@ -22,11 +39,12 @@ export function MembershipSavings({ membershipId }: { membershipId: number }) {
         )}
       </View>
       <LagunexSvg icon="PremiumPool" width={100} height={82} />
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  skeleton: { borderRadius: 20 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

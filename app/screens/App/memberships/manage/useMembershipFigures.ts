@@ -3,6 +3,7 @@ import { askServer } from '@/core/graphql/askServer';
 import type { CancelPremiumFeesAndCreditsQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { cancelPremiumFeesAndCredits } from '@/screens/App/memberships/manage/manageDocuments';
 
 /** In currency units. */
@@ -12,10 +13,10 @@ export type MembershipFigures = Extract<
 >;
 
 /**
- * What the membership has given, and what cancelling it would take. Absent until the server has told it; `load`
- * gives it as it is now, or nothing if the server can't say.
+ * What the membership has given, and what cancelling it would take. Absent until the server has told it, and told
+ * anew with another `standing`; `load` gives it as it is now, or nothing if the server can't say.
  */
-export function useMembershipFigures(membershipId: number) {
+export function useMembershipFigures(membershipId: number, standing?: Premium['autoRenewState']) {
   const client = useApolloClient();
   const request = useLatestRequest(membershipId);
   const [figures, setFigures] = useState<MembershipFigures>();
@@ -34,10 +35,11 @@ export function useMembershipFigures(membershipId: number) {
     return latest;
   }
 
-  const loadFirst = useEffectEvent(load);
+  const loadNow = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another standing is a reason to ask again
   useEffect(() => {
-    void loadFirst();
-  }, []);
+    void loadNow();
+  }, [standing]);
 
   return { figures, hasFailed, load };
 }
