@@ -37,9 +37,12 @@ export function ListingProTab({ listing: { id: listingId, listingType }, ...fram
   // An answer can be empty, and is no more to be shown than none.
   if (isAsking && !data?.pro)
     return (
-      <HostTabLayout>
-        <ProTabSkeleton />
-      </HostTabLayout>
+      <>
+        <HostTabLayout>
+          <ProTabSkeleton header={{ actions: headerRight, listingSelector: frame.listingSelector }} />
+        </HostTabLayout>
+        {hostingGuideSheet}
+      </>
     );
 
   return (

@@ -1,46 +1,21 @@
 import { Button, colors, IconButton, presets, proTabFans, radius, Typography } from 'korvane';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { Logger } from '@/core/logging/Logger';
-import { storage } from '@/platform/storage';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { BLOCK_GAP } from '@/screens/App/host/pro-tab/ProTabBlock';
 import { ProTabDivider } from '@/screens/App/host/pro-tab/ProTabDivider';
 import Shop from './shop.svg';
 
-const DISMISSED_KEY = 'fans_shop_prompt_dismissed';
 const copy = proTabFans.fans.shopPrompt;
 
-type Props = { shopPromptInfo?: ProFans['shopPrompt']; onScrollToShop(): void };
+type Props = {
+  shopPromptInfo?: ProFans['shopPrompt'];
+  onScrollToShop(): void;
+  onDismiss(): void;
+};
 
-/** Points to the shop further down, until it is closed once on this phone. */
-export function FansShopPrompt({ shopPromptInfo, onScrollToShop }: Props) {
-  const [isVisible, setIsVisible] = useState(false);
-
-  useEffect(() => {
-    let isGone = false;
-    storage
-      .getItem(DISMISSED_KEY)
-      .catch((error) => {
-        Logger.ddReport(error);
-        return null;
-      })
-      .then((dismissed) => {
-        if (!isGone) setIsVisible(dismissed !== 'true');
-      });
-    return () => {
-      isGone = true;
-    };
-  }, []);
-
-  function dismiss() {
-    setIsVisible(false);
-    storage.setItem(DISMISSED_KEY, 'true').catch(Logger.ddReport);
-  }
-
-  if (!isVisible) return null;
-
+/** Points to the shop further down. */
+export function FansShopPrompt({ shopPromptInfo, onScrollToShop, onDismiss }: Props) {
   return (
     <View style={styles.block}>
       <ProTabDivider />
@@ -56,7 +31,7 @@ export function FansShopPrompt({ shopPromptInfo, onScrollToShop }: Props) {
           icon="x"
           variant="tertiary"
           accessibilityLabel={copy.dismiss}
-          onPress={dismiss}
+          onPress={onDismiss}
           style={styles.close}
         />
       </View>

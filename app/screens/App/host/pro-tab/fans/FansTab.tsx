@@ -9,6 +9,7 @@ import { FansReviews } from './FansReviews';
 import { FansShop } from './FansShop';
 import { FansShopPrompt } from './FansShopPrompt';
 import { TipsAndArticles } from './TipsAndArticles';
+import { useShopPrompt } from './useShopPrompt';
 
 type Props = { fans?: ProFans | null; listingId: string };
 
@@ -19,6 +20,7 @@ export function FansTab({ fans, listingId }: Props) {
   const shopBlock = useRef<View>(null);
   const { fansInfo, reviews, tools, tips, shopPrompt, shop } = fans ?? {};
   const hasShop = !!shop?.cards?.length;
+  const { isDue, dismiss } = useShopPrompt();
 
   // Measured when asked for: reviews that arrive later push the shop down.
   function scrollToShop() {
@@ -31,15 +33,21 @@ export function FansTab({ fans, listingId }: Props) {
   return (
     <ProTabScroll ref={scroll} contentRef={content}>
       <FansHero listingId={listingId} heroSectionInfo={fansInfo} toolsSectionInfo={tools} />
-      {hasShop && <FansShopPrompt shopPromptInfo={shopPrompt} onScrollToShop={scrollToShop} />}
-      {!!tools?.cards?.length && (
-        <ProTools toolsInfo={tools} fallbackTitle={proTabFans.fans.tools.title} listingId={listingId} />
+      {isDue !== undefined && (
+        <>
+          {hasShop && isDue && (
+            <FansShopPrompt shopPromptInfo={shopPrompt} onScrollToShop={scrollToShop} onDismiss={dismiss} />
+          )}
+          {!!tools?.cards?.length && (
+            <ProTools toolsInfo={tools} fallbackTitle={proTabFans.fans.tools.title} listingId={listingId} />
+          )}
+          {reviews?.hasReviews && <FansReviews fansReviewsInfo={reviews} listingId={listingId} />}
+          {!!tips?.cards?.length && (
+            <TipsAndArticles tipsInfo={tips} fallbackTitle={proTabFans.fans.tips.title} />
+          )}
+          {hasShop && <FansShop ref={shopBlock} shopInfo={shop} />}
+        </>
       )}
-      {reviews?.hasReviews && <FansReviews fansReviewsInfo={reviews} listingId={listingId} />}
-      {!!tips?.cards?.length && (
-        <TipsAndArticles tipsInfo={tips} fallbackTitle={proTabFans.fans.tips.title} />
-      )}
-      {hasShop && <FansShop ref={shopBlock} shopInfo={shop} />}
     </ProTabScroll>
   );
 }

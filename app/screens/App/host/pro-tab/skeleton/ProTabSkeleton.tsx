@@ -1,7 +1,9 @@
-import { presets, radius } from 'korvane';
+import { presets, proTabHeader, radius } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
-import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
+import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
 import { proTabHeaderStyles } from '@/screens/App/host/pro-tab/ProTabHeader';
 import { ProTabContentSkeleton } from './ProTabContentSkeleton';
 
@@ -9,26 +11,35 @@ const block = (width: number, height: number) => (
   <SkeletonLoader width={moderateScale(width)} height={height} style={styles.block} />
 );
 
+type Props = {
+  /** Absent before it is known which listing the tab is about. */
+  header?: { actions: ReactNode; listingSelector: ReactNode };
+};
+
 /** The title, the listing, the switch between the sections, and the one on show. */
-export const ProTabSkeleton = () => (
-  <>
-    <View style={proTabHeaderStyles.header}>
-      <View style={hostTitleRowStyles.titleRow}>
-        {block(60, 28)}
-        {block(80, 28)}
+export function ProTabSkeleton({ header }: Props) {
+  const actionsRoom = useActionsRoom();
+  return (
+    <>
+      <View style={proTabHeaderStyles.header}>
+        <HostTitleRow title={proTabHeader.header.title} actions={header ? header.actions : actionsRoom} />
+        {header ? (
+          header.listingSelector
+        ) : (
+          <View style={styles.listing}>
+            <SkeletonLoader width={36} height={36} style={styles.photo} />
+            <View style={styles.texts}>
+              {block(160, 16)}
+              {block(60, 12)}
+            </View>
+          </View>
+        )}
+        <SkeletonLoader width="100%" height={48} style={[proTabHeaderStyles.sections, styles.sections]} />
       </View>
-      <View style={styles.listing}>
-        <SkeletonLoader width={36} height={36} style={styles.photo} />
-        <View style={styles.texts}>
-          {block(160, 16)}
-          {block(60, 12)}
-        </View>
-      </View>
-      <SkeletonLoader width="100%" height={48} style={[proTabHeaderStyles.sections, styles.sections]} />
-    </View>
-    <ProTabContentSkeleton />
-  </>
-);
+      <ProTabContentSkeleton />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   listing: { flexDirection: 'row', alignItems: 'center', gap: presets[2], height: 50, paddingLeft: 5 },
