@@ -20,8 +20,8 @@ import { HubContentSkeleton } from './HubContentSkeleton';
 import { HubDeck } from './HubDeck';
 import { HubGreetings } from './HubGreetings';
 import { HubHead } from './HubHead';
+import { rememberHubTitle, useKnownHubTitle } from './hubTitles';
 import { useHubContent } from './useHubContent';
-
 import { useHubView } from './useHubView';
 
 type Props = {
@@ -47,9 +47,10 @@ export function MyListingV2({
     if (isFocused) SegmentService.client?.hostViewedPerfDashboard({});
   }, [isFocused]);
 
+  const type = listing.listingType?.name;
   const { headerRight, hostingGuideSheet, presentHostingGuide } = useHostHeaderActions({
     listingId: listing.id,
-    listingType: listing.listingType?.name,
+    listingType: type,
   });
   const springRelease = useRef<SheetHandle>(null);
   const worldCup = useRef<WorldCupFlowHandle>(null);
@@ -63,9 +64,15 @@ export function MyListingV2({
   const { activeTab, searchQuery, ...view } = useHubView(listing.id);
   const autoNotification = content?.notifications.find(({ auto, target, id }) => auto && target && id);
 
+  const toldTitle = findCopy(content, CopyEntryKey.Title);
+  const knownTitle = useKnownHubTitle(type);
+  useEffect(() => {
+    if (toldTitle) rememberHubTitle(type, toldTitle);
+  }, [toldTitle, type]);
+
   const head = (
     <HubHead
-      title={findCopy(content, CopyEntryKey.Title) ?? (hasFailed || content ? main.mobileTitle : undefined)}
+      title={toldTitle ?? knownTitle ?? (hasFailed || content ? main.mobileTitle : undefined)}
       actions={headerRight}
       completion={content?.percentageCompletion}
     >

@@ -1,25 +1,32 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
+import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
+import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
 import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
 import { HubContentSkeleton } from '@/screens/App/host/manage-listing/hub/HubContentSkeleton';
 import { HubHead } from '@/screens/App/host/manage-listing/hub/HubHead';
+import { useKnownHubTitle } from '@/screens/App/host/manage-listing/hub/hubTitles';
 
 /** The hub, before it is known for which listing. */
-export const ManageTabSkeleton = () => (
-  <>
-    <HubHead actions={null}>
-      <View style={styles.listing}>
-        <SkeletonLoader {...triggerPhoto} style={styles.photo} />
-        <View style={styles.words}>
-          <SkeletonLoader width={180} height={20} style={styles.line} />
-          <SkeletonLoader width={140} height={16} style={styles.line} />
+export function ManageTabSkeleton() {
+  // The tabs have found out, to name this one.
+  const title = useKnownHubTitle(useHostManageTabDisplayStore((display) => display.listingTypeName));
+  return (
+    <>
+      <HubHead title={title} actions={useActionsRoom()}>
+        <View style={styles.listing}>
+          <SkeletonLoader {...triggerPhoto} style={styles.photo} />
+          <View style={styles.words}>
+            <SkeletonLoader width={180} height={20} style={styles.line} />
+            <SkeletonLoader width={140} height={16} style={styles.line} />
+          </View>
         </View>
-      </View>
-    </HubHead>
-    <HubContentSkeleton />
-  </>
-);
+      </HubHead>
+      <HubContentSkeleton />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   listing: {

@@ -1,0 +1,15 @@
+import type { ListingTypeName } from '@/core/enums/listing';
+import { createUserStore } from '@/core/stores/createUserStore';
+import { persistVersioned } from '@/core/stores/persistVersioned';
+
+type HubTitles = { titles: Record<string, string> };
+
+/** What the server calls the hub of each kind of space, for the time until it tells again. */
+const useHubTitles = createUserStore<HubTitles>(() => ({ titles: {} }));
+
+void persistVersioned(useHubTitles, { key: 'hub-titles' });
+
+export const useKnownHubTitle = (type: ListingTypeName) => useHubTitles(({ titles }) => titles[type ?? '']);
+
+export const rememberHubTitle = (type: ListingTypeName, title: string) =>
+  useHubTitles.setState(({ titles }) => ({ titles: { ...titles, [type ?? '']: title } }));
