@@ -19,7 +19,7 @@ import { NoComposer } from './composer/NoComposer';
 import { useConversation } from './data/conversationStore';
 import { useSendMessage } from './data/useSendMessage';
 import { useTypingIndicator } from './data/useTypingIndicator';
-import { ConversationBookingBar } from './header/ConversationBookingBar';
+import { BookingBarLoading, ConversationBookingBar } from './header/ConversationBookingBar';
 import { ConversationHeader } from './header/ConversationHeader';
 import { InquirySheet } from './InquirySheet';
 import { ConversationMessagesList } from './list/ConversationMessagesList';
@@ -98,6 +98,7 @@ export function Conversation(params: ConversationParams) {
           booking={booking}
           onDetailsPress={isUnknownPerson ? undefined : () => details.current?.present()}
         />
+        {chat.loading && <BookingBarLoading />}
         {booking && bookingDisplayData && (
           <ConversationBookingBar
             title={listingForHeader?.title ?? ''}

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, ResponsiveImage } from '@/components';
+import { horizontalSpacing, ResponsiveImage, SkeletonLoader } from '@/components';
 import {
   buttonToConversationActionMap,
   type ConversationActionType,
@@ -65,6 +65,19 @@ export function ConversationBookingBar({ title, thumbnail, facts, action, onPres
   );
 }
 
+/** Keeps its place: nearly every conversation is about a booking. */
+export const BookingBarLoading = () => (
+  <View aria-hidden style={styles.bar}>
+    <View style={styles.booking}>
+      <SkeletonLoader width={PICTURE} height={PICTURE} style={styles.picture} />
+      <View style={styles.loadingWords}>
+        <SkeletonLoader width={150} height={12} style={styles.line} />
+        <SkeletonLoader width={100} height={10} style={styles.line} />
+      </View>
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -78,6 +91,8 @@ const styles = StyleSheet.create({
   booking: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: radius.sm },
   words: { flex: 1 },
+  loadingWords: { gap: presets[2] },
+  line: { borderRadius: radius.sm },
   action: {
     minHeight: 36,
     alignItems: 'center',
