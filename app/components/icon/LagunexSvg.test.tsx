@@ -86,10 +86,15 @@ describe('by address', () => {
     [{ width: 150 }, [undefined, undefined, undefined]],
   ])('%j sizes the document', async (props, expected) => {
     render(<LagunexSvg icon="Lock" url="a" {...props} />);
-    expect(screen.toJSON()).toBeNull();
+    expect(drawn()).toBeUndefined();
 
     await answer('a', svg());
     expect([drawn()?.width, drawn()?.height, drawn()?.color]).toEqual(expected);
+  });
+
+  test('one whose size is known keeps its place while it loads', () => {
+    render(<LagunexSvg url="a" width={150} height={20} />);
+    expect(screen.root).toHaveStyle({ width: 150, height: 20 });
   });
 
   test('a late answer does not replace the current one', async () => {

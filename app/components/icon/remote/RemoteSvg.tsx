@@ -1,3 +1,4 @@
+import { View, type ViewStyle } from 'react-native';
 import { SvgAst, type SvgProps } from 'react-native-svg';
 import { likeAView } from '@/components/icon/drawing';
 import { fetchSvgXml } from './fetchSvgXml';
@@ -24,7 +25,8 @@ function getLook({ width, height }: Size, ratio?: number): SvgProps {
 export function RemoteSvg({ url, keepsRatio, ...size }: Props) {
   const document = useLoaded(url, loadDocument);
   const ratio = useLoaded(keepsRatio ? url : undefined, getSvgAspectRatio);
-  if (!document) return null;
+  // Keeps its place, so that nothing beside it moves when it comes.
+  if (!document) return size.width && size.height ? <View style={size as ViewStyle} /> : null;
 
   const style = likeAView(document.tree.props.style as SvgProps['style']);
   return (
