@@ -18,6 +18,7 @@ import { DetailsLoading } from './DetailsLoading';
 import { FavoriteRemoveMe } from './FavoriteRemoveMe';
 import { FilterPills } from './FilterPills';
 import { HeaderButtons } from './HeaderButtons';
+import { ResultsLoading } from './ResultsLoading';
 import { useGetCollectionPaginated } from './useGetCollectionPaginated';
 import { useListForecast } from './useListForecast';
 
@@ -38,11 +39,10 @@ function Details({ navigation, route }: Props) {
   const searching = useFindSpaceStore((state) => state.searching);
   const userId = useUserStore(({ user }) => user?.id);
   const list = query.data?.favCollection;
-  const knownName = useFavoritesStore(
-    ({ collections }) => collections.find(({ id }) => id === collectionId)?.name,
-  );
+  const knownList = useFavoritesStore(({ collections }) => collections.find(({ id }) => id === collectionId));
   const listings = list?.listings;
-  const isCollaborator = !!userId && !!list?.collaborators.some(({ id }) => id === Number(userId));
+  const isCollaborator =
+    !!userId && !!(list ?? knownList)?.collaborators.some(({ id }) => id === Number(userId));
   useListForecast(listings?.data[0]);
 
   const inviteSheet = useRef<SheetHandle>(null);
@@ -77,7 +77,7 @@ function Details({ navigation, route }: Props) {
       }
     >
       {!list || !listings ? (
-        <DetailsLoading name={knownName} />
+        <DetailsLoading list={knownList} isCollaborator={isCollaborator} />
       ) : (
         <>
           <View style={styles.name}>
@@ -105,6 +105,7 @@ function Details({ navigation, route }: Props) {
                   hasMore={listings.paginatorInfo.hasMorePages}
                   hasPageFailed={query.hasPageFailed}
                   total={listings.paginatorInfo.total}
+                  loadingShape={<ResultsLoading {...{ list, isCollaborator }} />}
                 >
                   <View style={styles.band}>
                     <FavoriteListInvite {...invite} />

@@ -6,7 +6,8 @@ import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { formatShortDay, readDay } from '@/domain/search/searchDates';
 import type { FavoriteListRecord } from './FavoriteListRecord';
 
-const HEIGHT = 38;
+export const PILL_HEIGHT = 38;
+export const PILL_MARGIN = (MIN_TARGET - PILL_HEIGHT) / 2 + presets[1];
 
 /** The applied filters of a list, each the way to its panel. */
 export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord }) {
@@ -37,7 +38,7 @@ export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord
       {pills.map(({ panel, text, unset }) => (
         <Touchable
           key={panel}
-          drawnHeight={HEIGHT}
+          drawnHeight={PILL_HEIGHT}
           aria-label={text ? `${unset}: ${text}` : unset}
           onPress={() => navigation.navigate('FavoriteListFilters', { favoriteList, defaultPanel: panel })}
           style={[styles.pill, !!text && styles.selected]}
@@ -61,10 +62,10 @@ const styles = StyleSheet.create({
   row: {
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: (MIN_TARGET - HEIGHT) / 2 + presets[1],
+    paddingVertical: PILL_MARGIN,
   },
   pill: {
-    height: HEIGHT,
+    height: PILL_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: presets[3],
     borderWidth: 1,

@@ -10,12 +10,12 @@ import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorit
 import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
 import { HANDLE_HEIGHT } from '@/domain/results/sheet/HandleBar';
 import { MapPill } from '@/domain/results/sheet/MapPill';
+import { OpeningCover } from '@/domain/results/sheet/OpeningCover';
 import { COLLAPSED, OPEN, ResultsSheet } from '@/domain/results/sheet/ResultsSheet';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { ListingMapCard } from './ListingMapCard';
 import { ListMap } from './ListMap';
 import { ListResult } from './ListResult';
-import { OpeningCover } from './OpeningCover';
 import { SwipeHint } from './SwipeHint';
 
 const NONE: readonly SearchPool[] = [];
@@ -26,6 +26,8 @@ const collapsedHeightFor = (listingCount: number) => (listingCount > 0 ? 45 : 75
 export type MapListSearchProps = {
   /** Stands above the results, and scrolls with them. */
   children?: ReactNode;
+  /** Stands in for them while the sheet opens. */
+  loadingShape?: ReactNode;
   /** Opens the map on the listings, not around the guest. */
   fitToPins?: boolean;
   /** Other results are on their way; a further page does not count. */
@@ -43,11 +45,11 @@ export type MapListSearchProps = {
 
 /** A list of favourites: its listings in a sheet, over a map of them. */
 export function MapListSearch(props: MapListSearchProps) {
-  const { children, fitToPins = false, listings = NONE, collection, ...results } = props;
+  const { children, loadingShape, fitToPins = false, listings = NONE, collection, ...results } = props;
   // The filters count while they lie over the list. It keeps its place for whoever closes them again.
   const loading = useIsScreenFocused() && results.loading;
   const sheet = useRef<SheetMoves>(null);
-  const bottomSheetPosition = useSharedValue<number>(OPEN);
+  const bottomSheetPosition = useSharedValue<number>(COLLAPSED);
   const [isCollapsed, setIsCollapsed] = useState(false);
   const coveredMap = useCoveredMapStyle(bottomSheetPosition);
   const collapsedHeight = collapsedHeightFor(listings.length);
@@ -81,7 +83,6 @@ export function MapListSearch(props: MapListSearchProps) {
             collection={collection}
           />
         </Animated.View>
-        <OpeningCover sheetPosition={bottomSheetPosition} />
         {listings.length > 0 && (
           <MapPill
             sheetPosition={bottomSheetPosition}
@@ -114,6 +115,7 @@ export function MapListSearch(props: MapListSearchProps) {
             isCollapsed={isCollapsed}
           />
         </ResultsSheet>
+        <OpeningCover sheetPosition={bottomSheetPosition}>{loadingShape}</OpeningCover>
       </View>
     </CollectionsDialogs>
   );

@@ -6,7 +6,12 @@ import { InvitePicture } from './InvitePicture';
 import type { SharedList } from './SharedList';
 import { WhitePill } from './WhitePill';
 
-type Props = { favoriteList?: SharedList; isCollaborator?: boolean; onPress(): void };
+type Props = {
+  favoriteList?: SharedList;
+  isCollaborator?: boolean;
+  /** Left out while the list loads. */
+  onPress?(): void;
+};
 
 /** Says who shares the list, and leads on. */
 export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
@@ -16,7 +21,7 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
   const hasFriends = (favoriteList?.collaborators.length ?? 0) > 0;
   const { title, subtitle } = getCardTexts(favoriteList, isCollaborator);
   const hasPicture = isMember && !hasFriends;
-  const button = { disabled: loading, onPress };
+  const button = { disabled: loading || !onPress, onPress };
 
   return (
     <View style={[styles.card, !hasPicture && styles.withoutPicture]}>

@@ -1,12 +1,11 @@
-import { colors, presets } from 'korvane';
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { CustomSheet, GenericWave, type SheetHandle } from '@/components';
+import { CustomSheet, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
 import { StepStart } from '@/domain/favorites/sheets/StepStart';
 import { ChooseHow } from './ChooseHow';
+import { InviteBand } from './InviteBand';
 import type { Friend } from './Invitee';
 import { InviteList } from './InviteList';
 import { ShareMode, Steps } from './inviteSteps';
@@ -87,11 +86,7 @@ export function InviteFriends({
 
   return (
     <>
-      {!hideContent && (
-        <GenericWave waveInversed fillColor={colors.blue} childrenStyle={styles.band}>
-          {children}
-        </GenericWave>
-      )}
+      {!hideContent && <InviteBand>{children}</InviteBand>}
       <CustomSheet
         isModal
         wavySheet
@@ -119,7 +114,3 @@ export function InviteFriends({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  band: { paddingVertical: presets[2] },
-});

@@ -1,7 +1,7 @@
 import { Button } from 'korvane';
 import { StyleSheet } from 'react-native';
 
-type Props = { children: string; disabled?: boolean; testID?: string; onPress(): void };
+type Props = { children: string; disabled?: boolean; testID?: string; onPress?(): void };
 
 /** The button on a blue band. */
 export const WhitePill = (props: Props) => (

@@ -1,0 +1,40 @@
+import { colors } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { HandleBar } from './HandleBar';
+import { OPEN } from './ResultsSheet';
+
+type Props = {
+  /** It must not start as open. */
+  sheetPosition: SharedValue<number>;
+  /** The shape of the list. */
+  children: ReactNode;
+};
+
+/** Stands where the results sheet comes, so that nobody sees it rise over the bare map. Draw it after the sheet. */
+export function OpeningCover({ sheetPosition, children }: Props) {
+  const [isOpening, setIsOpening] = useState(true);
+
+  useAnimatedReaction(
+    () => sheetPosition.get() === OPEN,
+    (isOpen) => {
+      if (isOpen) scheduleOnRN(setIsOpening, false);
+    },
+  );
+
+  return (
+    isOpening && (
+      <View aria-hidden style={[StyleSheet.absoluteFill, styles.cover]}>
+        <HandleBar />
+        {children}
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the Map pill, which it covers, too.
+  cover: { zIndex: 100, overflow: 'hidden', backgroundColor: colors['background-primary'] },
+});

@@ -1,0 +1,15 @@
+import { colors, presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GenericWave } from '@/components';
+
+/** What an invitation stands on. */
+export const InviteBand = ({ children }: { children: ReactNode }) => (
+  <GenericWave waveInversed fillColor={colors.blue} childrenStyle={styles.band}>
+    {children}
+  </GenericWave>
+);
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: presets[2] },
+});
