@@ -3,6 +3,7 @@ import { PriceTypeEnum } from '@/core/enums/listing';
 import { GuestPassPricingAvailableTimeStatus, PassPricingStatus } from '@/core/enums/passes';
 import type { GetGuestPassPricingInput } from '@/core/graphql/generated';
 import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { type GuestPassPricing, guestPassPricing } from './guestPassPricingQuery';
 import { useGuestPassPricingStore } from './guestPassPricingStore';
@@ -55,6 +56,7 @@ export function useGuestPassPricing({
     variables: { input: { guestPassId: guestPassId ?? '', ...input } },
     skip: !guestPassId || !input.from || !input.to,
     fetchPolicy,
+    context: ownErrors.context,
     onCompleted(data) {
       if (!skipStore && guestPassId) store(guestPassId, data.guestPassPricing);
     },

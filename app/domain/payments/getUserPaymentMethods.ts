@@ -1,6 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -28,7 +29,7 @@ const request = createLatestRequest(() => userStore.getState().user?.id);
 /** Loads the signed-in user's saved cards into the user store. Never rejects. */
 export async function getUserPaymentMethods(
   client: GraphQLClient | null | undefined,
-  { isStillWanted, isQuiet = false }: { isStillWanted?: () => boolean; isQuiet?: boolean } = {},
+  { isStillWanted }: { isStillWanted?: () => boolean } = {},
 ) {
   const userId = userStore.getState().user?.id;
   if (!userId || !client) return;
@@ -40,7 +41,7 @@ export async function getUserPaymentMethods(
     const { data, error } = await client.query({
       query: getPaymentMethods,
       fetchPolicy: 'network-only',
-      context: { skipGenericErrorHandler: isQuiet },
+      context: ownErrors.context,
     });
     if (error) throw error;
     if (data && !isLate()) userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);

@@ -2,6 +2,7 @@ import { type ComponentType, createContext, type ReactNode, useContext, useEffec
 import type { clientRef } from '@/core/graphql/clientRef';
 import type { ServiceChargeQuery, ServiceChargeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { BookingService } from '@/domain/bookings/BookingService';
 
@@ -27,7 +28,11 @@ export default ServiceFeeContext;
 async function getServiceFeeInfo(client: Client, update: (fees: Partial<ServiceFees>) => void) {
   try {
     if (!client.query) throw new Error('There is no client to ask for the service fees.');
-    const { data } = await client.query({ query: serviceChargeQuery, fetchPolicy: 'network-only' });
+    const { data } = await client.query({
+      query: serviceChargeQuery,
+      fetchPolicy: 'network-only',
+      context: ownErrors.context,
+    });
     const find = (name: string) => data?.serviceCharge.find((entry) => entry.name === name)?.percentage;
     const serviceCharge = find('service_fee') ?? 0;
     update({ serviceCharge, largePartyServiceCharge: find('large_party_service_fee') ?? serviceCharge });

@@ -1,4 +1,5 @@
 import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { isListingLive } from '@/domain/listings/ListingStatus';
 import { myActivePools } from './hostListingDocuments';
 
@@ -7,6 +8,7 @@ export function useMyActivePools({ fetchPolicy = 'no-cache' }: { fetchPolicy?: F
   const { data, loading, error, refetch } = useQuery(myActivePools, {
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   return {
     loading,
