@@ -10,6 +10,9 @@ type Props = {
   renderDay(day: CalendarDay, neighbours: { left?: CalendarDay; right?: CalendarDay }): ReactNode;
 };
 
+/** Of a month, whatever day it begins on. */
+export const MOST_WEEKS = 6;
+
 /** A month's days, a row a week. The rows share what height there is, and are never lower than a fingertip. */
 export const MonthGrid = ({ month, renderDay }: Props) => (
   <View style={styles.weeks}>

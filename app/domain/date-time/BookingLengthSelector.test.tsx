@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { BookingLengthSelector, type BookingLengthSelectorProps } from './BookingLengthSelector';
 
@@ -36,6 +37,15 @@ const setLength = (value: number) => {
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: step } });
 };
 
+let update: (props: Partial<BookingLengthSelectorProps>) => void;
+
+/** Until `update` brings the times. */
+function WhileLoading() {
+  const [props, setProps] = useState<Partial<BookingLengthSelectorProps>>({ timeSlots: [], loading: true });
+  update = setProps;
+  return selector(props);
+}
+
 beforeEach(() => useSelectDateTimeStore.getState().reset());
 
 test.each<[string, number, Partial<BookingLengthSelectorProps>]>([
@@ -70,6 +80,19 @@ test('the booking’s own time is chosen at first', async () => {
   await renderWithApp(selector({ selectedTimes: { start: 10, end: 12.5 } }));
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('10:00 AM — 12:30 PM');
   expect(choice()).toEqual([10, 12.5]);
+});
+
+test('what is turned to while the times load is shown, and an offer outlasts the prices that are asked for anew', async () => {
+  await renderWithApp(<WhileLoading />);
+  fireEvent.press(screen.getByRole('tab', { name: 'Afternoon' }));
+
+  const timeSlots = halfHours(9, 18);
+  act(() => update({ timeSlots, offPeakPricing: { description: 'Save 20%', icon: 'sun-wave' } }));
+  expect(screen.getByRole('radio', { name: '1:00 PM — 4:00 PM' })).toBeOnTheScreen();
+  act(() => update({ timeSlots }));
+  expect(screen.getByText('Save 20%')).toBeOnTheScreen();
+  act(() => update({ timeSlots, selectedDate: '2031-07-06' }));
+  expect(screen.queryByText('Save 20%')).toBeNull();
 });
 
 test('the sheet sets a length once it is confirmed', async () => {

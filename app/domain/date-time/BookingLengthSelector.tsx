@@ -15,6 +15,7 @@ import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
 import { LengthSlider } from './length/LengthSlider';
 import type { PickerListing } from './PickerListing';
 import { useCallersHours } from './useCallersHours';
+import { useDayOffer } from './useDayOffer';
 
 export type BookingLengthSelectorProps = {
   listing: PickerListing;
@@ -26,6 +27,9 @@ export type BookingLengthSelectorProps = {
   isSheet?: boolean;
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
+
+/** As high as the day that will stand there. */
+const EMPTY_LINE = '\u00a0';
 
 /** How long, and then when. */
 export function BookingLengthSelector({
@@ -53,6 +57,7 @@ export function BookingLengthSelector({
   const slots = withoutMidnight(timeSlots);
   const length = loading ? wished : fitLength(wished, slots, shortest);
   const setLength = (hours: number) => setOwn({ hours, wishes });
+  const offer = useDayOffer(offPeakPricing, selectedDate, loading);
 
   return (
     <View style={styles.body}>
@@ -70,21 +75,21 @@ export function BookingLengthSelector({
           </Text>
           <LagunexSvg icon="Pencil" color={colors.blue} />
         </Touchable>
-        {!!selectedDate && (
-          <Text preset="subheadline" color="secondary">
-            on {format(parseISO(selectedDate), 'EEEE, MMM d')}
-          </Text>
-        )}
+        <Text preset="subheadline" color="secondary">
+          {selectedDate ? `on ${format(parseISO(selectedDate), 'EEEE, MMM d')}` : EMPTY_LINE}
+        </Text>
       </View>
-      {!loading && offPeakPricing && (
-        <OffPeakSmartPricingBanner pricing={offPeakPricing} testID={SmartPricingBannerTestIds.offPeakPromo} />
-      )}
       {isSheet && isSliderOpen && <LengthSlider length={length} shortest={shortest} onChange={setLength} />}
       <ExperimentalDayTimes
         key={`${selectedDate} ${length}`}
         bookingLength={length}
         timeSlots={slots}
         loading={loading}
+        offer={
+          offer && (
+            <OffPeakSmartPricingBanner pricing={offer} testID={SmartPricingBannerTestIds.offPeakPromo} />
+          )
+        }
       />
       <BookingLengthSelectorSheet
         sheetRef={sheet}

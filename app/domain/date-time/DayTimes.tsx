@@ -19,6 +19,7 @@ import { RegularSelector } from './hours/RegularSelector';
 import type { PickerListing } from './PickerListing';
 import { dropHours, storeHours } from './storeHours';
 import { useCallersHours } from './useCallersHours';
+import { useDayOffer } from './useDayOffer';
 import { useDaySlots } from './useDaySlots';
 
 export type DayTimesProps = {
@@ -56,6 +57,8 @@ export function DayTimes({
   const start = useSelectDateTimeStore((state) => state.startTime);
   const end = useSelectDateTimeStore((state) => state.endTime);
   const { timeSlots, isAnswered, isMissing, hasFailed, retry } = useDaySlots({ listing, bookingId, day });
+  const isBusy = loading || !isAnswered;
+  const offer = useDayOffer(offPeakPricing, day, isBusy);
 
   useEffect(() => {
     if (availableDayIsLater) dropHours();
@@ -73,7 +76,6 @@ export function DayTimes({
   if (isMissing) return null;
   if (hasFailed && !loading) return <DaysFailure onRetry={retry} />;
 
-  const isBusy = loading || !isAnswered;
   const minimum = listing.min_booking_length || 0;
   const choice = { start, end };
   const begun = isCheckIn
@@ -122,8 +124,8 @@ export function DayTimes({
           </Text>
         )}
       </View>
-      {!isBusy && !isPartnershipListing && offPeakPricing && (
-        <OffPeakSmartPricingBanner pricing={offPeakPricing} testID={SmartPricingBannerTestIds.offPeakPromo} />
+      {!isPartnershipListing && offer && (
+        <OffPeakSmartPricingBanner pricing={offer} testID={SmartPricingBannerTestIds.offPeakPromo} />
       )}
       {drawHours()}
     </View>

@@ -94,32 +94,28 @@ export function DaySelector({
   return (
     <View>
       <View style={styles.header}>
-        {isReady && (
-          <>
-            {isPartnershipListing ? (
-              <Text role="heading" preset="headline" weight="bold">
-                Available dates
-              </Text>
-            ) : (
-              <ViewTabs view={view} onPress={changeView} />
-            )}
-            <ListingAvailabilitySelectArrows
-              generation={generation}
-              left={{
-                label: isMonth ? 'Previous month' : 'Earlier days',
-                isDisabled: isMonth && isSameMonth(selectedDate, firstDay),
-                isIdle: !isMonth && edges.isAtStart,
-                onPress: () => step(-1),
-              }}
-              right={{
-                label: isMonth ? 'Next month' : 'Later days',
-                isDisabled: isMonth && isSameMonth(selectedDate, lastDay),
-                isIdle: !isMonth && edges.isAtEnd,
-                onPress: () => step(1),
-              }}
-            />
-          </>
+        {isPartnershipListing ? (
+          <Text role="heading" preset="headline" weight="bold">
+            Available dates
+          </Text>
+        ) : (
+          <ViewTabs view={view} onPress={changeView} />
         )}
+        <ListingAvailabilitySelectArrows
+          generation={generation}
+          left={{
+            label: isMonth ? 'Previous month' : 'Earlier days',
+            isDisabled: !isReady || (isMonth && isSameMonth(selectedDate, firstDay)),
+            isIdle: !isMonth && edges.isAtStart,
+            onPress: () => step(-1),
+          }}
+          right={{
+            label: isMonth ? 'Next month' : 'Later days',
+            isDisabled: !isReady || (isMonth && isSameMonth(selectedDate, lastDay)),
+            isIdle: !isMonth && edges.isAtEnd,
+            onPress: () => step(1),
+          }}
+        />
       </View>
       {!isReady && <LoadingDays generation={generation} />}
       {isMonth && (

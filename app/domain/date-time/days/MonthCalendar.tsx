@@ -1,10 +1,11 @@
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { presets } from 'korvane';
+import { MIN_TARGET, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WEEK_MARGIN } from '@/components/calendar/Month';
+import { MOST_WEEKS } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks, type MonthWeeksProps } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
@@ -38,18 +39,22 @@ export function MonthCalendar({
     <View style={styles.calendar}>
       <MonthHeading title={format(month, 'LLLL yyyy')} onTurn={hideArrows ? undefined : turn} />
       <Weekdays />
-      <MonthWeeks
-        month={month}
-        markedDates={markedDates}
-        minDate={readDay(minDate)}
-        maxDate={readDay(maxDate)}
-        daySize="large"
-        onDayPress={({ dateString }) => onDayPress(dateString)}
-      />
+      <View style={styles.weeks}>
+        <MonthWeeks
+          month={month}
+          markedDates={markedDates}
+          minDate={readDay(minDate)}
+          maxDate={readDay(maxDate)}
+          daySize="large"
+          onDayPress={({ dateString }) => onDayPress(dateString)}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   calendar: { paddingHorizontal: WEEK_MARGIN, paddingTop: presets[2] },
+  // As high for every month, so that what stands below stays there.
+  weeks: { minHeight: MOST_WEEKS * MIN_TARGET },
 });

@@ -1,5 +1,5 @@
 import { presets, radius, Text } from 'korvane';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -15,12 +15,15 @@ type Props = {
   bookingLength: number;
   timeSlots: readonly TimeSlot[];
   loading: boolean;
+  /** Stands between the parts of the day and the times, so that the former stay where they are when it comes. */
+  offer?: ReactNode;
 };
 
+const ALL_PERIODS = PERIODS.map(({ period }) => period);
 const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
 
 /** The times of a day at which a booking of this length fits, by the part of the day. */
-export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Props) {
+export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer }: Props) {
   const start = useSelectDateTimeStore((state) => state.startTime);
   const end = useSelectDateTimeStore((state) => state.endTime);
   const [turnedTo, setTurnedTo] = useState<DayPeriod>();
@@ -28,9 +31,11 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Prop
   const spans = spanSlots(timeSlots, bookingLength);
   const isChosen = ({ startNumber, endNumber }: SlotSpan) => startNumber === start && endNumber === end;
   const chosen = spans.find(isChosen);
-  const available = new Set(spans.map(({ period }) => period));
-  const first = PERIODS.find(({ period }) => available.has(period))?.period ?? 'morning';
-  const shown = turnedTo ?? chosen?.period ?? first;
+  // Until the times are known, each part of the day may have some, and the guest may turn to it already.
+  const available = new Set(loading ? ALL_PERIODS : spans.map(({ period }) => period));
+  const first = loading ? undefined : ALL_PERIODS.find((period) => available.has(period));
+  const wanted = turnedTo ?? chosen?.period;
+  const shown = wanted && available.has(wanted) ? wanted : first;
 
   // Nobody may go on with hours that are not on offer here.
   const dropOthers = useEffectEvent(() => {
@@ -82,6 +87,7 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Prop
           setTurnedTo(period);
         }}
       />
+      {offer}
       <View role="radiogroup" aria-label="Available times" aria-busy={loading} style={styles.spans}>
         {drawSpans()}
       </View>

@@ -12,7 +12,7 @@ export const PERIODS: readonly { period: DayPeriod; title: string; icon: Lagunex
 ];
 
 type Props = {
-  shown: DayPeriod;
+  shown?: DayPeriod;
   /** Those that have times. */
   available: ReadonlySet<DayPeriod>;
   onPress(period: DayPeriod): void;
@@ -21,7 +21,7 @@ type Props = {
 export const PeriodTabs = ({ shown, available, onPress }: Props) => (
   <View role="tablist" style={styles.tabs}>
     {PERIODS.map(({ period, title, icon }) => {
-      const isShown = period === shown && available.has(period);
+      const isShown = period === shown;
       const ink = isShown ? colors.blue : colors['text-primary'];
       return (
         <Touchable
