@@ -17,6 +17,7 @@ const KEYS = {
     'listing-text-drafts',
     'address-drafts',
     'unsent-messages',
+    'passes-room',
     'hub-titles',
   ],
   device: ['search-store', 'sheets-store', 'all-search-filters-storage'],

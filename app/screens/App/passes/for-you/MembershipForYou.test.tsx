@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
@@ -11,6 +12,7 @@ import { demoUser } from '../../../../../sandbox/data/lookups';
 import type { GuestPassState } from '../../../../../sandbox/data/Pass';
 import { bookingsWith } from '../../../../../sandbox/passes/guestPassFor';
 import { MembershipForYou } from './MembershipForYou';
+import { useIsPassesRoomUnknown } from './passesRoom';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 
@@ -30,7 +32,15 @@ let show: () => void;
 function Later() {
   const [isShown, setIsShown] = useState(false);
   show = () => setIsShown(true);
-  return isShown && <MembershipForYou />;
+  const isHeldBack = useIsPassesRoomUnknown();
+  return (
+    isShown && (
+      <>
+        <MembershipForYou />
+        {!isHeldBack && <Text>Below</Text>}
+      </>
+    )
+  );
 }
 
 /** The carousel of a guest who holds this one pass. */
@@ -239,4 +249,23 @@ test('whoever has no pass, or is not signed in, sees nothing of passes', async (
   await settle();
   expect(marketplace.requests.some(({ operationName }) => operationName === 'guestPasses')).toBe(false);
   expect(screen.queryByText('Passes')).toBeNull();
+});
+
+test.each([
+  ['passholder', 'has passes', 1],
+  ['premium', 'has none', 0],
+  ['passholder', 'cannot be told', 0],
+] as const)('what stands below waits until it has its place: the %s %s', async (as, told, headings) => {
+  const { marketplace } = await renderWithApp(<Later />, { as });
+  const { faults } = marketplace;
+  faults.stall({ operation: 'guestPasses' });
+  act(show);
+  await settle();
+  expect(screen.queryByText('Below')).toBeNull();
+
+  faults.clear();
+  if (told === 'cannot be told') faults.fail({ operation: 'guestPasses' });
+  await settle();
+  expect(screen.getByText('Below')).toBeOnTheScreen();
+  expect(screen.queryAllByText('Passes')).toHaveLength(headings);
 });

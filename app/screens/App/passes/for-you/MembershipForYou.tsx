@@ -1,17 +1,21 @@
-import { colors, presets, Text } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, moderateScale, Swipeable } from '@/components';
+import { colors, presets } from 'korvane';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { horizontalSpacing, LoadFailure, Swipeable } from '@/components';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { getCurrentPasses } from './getCurrentPasses';
 import { MembershipCard } from './MembershipCard';
+import { PassesSection } from './PassesSection';
+import { PassesSkeleton } from './PassesSkeleton';
+import { usePassesRoom } from './passesRoom';
 
 const MARGIN = horizontalSpacing.midLarge;
-const ICON = moderateScale(24);
 
 /** The guest's passes, one card each. There is nothing to see without one. */
 export function MembershipForYou() {
@@ -20,13 +24,13 @@ export function MembershipForYou() {
 }
 
 function Passes() {
-  const { width } = useWindowDimensions();
   const isFocused = useIsScreenFocused();
   // Whoever comes back to the screen may have booked, or bought a pass.
-  const { data, previousData, reload } = useQuery(guestPassesQuery, {
+  const { data, previousData, error, reload } = useQuery(guestPassesQuery, {
     variables: { activeOrExpired: 'BOTH' },
     fetchPolicy: 'network-only',
     skip: !isFocused,
+    context: ownErrors.context,
   });
   const refresh = useEffectEvent(() => {
     if (isFocused) reload();
@@ -35,19 +39,34 @@ function Passes() {
 
   // Meanwhile, and if that fails, the cards stay: a sheet may be open over one.
   const passes = getCurrentPasses((data ?? previousData)?.guestPassesV2 ?? []);
-  if (passes.length === 0) return null;
+  const hasNone = !!data && passes.length === 0;
+  const isSettled = !!data || !!error || passes.length > 0;
 
+  const height = usePassesRoom((room) => room.height);
+  // Before the next frame, in which whoever waits would stand in the way.
+  useLayoutEffect(() => {
+    usePassesRoom.setState(hasNone ? { height: 0, isSettled } : { isSettled });
+  }, [hasNone, isSettled]);
+
+  if (passes.length > 0) return <Carousel passes={passes} />;
+  if (hasNone || !height) return null;
+  if (!error) return <PassesSkeleton height={height} />;
+  return (
+    <PassesSection height={height}>
+      <LoadFailure message="Your passes did not load." onRetry={reload} />
+    </PassesSection>
+  );
+}
+
+function Carousel({ passes }: { passes: GuestPass[] }) {
+  const { width } = useWindowDimensions();
   // The next card peeks in.
   const cardWidth = width - MARGIN * (passes.length > 1 ? 4 : 2);
 
   return (
-    <View style={styles.section}>
-      <View style={styles.heading}>
-        <Text role="heading" preset="title-4" weight="bold">
-          Passes
-        </Text>
-        <LagunexSvg icon="PassesColored" width={ICON} height={ICON} />
-      </View>
+    <PassesSection
+      onLayout={({ nativeEvent: { layout } }) => usePassesRoom.setState({ height: layout.height })}
+    >
       <Swipeable
         accessibilityLabel="Your passes"
         showIndicator={false}
@@ -66,13 +85,11 @@ function Passes() {
           contentContainerStyle: styles.cards,
         }}
       />
-    </View>
+    </PassesSection>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: presets[2] },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingHorizontal: MARGIN },
   list: { backgroundColor: colors.transparent },
   // Room for the cards' shadows.
   cards: {

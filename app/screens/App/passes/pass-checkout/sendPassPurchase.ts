@@ -10,6 +10,7 @@ import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { expectPasses } from '@/screens/App/passes/for-you/passesRoom';
 import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
 import { purchasePassMutation } from './purchasePassMutation';
 import { tellOtherPassPrice } from './tellOtherPassPrice';
@@ -133,6 +134,7 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
 
 /** Lets the app know of a pass that has been paid for, before the guest is led on to it. Never rejects. */
 export async function spreadPurchase(client: GraphQLClient, guestPass?: GuestPass | null) {
+  expectPasses();
   if (guestPass?.creditsUsed !== 0) void refreshUserCache();
   await refetchPasses(client);
 }
