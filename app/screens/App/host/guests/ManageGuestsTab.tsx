@@ -52,36 +52,29 @@ export function ManageGuestsTab({ sorting, filter, setFilter, listingId }: Props
           if (pageStatus !== 'failed') measure({ end: layout.y + layout.height });
         }}
       >
-        {loading && !guests ? (
-          <View style={styles.waiting}>
-            <DotsLoader />
-          </View>
-        ) : (
-          <ManageGuestsTable
-            guests={guests ?? []}
-            filter={filter}
-            listingId={listingId}
-            errorMessage={error && !guests ? getErrorMessage(error) : undefined}
-            onRetry={retry}
-            listFooter={
-              pageStatus && (
-                <View style={styles.footer}>
-                  {pageStatus === 'loading' ? (
-                    <DotsLoader size={8} />
-                  ) : (
-                    <LoadFailure message="The next guests did not load." onRetry={loadMore} />
-                  )}
-                </View>
-              )
-            }
-          />
-        )}
+        <ManageGuestsTable
+          guests={loading ? guests : (guests ?? [])}
+          filter={filter}
+          listingId={listingId}
+          errorMessage={error && !guests ? getErrorMessage(error) : undefined}
+          onRetry={retry}
+          listFooter={
+            pageStatus && (
+              <View style={styles.footer}>
+                {pageStatus === 'loading' ? (
+                  <DotsLoader size={8} />
+                ) : (
+                  <LoadFailure message="The next guests did not load." onRetry={loadMore} />
+                )}
+              </View>
+            )
+          }
+        />
       </View>
     </ScrollBody>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { alignItems: 'center', paddingTop: presets[7] },
   footer: { alignItems: 'center', justifyContent: 'center', minHeight: 132 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import type { ManageGuestsFilter } from '@/core/enums/manage';
 import { ManageGuestModal } from './details/ManageGuestModal';
+import { GuestRowsSkeleton } from './GuestRowsSkeleton';
 import { ManageGuestsEmptyState } from './ManageGuestsEmptyState';
 import { ManageGuestsTableRow } from './ManageGuestsTableRow';
 import type { GuestRow } from './manageGuestsDocuments';
@@ -12,7 +13,8 @@ import { useGuestColumns } from './useGuestColumns';
 const { columns: copy } = proTabManageGuests.manageGuests;
 
 type Props = {
-  guests: readonly GuestRow[];
+  /** Left out while the first ones are on their way. */
+  guests: readonly GuestRow[] | undefined;
   /** While a further page loads, or after it has failed. */
   listFooter?: ReactNode;
   filter: ManageGuestsFilter;
@@ -27,7 +29,7 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
 
   return (
     <>
-      {guests.length === 0 ? (
+      {guests?.length === 0 ? (
         <ManageGuestsEmptyState {...emptyState} />
       ) : (
         <View style={styles.table}>
@@ -37,13 +39,17 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
             <Caption style={columns.lastVisit}>{copy.lastVisit}</Caption>
             <View style={columns.actions} />
           </View>
-          {guests.map((guest) => (
-            <ManageGuestsTableRow
-              key={guest.user.id}
-              item={guest}
-              onPressMenu={() => setSelectedId(guest.user.id)}
-            />
-          ))}
+          {guests ? (
+            guests.map((guest) => (
+              <ManageGuestsTableRow
+                key={guest.user.id}
+                item={guest}
+                onPressMenu={() => setSelectedId(guest.user.id)}
+              />
+            ))
+          ) : (
+            <GuestRowsSkeleton />
+          )}
           {listFooter}
         </View>
       )}
