@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     marginBottom: verticalSpacing.large,
     borderRadius: moderateScale(10),
     overflow: 'hidden',
+    // Until the picture is there.
+    backgroundColor: colors['background-quaternary'],
   },
   // The target runs into the corner, where a thumb that misses the cross would open the category.
   close: {

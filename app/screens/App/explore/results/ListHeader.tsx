@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
@@ -8,6 +9,9 @@ import type { SearchPool } from '@/domain/search/SearchPool';
 import { PartnershipSearchBanner } from '@/screens/App/explore/partners/PartnershipSearchBanner';
 import { CollectionResultsHeader } from './CollectionResultsHeader';
 import { useListingCountLabel } from './listingCountLabel';
+
+/** Keeps the line that the first search fills. */
+const NO_COUNT_YET = '\u00A0';
 
 type Props = {
   listings: SearchPool[];
@@ -21,20 +25,32 @@ export function ListHeader({ listings, listingsAmount, collectionHeader, loading
   // While a search runs, the count is still the former category's, so the noun must be too.
   const [countLabel, setCountLabel] = useState(latestLabel);
   if (!loading && countLabel !== latestLabel) setCountLabel(latestLabel);
+  const hasBanner = useIsKnownWithResults(useActivePartnerships().partnerships.length > 0, loading);
   const color = useCategoryStore((state) => state.selectedSpaceType?.space_type.color);
 
   return (
     <View style={styles.header}>
       <AllInPricingRow
-        listingText={`Showing ${countLabel}`}
-        loading={loading}
+        listingText={listingsAmount > 0 ? `Showing ${countLabel}` : NO_COUNT_YET}
+        loading={loading && listingsAmount > 0}
         loadingColor={color ?? undefined}
         showBackground
       />
       {collectionHeader && <CollectionResultsHeader collection={collectionHeader} />}
-      <PartnershipSearchBanner />
+      {hasBanner && <PartnershipSearchBanner />}
     </View>
   );
+}
+
+/** What is known only later would push down what is being read, so it waits for the next search. */
+function useIsKnownWithResults(isKnown: boolean, loading: boolean) {
+  const [wasLoading, setWasLoading] = useState(true);
+  const [wasKnown, setWasKnown] = useState(false);
+  if (wasLoading !== loading) {
+    setWasLoading(loading);
+    if (!loading) setWasKnown(isKnown);
+  }
+  return wasKnown;
 }
 
 const styles = StyleSheet.create({

@@ -65,6 +65,8 @@ export function ResultsList(props: ResultsListProps) {
 
   return (
     <LongList
+      // A list that was begun with placeholders would draw the first results where those stood, and then move them.
+      key={listings.length > 0 ? 'results' : 'placeholders'}
       ref={list}
       testID="results-list"
       renderScrollComponent={Scrollable}
@@ -73,7 +75,7 @@ export function ResultsList(props: ResultsListProps) {
       keyExtractor={idOf}
       getItemType={kindOf}
       maintainVisibleContentPosition={FREE_POSITION}
-      ListHeaderComponent={listingsAmount > 0 ? <ListHeader {...props} /> : null}
+      ListHeaderComponent={loading || listingsAmount > 0 ? <ListHeader {...props} /> : null}
       ListFooterComponent={
         <ListFooter hasMore={nextPage !== 'none'} hasFailed={nextPage === 'failed'} onRetry={onRetry} />
       }
