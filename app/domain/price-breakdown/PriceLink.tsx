@@ -1,7 +1,7 @@
 import { Text, type TextProps, Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-const HEIGHT = 20;
+export const PRICE_LINK_HEIGHT = 20;
 
 type Props = {
   text: string;
@@ -15,7 +15,7 @@ type Props = {
 /** A quiet way on from an amount. */
 export const PriceLink = ({ text, accessibilityLabel, weight, onPress, style }: Props) => (
   <Touchable
-    drawnHeight={HEIGHT}
+    drawnHeight={PRICE_LINK_HEIGHT}
     aria-label={accessibilityLabel}
     onPress={onPress}
     style={[styles.link, style]}
@@ -27,6 +27,6 @@ export const PriceLink = ({ text, accessibilityLabel, weight, onPress, style }: 
 );
 
 const styles = StyleSheet.create({
-  link: { justifyContent: 'center', minHeight: HEIGHT },
+  link: { justifyContent: 'center', minHeight: PRICE_LINK_HEIGHT },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { PriceLink } from './PriceLink';
+import { PRICE_LINK_HEIGHT, PriceLink } from './PriceLink';
 import { PriceSummary } from './PriceSummary';
 import type { DisplaySection } from './priceLines';
 
@@ -50,7 +50,7 @@ export function PriceWaveAmount({
         </Text>
       )}
       {isLoading ? (
-        <View style={styles.loader}>
+        <View style={[styles.loader, !showHourlyPrice && styles.loaderOfTotal]}>
           <DotsLoader size={8} height={6} />
         </View>
       ) : (
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   // As high as the amount, so that the bar keeps its height.
   loader: { justifyContent: 'flex-end', height: 32, paddingBottom: presets[2] },
+  // A link stands under a whole amount.
+  loaderOfTotal: { marginBottom: PRICE_LINK_HEIGHT },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[1] },
   retry: { alignItems: 'flex-start' },
   former: { textDecorationLine: 'line-through' },
