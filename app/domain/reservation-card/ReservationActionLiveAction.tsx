@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { lazyPiece } from '@/components/lazyPiece';
+import { LoadingText } from '@/components/loader/LoadingText';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
@@ -33,7 +35,7 @@ export function ReservationActionLiveAction(props: Props) {
 
 function LiveAction({ reservation, onFinishEditBooking }: Props) {
   const [asked, setAsked] = useState<LiveActionSheetsProps['asked']>();
-  const { options, refresh } = useExtendOptions(reservation);
+  const { options, isLoading, refresh } = useExtendOptions(reservation);
   const canExtend = options.length > 0;
 
   function extend() {
@@ -50,16 +52,17 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
           <Text preset="subheadline" weight="semibold">
             Any last minute changes?
           </Text>
-          <Text preset="subheadline-small" color="secondary">
+          <LoadingText loading={isLoading} preset="subheadline-small" color="secondary">
             {joinLastWords(
-              canExtend
+              canExtend || isLoading
                 ? 'Extend your booking instantly or add more guests and keep the good vibes going.'
                 : 'Add more guests and keep the good vibes going.',
             )}
-          </Text>
+          </LoadingText>
         </View>
       </View>
       <ButtonRow>
+        {isLoading && <SkeletonLoader height={44} style={styles.pill} />}
         {canExtend && <FilledPill label="Extend booking" color={lagunexPalette.blue250} onPress={extend} />}
         <FilledPill
           label="Add guests"
@@ -89,4 +92,5 @@ const styles = StyleSheet.create({
   },
   words: { flexDirection: 'row', gap: presets[2] },
   text: { flex: 1, gap: presets[1] },
+  pill: { borderRadius: radius.full },
 });

@@ -8,9 +8,10 @@ import { readExtendOptions } from './readExtendOptions';
 /** By how many minutes a booking can go on, as far as the server has told. */
 export function useExtendOptions(reservation: ChangedReservation) {
   const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
-  const { data, reload } = useQuery(dayBookingAvailabilityDetail, {
+  const { data, loading, reload } = useQuery(dayBookingAvailabilityDetail, {
     variables: { input: { bookingId: reservation.id, day } },
-    fetchPolicy: 'network-only',
+    // What held a moment ago keeps the card as it was. A press asks again.
+    fetchPolicy: 'cache-and-network',
     // Without an answer there are still more guests to add.
     context: { skipGenericErrorHandler: true },
   });
@@ -18,6 +19,7 @@ export function useExtendOptions(reservation: ChangedReservation) {
   const slots = answer?.__typename === 'GetDailyListingAvailabilityDetailResponse' ? answer.timeSlots : [];
   return {
     options: readExtendOptions(reservation.end_datetime_utc, slots),
+    isLoading: loading && !data,
     refresh: reload,
   };
 }
