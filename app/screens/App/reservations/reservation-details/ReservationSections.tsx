@@ -1,7 +1,7 @@
-import { presets, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, type SheetHandle } from '@/components';
+import { LoadFailure, type SheetHandle, SkeletonLoader } from '@/components';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -18,7 +18,7 @@ import { ReservationDetailsReadGuide } from './guide/ReservationDetailsReadGuide
 import { ReservationDetailsInviteFriends } from './invite/ReservationDetailsInviteFriends';
 import { ReservationDetailsMap } from './map/ReservationDetailsMap';
 import type { planDetails } from './planDetails';
-import { ReservationDetailsPriceBreakdown } from './price/ReservationDetailsPriceBreakdown';
+import { PRICE_HEIGHT, ReservationDetailsPriceBreakdown } from './price/ReservationDetailsPriceBreakdown';
 import { useReservationContext } from './ReservationDetailsContext';
 import { Section } from './Section';
 import { SupportRow } from './SupportRow';
@@ -71,10 +71,13 @@ export function ReservationSections({
   });
 
   const lacksPrice = pricingSummary.hasFailed && !pricingSummary.hasAmounts && !isAttendee;
-  const money = plan.showsPrice && (pricingSummary.hasAmounts || lacksPrice) && (
+  const isPricing = pricingSummary.loading && !pricingSummary.hasAmounts && !isAttendee;
+  const money = plan.showsPrice && (pricingSummary.hasAmounts || lacksPrice || isPricing) && (
     <Section title={isHost ? 'Your earnings' : 'Price'}>
       {lacksPrice ? (
         <LoadFailure message="The amounts did not load." onRetry={pricingSummary.retry} />
+      ) : isPricing ? (
+        <SkeletonLoader width={96} height={PRICE_HEIGHT} style={styles.price} />
       ) : (
         <ReservationDetailsPriceBreakdown
           {...reservation}
@@ -193,6 +196,7 @@ export function ReservationSections({
 }
 
 const styles = StyleSheet.create({
+  price: { borderRadius: radius.sm },
   // The rows bring space of their own.
   support: { marginVertical: -presets[2] },
 });

@@ -84,7 +84,8 @@ function useService(reservation: Reservation, record: Reservation['lifeguard']) 
     query: {
       variables: { input: { bookingId: Number(reservation.id) } },
       skip: isBooked || hasBegun,
-      fetchPolicy: 'network-only',
+      // What was just offered stays in its place.
+      fetchPolicy: 'cache-and-network',
       context: { skipGenericErrorHandler: true },
     } as const,
   };

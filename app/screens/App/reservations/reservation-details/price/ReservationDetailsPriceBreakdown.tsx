@@ -74,7 +74,7 @@ export function ReservationDetailsPriceBreakdown({
               role="switch"
               aria-checked={isVisible}
               aria-label={`${isVisible ? 'hide' : 'show'} breakdown`}
-              drawnHeight={PILL_HEIGHT}
+              drawnHeight={PRICE_HEIGHT}
               onPress={toggle}
               style={styles.pill}
             >
@@ -117,7 +117,8 @@ export function ReservationDetailsPriceBreakdown({
   );
 }
 
-const PILL_HEIGHT = 36;
+/** The amount and the way to its receipt. */
+export const PRICE_HEIGHT = 36;
 
 const styles = StyleSheet.create({
   // Not a gap: while it is folded, the receipt would leave one.
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   pill: {
     justifyContent: 'center',
-    minHeight: PILL_HEIGHT,
+    minHeight: PRICE_HEIGHT,
     paddingHorizontal: presets[3],
     borderRadius: radius.full,
     backgroundColor: colors['accent-50'],
