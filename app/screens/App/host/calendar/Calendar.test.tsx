@@ -154,15 +154,17 @@ test('a weekday that has been closed since still shows who has booked it', async
   expect(navigation.getCurrentRoute()?.name).toBe('AvailabilitySettings');
 });
 
-test('the back button leaves the selected days first, and the month is loaded anew', async () => {
-  const { asked, navigation } = await open();
+test('the back button leaves the selected days first, and the month stays while it is loaded anew', async () => {
+  const { asked, marketplace, navigation } = await open();
   await press(/^Monday, June 30/);
   await press('Manage');
   screen.getByText('Manage availability');
 
+  marketplace.faults.stall({ operation: 'summaryScheduleForListing' });
   await settleAfter(pressBackButton);
   expect(screen.queryByText('Manage availability')).toBeNull();
   expect(asked()).toHaveLength(2);
+  expect(button(/^Monday, June 30/)).toBeEnabled();
   expect(selected()).toEqual(['2031-06-30']);
   expect(pressBackButton()).toBe(false);
   expect(navigation.getCurrentRoute()?.name).toBe('CalendarScreen');
@@ -181,6 +183,7 @@ test('a link brings the month of its listing back, each time that it is opened',
   await visitAgain({ isTab: true, poolId: '3', linkHandlingID: 2 });
   expect(screen.queryByText('Manage availability')).toBeNull();
   button(/^Cedar Tub/);
+  expect(calendarStore.getState().summaries).toHaveProperty('2031-06-30');
   expect(pressBackButton()).toBe(false);
 });
 

@@ -1,32 +1,25 @@
-import { presets, radius } from 'korvane';
+import { radius } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { useCalendarStore } from './calendarStore';
-import { CalendarHowTo } from './days/CalendarHowTo';
 import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
 
-/** A lower window has no room beside the month for more than what is selected: there, the hint stands below it. */
-export const HINT_HEIGHT = 640;
+/** Of the bar, at the usual size of text. */
+const BAR_HEIGHT = 64;
 
+/** Keeps the bar's place free while nothing is selected, so that no day moves away under the finger. */
 export function CalendarFooter({ onNavigateBack }: { onNavigateBack(): void }) {
-  const { height } = useWindowDimensions();
-  const hasSelection = useCalendarStore(({ selectedDays }) => selectedDays.length > 0);
-  const hasHint = height >= HINT_HEIGHT;
-  if (!hasHint && !hasSelection) return null;
+  const { fontScale } = useWindowDimensions();
 
   return (
-    <View style={styles.footer}>
-      {hasHint && <CalendarHowTo />}
-      {hasSelection && (
-        <View style={styles.selection}>
-          <DatesSelectedIndicator onNavigateBack={onNavigateBack} />
-        </View>
-      )}
+    <View style={[styles.place, { height: BAR_HEIGHT * fontScale }]}>
+      <View style={styles.selection}>
+        <DatesSelectedIndicator onNavigateBack={onNavigateBack} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: presets[2], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  place: { justifyContent: 'flex-end', paddingHorizontal: horizontalSpacing.midLarge },
   selection: { overflow: 'hidden', borderRadius: radius.lg },
 });

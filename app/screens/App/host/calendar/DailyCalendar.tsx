@@ -7,7 +7,7 @@ import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useToday } from '@/components/utils/time/useToday';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { CalendarFooter, HINT_HEIGHT } from './CalendarFooter';
+import { CalendarFooter } from './CalendarFooter';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
 import { calendarStore } from './calendarStore';
@@ -29,7 +29,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   const month = max([turnedTo ?? thisMonth, thisMonth]);
   const { isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
 
-  const { height } = useWindowDimensions();
+  const { fontScale } = useWindowDimensions();
 
   const listingId = listing?.id;
   useEffect(() => {
@@ -70,7 +70,8 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
       keyboardAwareScrollViewProps={{
         refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
       }}
-      footer={(listing || request.isLoading) && <CalendarFooter onNavigateBack={refresh} />}
+      footer={<CalendarFooter onNavigateBack={refresh} />}
+      ignorePaddingBottom
     >
       <View style={styles.picker}>
         <DateSelectionTypePicker />
@@ -85,14 +86,15 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
         onRetry={refresh}
         onNavigateBack={startAnew}
       />
-      {height < HINT_HEIGHT && (
-        <View style={styles.hint}>
-          <CalendarHowTo />
-        </View>
-      )}
+      <View style={[styles.hint, { minHeight: HINT_HEIGHT * fontScale }]}>
+        {(listing || request.isLoading) && <CalendarHowTo />}
+      </View>
     </ScreenLayout>
   );
 }
+
+/** At the usual size of text, with room for a longer hint, which would take it from the month. */
+const HINT_HEIGHT = 66;
 
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', paddingBottom: presets[3] },

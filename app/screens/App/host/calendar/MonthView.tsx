@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { DotsLoader, LoadFailure } from '@/components';
 import { toDateString } from '@/components/calendar/calendarDays';
-import { MonthGrid } from '@/components/calendar/MonthGrid';
+import { MOST_WEEKS, MonthGrid } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { Weekdays } from '@/components/calendar/Weekdays';
-import { Day } from './days/Day';
+import { DAY_HEIGHT, Day } from './days/Day';
 
 type Props = {
   /** Any date in it. */
@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   // Narrow margins, so that seven fingertips fit on the smallest phone.
   week: { paddingHorizontal: 6 },
   month: { flexGrow: 1 },
-  // The weeks share what a tall phone has to spare, up to where they fall apart.
-  days: { flexGrow: 1, minHeight: 250, maxHeight: 480 },
+  // As high for every month. The weeks share what a tall phone has to spare, up to where they fall apart.
+  days: { flexGrow: 1, minHeight: MOST_WEEKS * DAY_HEIGHT, maxHeight: 480 },
   grid: { flexGrow: 1 },
   cover: {
     ...StyleSheet.absoluteFill,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { Logger } from '@/core/logging/Logger';
@@ -43,7 +43,8 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   }
   const listing = chooseListing();
 
-  useEffect(() => {
+  // A layout effect, since another listing empties the calendar store: its month is put there after this.
+  useLayoutEffect(() => {
     if (!listing) return;
     listingStore.getState().setSelectedListing(listing);
     if (poolId) setSettled({ poolId, linkHandlingID });

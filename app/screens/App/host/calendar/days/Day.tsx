@@ -95,14 +95,17 @@ const ON_BLACK = {
 };
 
 const MARK_HEIGHT = 16;
+const CELL_GAP = 2;
+/** The least. */
+export const DAY_HEIGHT = moderateScale(52) + CELL_GAP;
 
 const styles = StyleSheet.create({
-  target: { flexGrow: 1, padding: 1, borderRadius: radius.sm, outlineOffset: -2 },
+  target: { flexGrow: 1, padding: CELL_GAP / 2, borderRadius: radius.sm, outlineOffset: -2 },
   cell: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: moderateScale(52),
+    minHeight: DAY_HEIGHT - CELL_GAP,
     borderRadius: radius.sm,
   },
   blocked: { backgroundColor: palette.unavailableGray },
