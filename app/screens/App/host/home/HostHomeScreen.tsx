@@ -3,14 +3,14 @@ import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActio
 import type { HostHomeRoutes } from '@/screens/App/navigation/HostHomeRoutes';
 import { HostHomePage } from './HostHomePage';
 import { HeaderV2 } from './header/HeaderV2';
-import { PendingRequestsBanner } from './pending/PendingRequestsBanner';
+import { PendingRequestsBanner, PendingRequestsSkeleton } from './pending/PendingRequestsBanner';
 import { usePendingHostBookingsCount } from './pending/usePendingHostBookingsCount';
 import { useHostHome } from './useHostHome';
 
 /** The host's Today, under `onboardingV2` and `proTab`. */
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {
   const { headerRight, hostingGuideSheet } = useHostHeaderActions();
-  const { pendingCount, fetchPendingCount } = usePendingHostBookingsCount();
+  const { pendingCount, isAwaited, fetchPendingCount } = usePendingHostBookingsCount();
   const home = useHostHome({ count: 2, onRefresh: () => fetchPendingCount({ force: true }) });
 
   return (
@@ -20,7 +20,9 @@ export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRo
         header={
           <HeaderV2 onProfilePress={() => navigation.navigate('ProfileScreen')} headerActions={headerRight} />
         }
-        banner={<PendingRequestsBanner pendingCount={pendingCount} />}
+        banner={
+          isAwaited ? <PendingRequestsSkeleton /> : <PendingRequestsBanner pendingCount={pendingCount} />
+        }
         testID="HostHomeScreen"
       />
       {hostingGuideSheet}

@@ -1,7 +1,7 @@
 import { colors, Icon, presets, radius, Typography } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, moderateScale } from '@/components';
+import { horizontalSpacing, moderateScale, SkeletonLoader } from '@/components';
 
 type Props = { pendingCount: number };
 
@@ -40,6 +40,12 @@ export function PendingRequestsBanner({ pendingCount }: Props) {
     </View>
   );
 }
+
+/** Three lines of words, and the padding around them. */
+const HEIGHT = 3 * 20 + 2 * presets[3];
+
+/** Keeps the banner's room while the requests are counted. */
+export const PendingRequestsSkeleton = () => <SkeletonLoader height={HEIGHT} style={styles.card} />;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,5 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { userStore } from '@/core/stores/userStore';
 import { PendingRequestsBanner } from './PendingRequestsBanner';
 import { usePendingHostBookingsCount } from './usePendingHostBookingsCount';
@@ -12,11 +12,11 @@ const page = (pending: number, hasMoreItems = false) => ({
   paginatorInfo: { hasMoreItems },
 });
 
-let fetchPendingCount: ReturnType<typeof usePendingHostBookingsCount>['fetchPendingCount'];
+let pending: ReturnType<typeof usePendingHostBookingsCount>;
+const fetchPendingCount: typeof pending.fetchPendingCount = (options) => pending.fetchPendingCount(options);
 
 function Today() {
-  const pending = usePendingHostBookingsCount();
-  fetchPendingCount = pending.fetchPendingCount;
+  pending = usePendingHostBookingsCount();
   return <PendingRequestsBanner pendingCount={pending.pendingCount} />;
 }
 
@@ -38,6 +38,14 @@ test('stops after a thousand bookings', async () => {
   const { asked } = await open(() => page(100, true));
   await screen.findByText('You have 1000 pending bookings');
   expect(asked()).toBe(10);
+});
+
+test.each([
+  ['on its way', () => new Promise(() => {}), true],
+  ['failed', () => Promise.reject(new Error('The bookings are out swimming.')), false],
+])('with the first count %s, the banner keeps its room or gives it up', async (_state, answer, isAwaited) => {
+  await open(answer);
+  await waitFor(() => expect(pending.isAwaited).toBe(isAwaited));
 });
 
 test('asks a host without requests only when told to', async () => {

@@ -15,7 +15,7 @@ export function usePendingHostBookingsCount() {
   const client = useApolloClient();
   const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings === true);
   const request = useLatestRequest();
-  const [pendingCount, setPendingCount] = useState(0);
+  const [pendingCount, setPendingCount] = useState<number>();
 
   /** `force` asks even if the user's record knows of no request: it may be older than the newest one. */
   async function fetchPendingCount({ force = false } = {}) {
@@ -25,7 +25,7 @@ export function usePendingHostBookingsCount() {
       return;
     }
     const count = await countPending(client, isLate).catch(() => undefined);
-    if (count !== undefined && !isLate()) setPendingCount(count);
+    if (!isLate()) setPendingCount((last) => count ?? last ?? 0);
   }
 
   const start = useEffectEvent(() => void fetchPendingCount());
@@ -33,7 +33,12 @@ export function usePendingHostBookingsCount() {
   useEffect(() => start(), [client, hasPendingBookings]);
   useEffect(() => onReconnect(() => start()), []);
 
-  return { pendingCount, fetchPendingCount };
+  return {
+    pendingCount: pendingCount ?? 0,
+    /** There are some, and how many is not known yet. */
+    isAwaited: hasPendingBookings && pendingCount === undefined,
+    fetchPendingCount,
+  };
 }
 
 async function countPending(client: GraphQLClient, isLate: () => boolean) {
