@@ -1,4 +1,4 @@
-import { colors, HAS_NATIVE_DRIVER, presets, shadows, useReducedMotion } from 'korvane';
+import { colors, HAS_NATIVE_DRIVER, presets, shadows, Text, useReducedMotion } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
@@ -12,6 +12,9 @@ import type { BasicUserFragment } from '@/core/graphql/generated';
 import { AvatarCircle } from './AvatarCircle';
 import { ProfileReviewsSlot } from './ProfileReviewsSlot';
 import { type ProfileIds, usePublicProfile } from './usePublicProfile';
+
+/** Gives a line its height. */
+const BLANK = '\u00A0';
 
 const TRAVEL = 150;
 const TRAVEL_MS = 150;
@@ -63,16 +66,15 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
                   </LoadingText>
                 </View>
               </View>
+              {loading && <DetailsLoading isHost={!!ids.listingId} />}
               {!!ids.listingId && !!person?.created_at && (
-                <LoadingText preset="subheadline" color="secondary" loading={loading}>
+                <Text preset="subheadline" color="secondary">
                   Hosting since {utcToFormat({ date: person.created_at, format: 'MMM yyyy' })}
-                </LoadingText>
+                </Text>
               )}
-              {(loading || !!person?.description) && (
+              {!!person?.description && (
                 <ScrollView style={styles.description}>
-                  <LoadingText color="secondary" loading={loading} loaderWidth={loading ? 220 : undefined}>
-                    {person?.description}
-                  </LoadingText>
+                  <Text color="secondary">{person.description}</Text>
                 </ScrollView>
               )}
             </>
@@ -83,6 +85,24 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
     </ModalView>
   );
 }
+
+/** As high as what most people tell, since a card that grows moves its cross from under the finger. */
+const DetailsLoading = ({ isHost }: { isHost: boolean }) => (
+  <>
+    {isHost && <LineLoading loaderWidth={130} preset="subheadline" />}
+    <View>
+      <LineLoading loaderWidth={260} />
+      <LineLoading loaderWidth={280} />
+      <LineLoading loaderWidth={120} />
+    </View>
+  </>
+);
+
+const LineLoading = (line: { loaderWidth: number; preset?: 'subheadline' }) => (
+  <LoadingText loading {...line}>
+    {BLANK}
+  </LoadingText>
+);
 
 /** Slides the card up as it fades in, and back down after `leave`. */
 function useSlide(onGone: () => void) {
