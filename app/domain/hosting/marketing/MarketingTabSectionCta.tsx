@@ -1,6 +1,6 @@
-import { Card, colors, presets, Text, Touchable } from 'korvane';
+import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg } from '@/components';
+import { type IconName, LagunexSvg, SkeletonLoader } from '@/components';
 import { PromoPill } from '@/domain/hosting/promo-codes/PromoPill';
 
 type Props = {
@@ -8,7 +8,7 @@ type Props = {
   subtitle: string;
   icon: IconName;
   onPress(): void;
-  /** Of the tool behind the card. */
+  /** Of the tool behind the card. Left out while that is not known. */
   isActive?: boolean;
   /** Says whether the tool is active. */
   showBadge?: boolean;
@@ -46,6 +46,7 @@ function CardBadge({
 }: Pick<Props, 'isActive' | 'showBadge' | 'showNewBadge'>) {
   if (showNewBadge && !isActive) return <PromoPill text="New" />;
   if (!showBadge) return null;
+  if (isActive === undefined) return <SkeletonLoader width={56} height={PILL_HEIGHT} style={styles.pill} />;
   return isActive ? (
     <PromoPill text="Active" />
   ) : (
@@ -53,7 +54,11 @@ function CardBadge({
   );
 }
 
+/** Of a `PromoPill`, which takes the place of its skeleton. */
+const PILL_HEIGHT = 22;
+
 const styles = StyleSheet.create({
+  pill: { borderRadius: radius.full },
   card: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, alignItems: 'flex-start', gap: presets[1] },
 });

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
+import { usePressOnceKnown } from '@/domain/hosting/marketing/usePressOnceKnown';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
 
@@ -15,13 +16,13 @@ export function AbandonCartCta() {
     fetchPolicy: 'cache-and-network',
   });
   useOnReturn(() => listingId && fetchSettings());
-  const isActive = !!currentSettings?.isActive;
-  const hasFailed = !settingsLoading && currentSettings === undefined;
+  const isUnknown = currentSettings === undefined;
+  const isActive = isUnknown ? undefined : !!currentSettings?.isActive;
 
-  function open() {
+  const { press, isWaiting } = usePressOnceKnown(!isUnknown || !settingsLoading, () => {
     SegmentService.client?.hostPressedAddAbandonCartDiscount({ enteredFrom: EnteredFrom.Marketing });
     navigate(isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
-  }
+  });
 
   return (
     <>
@@ -29,9 +30,10 @@ export function AbandonCartCta() {
         icon="AbandonCartCta"
         title="Abandon cart discounts"
         subtitle="Send an automated discount and message when a lead doesn't convert at checkout"
-        showBadge={!hasFailed}
+        showBadge={!isUnknown || settingsLoading}
         isActive={isActive}
-        onPress={open}
+        busy={isWaiting}
+        onPress={press}
       />
       <FansAbandonCartPromptSheet />
     </>

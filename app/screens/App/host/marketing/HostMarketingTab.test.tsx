@@ -60,6 +60,20 @@ test('a running offer opens its form, and one that did not load is not called in
   expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
 });
 
+test('an offer is not called inactive before it is known, and a host who is quicker waits', async () => {
+  const navigate = opened();
+  const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
+  cartOffersOf(marketplace.world).set(1, { percentOff: 20, days: 7, message: 'Come back!', isActive: true });
+  marketplace.faults.stall();
+  select('1');
+  expect(['Abandon cart discounts', 'Weekday discounts'].map(badgeOf)).toEqual([undefined, undefined]);
+  press('Abandon cart discounts');
+  expect(navigate).not.toHaveBeenCalled();
+
+  marketplace.faults.clear();
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('AbandonCartForm'));
+});
+
 test('without a listing, nothing is asked for, also on the way back from an offer, and none is called inactive', async () => {
   const events = watchEvents();
   const navigate = opened();

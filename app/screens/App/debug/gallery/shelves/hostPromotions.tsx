@@ -59,7 +59,8 @@ const Codes = () => (
 const Tools = () =>
   [
     { caption: 'showNewBadge', showNewBadge: true },
-    { caption: 'showBadge', showBadge: true },
+    { caption: 'showBadge, before it is known what it says', showBadge: true },
+    { caption: 'showBadge, isActive: false', showBadge: true, isActive: false },
     { caption: 'showBadge, isActive', showBadge: true, isActive: true },
     { caption: 'busy', busy: true },
   ].map(({ caption, ...state }) => (

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
+import { usePressOnceKnown } from '@/domain/hosting/marketing/usePressOnceKnown';
 import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
@@ -18,16 +19,7 @@ function ListingsCta({ listingId }: { listingId: string }) {
   const { promo, isUnknown } = useFeaturedPromo(listingId);
   const { isNew, dismiss } = useWakeUpCard('Deals');
   const sheet = useRef<SheetHandle>(null);
-  const [isPressed, setIsPressed] = useState(false);
-
-  function press() {
-    dismiss();
-    SegmentService.client?.hostPressedAddPromotionToListing({});
-    setIsPressed(true);
-  }
-
-  const open = useEffectEvent(() => {
-    setIsPressed(false);
+  const { press, isWaiting } = usePressOnceKnown(!isUnknown, () => {
     if (promo) sheet.current?.present();
     else
       RootNavigation.navigate('PromoCodesManagement', {
@@ -36,11 +28,13 @@ function ListingsCta({ listingId }: { listingId: string }) {
         params: { listingId },
       });
   });
-  // Whoever is quicker than the answer waits for it: their listing may have a code already.
-  const canOpen = isPressed && !isUnknown;
-  useEffect(() => {
-    if (canOpen) open();
-  }, [canOpen]);
+
+  function open() {
+    dismiss();
+    SegmentService.client?.hostPressedAddPromotionToListing({});
+    // Their listing may have a code already.
+    press();
+  }
 
   return (
     <>
@@ -49,8 +43,8 @@ function ListingsCta({ listingId }: { listingId: string }) {
         title="Display promos on your listing"
         subtitle="Also get added to the 'Deals' category."
         showNewBadge={isNew}
-        busy={isPressed}
-        onPress={press}
+        busy={isWaiting}
+        onPress={open}
       />
       <FeaturedPromoSuccessSheet
         forwardRef={sheet}
