@@ -52,26 +52,29 @@ export function AbandonCartForm() {
           <NoListingChosen />
         )
       }
+      // Whether there is a promo to update is not known before.
       footer={
-        <LinedFooter>
-          <Button
-            preset="fullWidthPrimary"
-            text={`${isActive ? 'Update' : 'Activate'} abandon cart promo`}
-            disabled={settingsLoading || !canSaveOffer(offer, saved)}
-            loading={isSaving}
-            onPress={activate}
-          />
-          {isActive && (
+        saved !== undefined && (
+          <LinedFooter>
             <Button
-              preset="fullWidthBare"
-              text="Deactivate abandon cart"
-              textStyle={styles.danger}
-              disabled={settingsLoading}
+              preset="fullWidthPrimary"
+              text={`${isActive ? 'Update' : 'Activate'} abandon cart promo`}
+              disabled={settingsLoading || !canSaveOffer(offer, saved)}
               loading={isSaving}
-              onPress={deactivate}
+              onPress={activate}
             />
-          )}
-        </LinedFooter>
+            {isActive && (
+              <Button
+                preset="fullWidthBare"
+                text="Deactivate abandon cart"
+                textStyle={styles.danger}
+                disabled={settingsLoading}
+                loading={isSaving}
+                onPress={deactivate}
+              />
+            )}
+          </LinedFooter>
+        )
       }
     >
       {saved === undefined ? (
