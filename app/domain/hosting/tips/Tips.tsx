@@ -1,7 +1,8 @@
-import { HorizontalScroll, presets, Typography } from 'korvane';
+import { HorizontalScroll, presets, radius, Typography } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -28,7 +29,7 @@ export function Tips({ type, onDataLoaded }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another listing's tips are told anew
   useEffect(() => tellReadiness(), [isReady, listingId]);
 
-  if (!listingId || tips.length === 0) return null;
+  if (!listingId || (tips.length === 0 && !loading)) return null;
   const { client } = SegmentService;
 
   return (
@@ -49,32 +50,40 @@ export function Tips({ type, onDataLoaded }: Props) {
           }
         />
       </View>
-      <HorizontalScroll
-        {...mouseDragProps}
-        snapToInterval={slot}
-        decelerationRate="fast"
-        contentContainerStyle={styles.cards}
-      >
-        {tips.map(({ slug, title, description, button, images }) => (
-          <View key={slug} style={{ width: slot }}>
-            <TipCard
-              slug={slug}
-              title={title}
-              description={description}
-              ctaText={button}
-              image={images?.medium}
-              width={slot - GAP}
-              type={type}
-              listing={listing}
-            />
-          </View>
-        ))}
-      </HorizontalScroll>
+      {loading ? (
+        <View role="progressbar" aria-label="Loading tips" style={styles.cards}>
+          <SkeletonLoader width={slot - GAP} height={CARD_HEIGHT} style={styles.pending} />
+        </View>
+      ) : (
+        <HorizontalScroll
+          {...mouseDragProps}
+          snapToInterval={slot}
+          decelerationRate="fast"
+          contentContainerStyle={styles.cards}
+        >
+          {tips.map(({ slug, title, description, button, images }) => (
+            <View key={slug} style={{ width: slot }}>
+              <TipCard
+                slug={slug}
+                title={title}
+                description={description}
+                ctaText={button}
+                image={images?.medium}
+                width={slot - GAP}
+                type={type}
+                listing={listing}
+              />
+            </View>
+          ))}
+        </HorizontalScroll>
+      )}
     </View>
   );
 }
 
 const GAP = presets[3];
+/** Of a tip in three lines: most listings have some, and what stands below is to stay there. */
+const CARD_HEIGHT = 316;
 /** Of the explanation where a short phone breaks it into three lines. */
 const INFO_HEIGHT = 190;
 
@@ -86,6 +95,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  pending: { borderRadius: radius.lg },
   // Room for the shadows, which the row would clip.
   cards: {
     paddingLeft: horizontalSpacing.midLarge,
