@@ -19,6 +19,7 @@ import { returnToTips } from '@/domain/hosting/tips/returnToTips';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
@@ -55,6 +56,8 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     skip: !listingId,
     context: ownErrors.context,
   });
+  const knownType = useKnownListingType(listingId);
+  const listingType = data?.myPool?.listingType.name ?? knownType;
   const client = useApolloClient();
   const hasChanged = useRef(false);
   const hasLeft = useRef(false);
@@ -71,7 +74,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
       trackListingProfilePhotos({
         enteredFrom,
         listingId,
-        listingType: data?.myPool?.listingType.name,
+        listingType,
         uploadPhotosPressed,
       });
     },
@@ -150,19 +153,13 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
           <BoldBlock
             title="Add photos to your listing"
             // On a low screen it would push the way to try again out of sight.
-            subtitle={
-              hasFailedToLoad ? undefined : replacePoolWords(SUBTITLE, data?.myPool?.listingType.name)
-            }
+            subtitle={hasFailedToLoad ? undefined : replacePoolWords(SUBTITLE, listingType)}
           />
           <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>
       </ScreenLayout>
       {!loadingImages && !hasFailedToLoad && (
-        <PhotoTipsSheet
-          listingType={data?.myPool?.listingType.name}
-          isDue={isEmpty}
-          position={tipsPosition}
-        />
+        <PhotoTipsSheet listingType={listingType} isDue={isEmpty} position={tipsPosition} />
       )}
       <CameraSheet
         isModal

@@ -15,6 +15,7 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { getListingDetailsForRulesScreen } from './getListingDetailsForRulesScreen';
 import { RuleRow } from './RuleRow';
 import { RulesSkeleton } from './RulesSkeleton';
@@ -42,6 +43,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
     ...loadAnew,
   });
   const listing = data?.poolPublic;
+  const knownType = useKnownListingType(listingId);
   const [choices, setChoices] = useState<Record<string, boolean>>({});
   const [typed, setTyped] = useState<string>();
 
@@ -81,7 +83,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
   return (
     <>
       <FirstEditorFrame
-        title={replacePoolWords("What's allowed at your pool?", listing?.listingType.name)}
+        title={replacePoolWords("What's allowed at your pool?", listing?.listingType.name ?? knownType)}
         listingId={listingId}
         loading={loading}
         skeleton={<RulesSkeleton />}

@@ -14,6 +14,7 @@ import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfi
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
 import { getListingDetailsForProfileScreen } from './getListingDetailsForProfileScreen';
 import { ProfileSkeleton } from './ProfileSkeleton';
@@ -42,6 +43,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
     ...loadAnew,
   });
   const listing = data?.myPool;
+  const knownType = useKnownListingType(listingId);
   const [typed, setTyped] = useState<{ title?: string; description?: string }>({});
   const { title = '', description } = { ...listing, ...typed };
 
@@ -66,7 +68,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   return (
     <FirstEditorFrame
       title="Edit title and description"
-      subtitle={listing && replacePoolWords(SUBTITLE, listing.listingType.name)}
+      subtitle={replacePoolWords(SUBTITLE, listing?.listingType.name ?? knownType)}
       listingId={listingId}
       loading={loading}
       skeleton={<ProfileSkeleton />}

@@ -2,11 +2,9 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
-/** The words, which depend on the kind of space, and the two fields. */
+/** The two fields, each under its name. */
 export const ProfileSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.page}>
-    <SkeletonLoader width="95%" height={16} style={styles.words} />
-    <SkeletonLoader width="70%" height={16} style={styles.words} />
     <SkeletonLoader width="20%" height={20} style={styles.label} />
     <SkeletonLoader height={48} style={styles.words} />
     <SkeletonLoader width="50%" height={20} style={styles.label} />
