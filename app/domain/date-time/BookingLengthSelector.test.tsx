@@ -41,7 +41,11 @@ let update: (props: Partial<BookingLengthSelectorProps>) => void;
 
 /** Until `update` brings the times. */
 function WhileLoading() {
-  const [props, setProps] = useState<Partial<BookingLengthSelectorProps>>({ timeSlots: [], loading: true });
+  const [props, setProps] = useState<Partial<BookingLengthSelectorProps>>({
+    timeSlots: [],
+    loading: true,
+    selectedDate: undefined,
+  });
   update = setProps;
   return selector(props);
 }

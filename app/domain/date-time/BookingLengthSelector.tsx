@@ -81,7 +81,6 @@ export function BookingLengthSelector({
       </View>
       {isSheet && isSliderOpen && <LengthSlider length={length} shortest={shortest} onChange={setLength} />}
       <ExperimentalDayTimes
-        key={`${selectedDate} ${length}`}
         bookingLength={length}
         timeSlots={slots}
         loading={loading}
