@@ -107,6 +107,14 @@ test('picking a use case ends the collection that was shown', async () => {
   });
 });
 
+test('the entry form starts on the category that a link has just named', async () => {
+  prepare({ isExperiment: true, search: { space_type_slug: 'tennis' } });
+  categories().setSelectedSpaceType(undefined);
+  await renderWithApp(<CategoriesTabsWrapper />);
+  await answerSearch();
+  expect(chosen()).toEqual(everywhere('tennis'));
+});
+
 test('the entry form waits for the search, starts on pools once, and keeps every tab in reach', async () => {
   prepare({ isExperiment: true });
   await renderWithApp(<CategoriesTabsWrapper />);

@@ -4,6 +4,7 @@ import type { SearchSpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug, ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { chooseCategory } from './categoryChoices';
@@ -39,10 +40,13 @@ export function useCategorySelection({ isEntry }: { isEntry: boolean }) {
     }
 
     if (!owesDefault) return;
-    if (selectedSlug || deepLinkSpaceType) setOwesDefault(false);
-    else if (find(ENTRY_DEFAULT_SPACE_TYPE_SLUG)) {
+    if (selectedSlug || deepLinkSpaceType) return setOwesDefault(false);
+    // A link can have named its category before there were tabs.
+    const searchedSlug = useListingSearchStore.getState().searchInput?.input.space_type_slug;
+    const due = find(searchedSlug ?? undefined) ?? find(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+    if (due) {
       setOwesDefault(false);
-      setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+      setSearchSpaceType(due.space_type.slug);
     }
   }, [spaceTypes, selectedSlug, deepLinkSpaceType, owesDefault]);
 
