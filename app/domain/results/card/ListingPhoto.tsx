@@ -1,22 +1,37 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { poolDefaultImage, ResponsiveImage } from '@/components';
+import type { ListingType } from '@/core/enums/listing';
+import { isPool } from '@/domain/listing-onboarding/isPool';
+import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 
-type Props = { url?: string; width: number; onLoadEnd?(): void };
+type Props = {
+  url?: string;
+  width: number;
+  /** A pool by default. */
+  listingType?: ListingType;
+  onLoadEnd?(): void;
+};
 
-/** Fills its parent. Without an address, or when that fails, it is the stand-in picture. */
-export function ListingPhoto({ url, width, onLoadEnd }: Props) {
+const LARGEST_EMBLEM = 96;
+
+/** Fills its parent. Without an address, or when that fails, it is a drawing of the listing's kind. */
+export function ListingPhoto({ url, width, listingType, onLoadEnd }: Props) {
   const [failedUrl, setFailedUrl] = useState<string>();
 
   if (!url || url === failedUrl) {
-    return (
+    return isPool(listingType) ? (
       <Image
         testID="default-listing-photo"
         source={poolDefaultImage}
         alt=""
         style={StyleSheet.absoluteFill}
       />
+    ) : (
+      <View testID="default-listing-photo" style={[StyleSheet.absoluteFill, styles.emblem]}>
+        <SpaceEmblem type={listingType} size={Math.min(LARGEST_EMBLEM, width / 2)} />
+      </View>
     );
   }
   return (
@@ -33,3 +48,5 @@ export function ListingPhoto({ url, width, onLoadEnd }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({ emblem: { alignItems: 'center', justifyContent: 'center' } });

@@ -48,7 +48,12 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
         style={styles.body}
       >
         <View style={styles.photo}>
-          <MapCardPhoto url={listing.cover_image_url} width={SIDE} context={context} />
+          <MapCardPhoto
+            url={listing.cover_image_url}
+            width={SIDE}
+            listingType={listing.listing_type}
+            context={context}
+          />
           <View style={styles.corner}>
             {hasNewBadge && <CategoriesListingNewBadge />}
             {!hasNewBadge && is_quality && (

@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { color, isValidImageUri } from '@/components';
+import type { ListingType } from '@/core/enums/listing';
 import { ListingPhoto } from './ListingPhoto';
 
 /** An image view does not always say that it has finished. */
 const PATIENCE_MS = 3000;
 
-type Props = { url?: string | null; width: number; context: string };
+type Props = { url?: string | null; width: number; listingType?: ListingType; context: string };
 
-export function MapCardPhoto({ url, width, context }: Props) {
+export function MapCardPhoto({ url, width, listingType, context }: Props) {
   const validUrl = isValidImageUri(url, context) ? url : undefined;
   const [settledUrl, setSettledUrl] = useState<string>();
 
@@ -27,7 +28,12 @@ export function MapCardPhoto({ url, width, context }: Props) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <ListingPhoto url={validUrl} width={width} onLoadEnd={() => setSettledUrl(validUrl)} />
+      <ListingPhoto
+        url={validUrl}
+        width={width}
+        listingType={listingType}
+        onLoadEnd={() => setSettledUrl(validUrl)}
+      />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Indicator, Swipeable } from '@/components';
+import type { ListingType } from '@/core/enums/listing';
 import { ListingPhoto } from './ListingPhoto';
 import { LISTING_CARD_INSET } from './listingCardSizes';
 import { OwnScrolling, ownSwipeProps } from './OwnScrolling';
@@ -12,6 +13,7 @@ const DWELL_MS = 600;
 
 type Props = {
   listingId: string;
+  listingType?: ListingType;
   urls: string[];
   width: number;
   height: number;
@@ -19,7 +21,7 @@ type Props = {
   onChange(page: number): void;
 };
 
-export function PhotoPager({ listingId, urls, width, height, onPress, onChange }: Props) {
+export function PhotoPager({ listingId, listingType, urls, width, height, onPress, onChange }: Props) {
   const [scrollX] = useState(() => new Animated.Value(0));
   const lastWanted = useLastWantedPage(listingId, scrollX, width);
   const size = { width, height };
@@ -43,7 +45,9 @@ export function PhotoPager({ listingId, urls, width, height, onPress, onChange }
           getItemLayout: (_pages, index) => ({ index, length: width, offset: width * index }),
           renderItem: ({ item, index }) => (
             <PhotoPress style={size} onPress={onPress}>
-              {index <= lastWanted && <ListingPhoto url={item.photo} width={width} />}
+              {index <= lastWanted && (
+                <ListingPhoto url={item.photo} width={width} listingType={listingType} />
+              )}
             </PhotoPress>
           ),
           snapToInterval: width,

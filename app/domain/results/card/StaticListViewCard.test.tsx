@@ -8,6 +8,7 @@ import { createStore, useStore } from 'zustand';
 import { Swipeable } from '@/components';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
@@ -247,6 +248,14 @@ describe('the photos', () => {
     expect(drawnPhotos()).toEqual(['cover']);
     await wait(1000);
     expect(track).toHaveBeenCalledTimes(1);
+  });
+
+  test("of a court give way to a court's emblem, not to a pool", async () => {
+    const court = { listing_type: 'tennisCourt', cover_image_url: null } as const;
+    await show({ listing: searchListing(court) });
+    expect(screen.UNSAFE_getByType(SpaceEmblem).props.type).toBe('tennisCourt');
+    act(() => inputs.setState({ listing: searchListing({ ...court, listing_type: 'pool' }) }));
+    expect(screen.UNSAFE_queryByType(SpaceEmblem)).toBeNull();
   });
 
   test('give way to the stand-in when they fail, which the next listing does not inherit', async () => {

@@ -120,6 +120,7 @@ export const StaticListViewCard = memo(function StaticListViewCard({
           <ImageGallery
             images={getSearchListingImageAndVideos(listing)}
             listingId={listing.id}
+            listingType={listing.listing_type}
             badgeName={badgeName}
             width={width}
             height={height}
