@@ -53,13 +53,15 @@ export function EditorFrame({
   const copy = usePostOnboardingReadProperties({ screen });
   const ownScroll = useRef<ScreenScrollHandle>(null);
   const scroll = scrollViewRef ?? ownScroll;
+  // The words stand above the body, and coming later would push it down.
+  const isWaiting = loading || copy.loading;
   const [hasBody, setHasBody] = useState(false);
-  if (!hasBody && !loading && !failure) setHasBody(true);
+  if (!hasBody && !isWaiting && !failure) setHasBody(true);
 
   return (
     <ScreenLayout
       title={copy.loading ? undefined : (copy.title ?? title)}
-      subtitle={copy.loading ? undefined : (copy.subtitle ?? subtitle)}
+      subtitle={copy.loading ? <HeadingSkeleton /> : (copy.subtitle ?? subtitle)}
       headerPreset="largeBold"
       titlePresetOverride="title-3"
       leftType={BACK_LABEL}
@@ -82,7 +84,7 @@ export function EditorFrame({
               isFullWidth
               nextLabel="Save"
               saving={saving}
-              continueDisabled={saveDisabled || loading || !!failure}
+              continueDisabled={saveDisabled || isWaiting || !!failure}
               handleContinue={onSave}
             />
           </>
@@ -90,14 +92,13 @@ export function EditorFrame({
       }
     >
       <SpacedContainer>
-        {copy.loading && <HeadingSkeleton />}
-        {loading && skeleton}
-        <FailedPageContext value>{failure && !loading && <LoadFailure {...failure} />}</FailedPageContext>
+        {isWaiting && skeleton}
+        <FailedPageContext value>{failure && !isWaiting && <LoadFailure {...failure} />}</FailedPageContext>
         {hasBody && !failure && (
           <View
             collapsable={false}
-            {...outOfReach(loading || saving)}
-            style={[styles.body, saving && styles.held, loading && styles.hidden]}
+            {...outOfReach(isWaiting || saving)}
+            style={[styles.body, saving && styles.held, isWaiting && styles.hidden]}
           >
             {children}
           </View>

@@ -73,8 +73,10 @@ export function StepLayout({
   const { isFromManageV2Listing } = useBackButtonProps();
   const isTyping = useIsTyping();
   const scroll = useRef<ScreenScrollHandle>(null);
+  // The title stands above the body, and coming later would push it down.
+  const isWaiting = loading || !!isHeadingLoading;
   const [hasBody, setHasBody] = useState(false);
-  if (!hasBody && !loading && !failure) setHasBody(true);
+  if (!hasBody && !isWaiting && !failure) setHasBody(true);
 
   const left = isFromManageV2Listing
     ? { leftType: BACK_LABEL, onLeftPress: navigateBackToManage }
@@ -83,7 +85,7 @@ export function StepLayout({
   return (
     <ScreenLayout
       title={title}
-      subtitle={subtitle}
+      subtitle={isHeadingLoading ? <HeadingSkeleton /> : subtitle}
       {...(isSecondGeneration
         ? { ...left, leftPreset: 'secondary' }
         : { leftType: firstLeftType, onLeftPress: left.onLeftPress })}
@@ -107,7 +109,7 @@ export function StepLayout({
               {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
               {...(isFromManageV2Listing && { nextLabel: 'Save', isFullWidth: true })}
               {...footer}
-              continueDisabled={footer.continueDisabled || loading || !!failure}
+              continueDisabled={footer.continueDisabled || isWaiting || !!failure}
               handleContinue={onContinue}
             />
           </>
@@ -115,14 +117,13 @@ export function StepLayout({
       }
     >
       <SpacedContainer>
-        {isHeadingLoading && <HeadingSkeleton />}
-        {loading && skeleton}
-        <FailedPageContext value>{failure && !loading && <LoadFailure {...failure} />}</FailedPageContext>
+        {isWaiting && skeleton}
+        <FailedPageContext value>{failure && !isWaiting && <LoadFailure {...failure} />}</FailedPageContext>
         {hasBody && !failure && (
           <View
             collapsable={false}
-            {...outOfReach(loading || !!footer.saving)}
-            style={[styles.body, footer.saving && styles.held, loading && styles.hidden]}
+            {...outOfReach(isWaiting || !!footer.saving)}
+            style={[styles.body, footer.saving && styles.held, isWaiting && styles.hidden]}
           >
             {children}
           </View>

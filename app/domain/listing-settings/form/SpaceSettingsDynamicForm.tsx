@@ -118,7 +118,7 @@ export function SpaceSettingsDynamicForm({
   const screen: ScreenLayoutProps = {
     headerPreset: 'largeBold',
     title: copy.loading ? undefined : serverHeader ? serverHeader.label : header?.title,
-    subtitle: serverHeader?.sublabel,
+    subtitle: copy.loading ? <HeadingSkeleton /> : serverHeader?.sublabel,
     ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
     ...(isOnboarding &&
       !isSecondGeneration &&
@@ -201,7 +201,6 @@ export function SpaceSettingsDynamicForm({
             <LoadFailure message="We could not load these settings." onRetry={retry} />
           )}
         </FailedPageContext>
-        {copy.loading && <HeadingSkeleton />}
         {isLoading && (isSingleChoice ? <CardsSkeleton /> : <StepSkeleton />)}
         {asksForType && (
           <View style={styles.type}>
