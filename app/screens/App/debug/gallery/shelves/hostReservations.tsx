@@ -1,4 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
+import { presets } from 'korvane';
+import { View } from 'react-native';
 import { DateTimeFormats } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -99,7 +101,10 @@ export const hostReservations: Exhibit[] = [
       <WithValue initial={'Upcoming' as 'Upcoming' | 'Past'}>
         {(status, setStatus) => (
           <>
-            <ReservationStatusTabs status={status} setStatus={setStatus} />
+            {/* It runs to the edges of a screen, whose margins are wider than the gallery's. */}
+            <View style={{ paddingHorizontal: presets[1] }}>
+              <ReservationStatusTabs status={status} setStatus={setStatus} />
+            </View>
             <Specimen caption="EmptyListCard">
               <EmptyListCard status={status} />
             </Specimen>

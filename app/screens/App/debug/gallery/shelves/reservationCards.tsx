@@ -1,4 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
+import { presets } from 'korvane';
+import { View } from 'react-native';
 import { DateTimeFormats } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { userStore } from '@/core/stores/userStore';
@@ -137,7 +139,10 @@ export const reservationCards: Exhibit[] = [
     from: '@/domain/reservation-card/ReservationStatusPills',
     use: "The guest's three lists of bookings. With counts, it opens the first that has any.",
     Demo: () => (
-      <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
+      // It runs to the edges of a screen, whose margins are wider than the gallery's.
+      <View style={{ paddingHorizontal: presets[1] }}>
+        <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
+      </View>
     ),
   },
 ];
