@@ -83,7 +83,7 @@ export function Tips({ type, onDataLoaded }: Props) {
 
 const GAP = presets[3];
 /** Of a tip in three lines: most listings have some, and what stands below is to stay there. */
-const CARD_HEIGHT = 316;
+const CARD_HEIGHT = 310;
 /** Of the explanation where a short phone breaks it into three lines. */
 const INFO_HEIGHT = 190;
 

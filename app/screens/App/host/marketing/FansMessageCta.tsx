@@ -51,7 +51,7 @@ export function FansMessageCta() {
 }
 
 /** Of the card where its texts take three lines, and of what being new adds to it. */
-const HEIGHT = 97;
+const HEIGHT = 100;
 const BADGE = 26;
 
 const styles = StyleSheet.create({ card: { borderRadius: radius.lg } });
