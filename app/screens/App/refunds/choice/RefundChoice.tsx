@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { CentredText } from '@/components/text/CentredText';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -46,7 +46,7 @@ export function RefundChoice(props: Props) {
   const footer = (
     <LinedFooter>
       <CentredText preset="caption" color="secondary">
-        {paidLabel}
+        {isLoading ? ' ' : paidLabel}
       </CentredText>
       {!!warning && (
         <CentredText preset="caption" color="secondary" weight="bold">
@@ -56,6 +56,7 @@ export function RefundChoice(props: Props) {
       <Button
         preset="fullWidthPrimary"
         text={buttonLabel}
+        loading={isLoading}
         style={styles.button}
         onPress={() => (isCredits ? sheet.current?.present() : onConfirm())}
       />
@@ -66,9 +67,9 @@ export function RefundChoice(props: Props) {
     <ScreenLayout
       leftType="close"
       addHorizontalSpacing
-      loading={isLoading || isSending}
+      loading={isSending}
       loadingTransparent
-      error={hasFailed}
+      error={hasFailed && !isLoading}
       errorComponent={<LoadFailure message="We couldn't load your refund options." onRetry={onRetry} />}
       footer={footer}
     >
@@ -105,10 +106,20 @@ export function RefundChoice(props: Props) {
             onSelect={onChoose}
             title="Cash refund"
             disabled={isSending}
-            description={<Description>{offers.cashRefundLabel}</Description>}
+            description={
+              isLoading ? (
+                <SkeletonLoader height={TWO_LINES} style={styles.amount} />
+              ) : (
+                <Description>{offers.cashRefundLabel}</Description>
+              )
+            }
           />
         </View>
-        <ComingBack offers={offers} isCredits={isCredits} countryCode={listing.country_code} />
+        {isLoading ? (
+          <SkeletonLoader height={BALANCE_HEIGHT} style={styles.balance} />
+        ) : (
+          <ComingBack offers={offers} isCredits={isCredits} countryCode={listing.country_code} />
+        )}
       </View>
       <CreditSelectionSheet
         sheetRef={sheet}
@@ -143,6 +154,10 @@ function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
   );
 }
 
+// What comes in place of the skeletons.
+const TWO_LINES = 38;
+const BALANCE_HEIGHT = 60;
+
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingTop: presets[1] },
   words: { gap: presets[2] },
@@ -154,6 +169,8 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
     borderRadius: radius.lg,
   },
+  amount: { borderRadius: radius.sm },
+  balance: { borderRadius: radius.xl },
   // Takes two lines on a narrow phone.
   button: { paddingVertical: presets[2] },
 });
