@@ -9,7 +9,9 @@ type Props = {
 
 export function HostHeaderActions({ onCalendarPress, onHostingGuidePress }: Props) {
   return (
+    // At the right end of a row: what comes later stands on the left, and moves nothing.
     <Row spacing={2}>
+      {onHostingGuidePress && <HostingGuideIconButton onPress={onHostingGuidePress} />}
       <IconButton
         icon="calendar-dots"
         variant="tertiary"
@@ -17,7 +19,6 @@ export function HostHeaderActions({ onCalendarPress, onHostingGuidePress }: Prop
         accessibilityLabel="Open calendar"
         onPress={onCalendarPress}
       />
-      {onHostingGuidePress && <HostingGuideIconButton onPress={onHostingGuidePress} />}
     </Row>
   );
 }
