@@ -16,8 +16,14 @@ import { ListEmptyComponent } from './ListEmptyComponent';
 
 const NARROW_WINDOW = 360;
 
+type Props = {
+  listHeaderTop?: ReactNode;
+  /** The lists load and are not drawn yet, as it is still open how far down they begin. */
+  isHeldBack?: boolean;
+};
+
 /** The guest's lists, under whatever else the screen has for them. */
-export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode }) {
+export function FavoriteListIntro({ listHeaderTop, isHeldBack = false }: Props) {
   const { loading, error, refetch, reload } = useGetCollections({ nextFetchPolicy: 'cache-first' });
   const collections = useFavoritesStore((state) => state.collections);
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
@@ -39,7 +45,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
   return (
     <FlatList
       ref={page}
-      data={collections}
+      data={isHeldBack ? [] : collections}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <View style={styles.card}>
@@ -49,22 +55,30 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
       ListHeaderComponent={
         <>
           {listHeaderTop}
-          <View style={styles.heading}>
-            <View style={styles.title}>
-              <Text role="heading" preset="title-4" weight="bold">
-                Favorites{' '}
-              </Text>
-              <LagunexSvg icon="HeartRed" width={HEART} height={HEART} />
-            </View>
-            <Text color="secondary">Select from a list below and plan a dip from your favorite pools.</Text>
-          </View>
-          <Spacer height={3} />
-          <FavoriteListIntroInviteBanner />
-          <Spacer height={3} />
+          {!isHeldBack && (
+            <>
+              <View style={styles.heading}>
+                <View style={styles.title}>
+                  <Text role="heading" preset="title-4" weight="bold">
+                    Favorites{' '}
+                  </Text>
+                  <LagunexSvg icon="HeartRed" width={HEART} height={HEART} />
+                </View>
+                <Text color="secondary">
+                  Select from a list below and plan a dip from your favorite pools.
+                </Text>
+              </View>
+              <Spacer height={3} />
+              <FavoriteListIntroInviteBanner />
+              <Spacer height={3} />
+            </>
+          )}
         </>
       }
       ListEmptyComponent={
-        <NoLists {...{ isSignedIn, loading, cover }} hasFailed={!!error} onRetry={reload} />
+        isHeldBack ? null : (
+          <NoLists {...{ isSignedIn, loading, cover }} hasFailed={!!error} onRetry={reload} />
+        )
       }
       refreshControl={
         <RefreshControl

@@ -2,32 +2,40 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LargeTabTitle, ScreenLayout } from '@/components';
 import { MembershipForYou } from '@/screens/App/passes/for-you/MembershipForYou';
+import { PassesSkeleton } from '@/screens/App/passes/for-you/PassesSkeleton';
+import { useIsPassesRoomUnknown } from '@/screens/App/passes/for-you/passesRoom';
 import { FavoriteListIntro } from './FavoriteListIntro';
 import { PAGE_COLOR } from './pageColor';
 
 const EDGES = { edges: ['top'] } as const;
 
 /** The guest's passes and favourite lists. */
-export const FavoritesList = () => (
-  <ScreenLayout
-    hideHeader
-    preset="fixed"
-    safeAreaProps={EDGES}
-    backgroundColor={PAGE_COLOR}
-    testID="FavoritesList"
-  >
-    <FavoriteListIntro
-      listHeaderTop={
-        <>
-          <View style={styles.title}>
-            <LargeTabTitle>For you</LargeTabTitle>
-          </View>
-          <MembershipForYou />
-        </>
-      }
-    />
-  </ScreenLayout>
-);
+export function FavoritesList() {
+  const isHeldBack = useIsPassesRoomUnknown();
+
+  return (
+    <ScreenLayout
+      hideHeader
+      preset="fixed"
+      safeAreaProps={EDGES}
+      backgroundColor={PAGE_COLOR}
+      testID="FavoritesList"
+    >
+      <FavoriteListIntro
+        isHeldBack={isHeldBack}
+        listHeaderTop={
+          <>
+            <View style={styles.title}>
+              <LargeTabTitle>For you</LargeTabTitle>
+            </View>
+            {isHeldBack && <PassesSkeleton />}
+            <MembershipForYou />
+          </>
+        }
+      />
+    </ScreenLayout>
+  );
+}
 
 const styles = StyleSheet.create({
   title: {
