@@ -1,6 +1,6 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, LagunexSvg, useSubmit } from '@/components';
+import { Button, LagunexSvg, SkeletonLoader, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
@@ -53,26 +53,36 @@ export function NoListingsScreen({ listing }: Props) {
   });
 
   return (
-    <HostTabLayout title="Hosting" loading={loading} addHorizontalSpacing>
+    <HostTabLayout title="Hosting" addHorizontalSpacing>
       <View style={styles.content}>
         <LagunexSvg icon="ListingEmptyState" />
         <CentredText preset="title-3" weight="regular" style={styles.words}>
           View insights, earnings, and get performance tips when your pool is listed
         </CentredText>
-        {isFinishable && (
-          <Button preset="mediumPrimary" text="Finish my listing" loading={isOpening} onPress={finish} />
+        {loading ? (
+          <SkeletonLoader width={200} height={BUTTONS} style={styles.waiting} />
+        ) : (
+          <>
+            {isFinishable && (
+              <Button preset="mediumPrimary" text="Finish my listing" loading={isOpening} onPress={finish} />
+            )}
+            <Button
+              preset="linkInline4"
+              text={isFinishable ? 'Or, switch to guest view' : 'Switch to guest view'}
+              onPress={() => openView('guest', { screen: 'ExploreTab' })}
+            />
+          </>
         )}
-        <Button
-          preset="linkInline4"
-          text={isFinishable ? 'Or, switch to guest view' : 'Switch to guest view'}
-          onPress={() => openView('guest', { screen: 'ExploreTab' })}
-        />
       </View>
     </HostTabLayout>
   );
 }
 
+/** The height of both. */
+const BUTTONS = 96;
+
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4] },
   words: { maxWidth: 320 },
+  waiting: { borderRadius: radius.lg },
 });

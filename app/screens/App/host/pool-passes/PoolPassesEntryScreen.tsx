@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { hasSeenPoolPassesIntro } from './intro/introSeen';
-import { PoolPassesSpinner } from './PoolPassesSpinner';
+import { PoolPassesSkeleton } from './PoolPassesSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -30,5 +30,5 @@ export function PoolPassesEntryScreen({ navigation, route }: ScreenProps<'PoolPa
     };
   }, [listingId, navigation]);
 
-  return <PoolPassesSpinner />;
+  return <PoolPassesSkeleton />;
 }

@@ -2,7 +2,7 @@ import { poolPassesSelection } from 'korvane';
 import { LoadFailure, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
-import { PoolPassesSpinner } from './PoolPassesSpinner';
+import { PoolPassesSkeleton } from './PoolPassesSkeleton';
 import { hasLaunchedPass } from './selection/ctaForPass';
 import { HeaderHelpButton } from './selection/HeaderHelpButton';
 import { PassCarousel } from './selection/PassCarousel';
@@ -25,7 +25,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
   const hasNoChoice = !forms?.length;
-  if (loading && hasNoChoice) return <PoolPassesSpinner />;
+  if (loading && hasNoChoice) return <PoolPassesSkeleton />;
 
   const title =
     hasNoChoice || hasLaunchedPass(forms)
