@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import type { ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { SearchAnalyticsContext } from '@/core/analytics/SearchAnalyticsContext';
@@ -9,13 +8,11 @@ import { SheetHost } from './SheetHost';
 export function RootProviders({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ActionSheetProvider>
-        <GestureRoot>
-          <SheetHost>
-            <SearchAnalyticsContext>{children}</SearchAnalyticsContext>
-          </SheetHost>
-        </GestureRoot>
-      </ActionSheetProvider>
+      <GestureRoot>
+        <SheetHost>
+          <SearchAnalyticsContext>{children}</SearchAnalyticsContext>
+        </SheetHost>
+      </GestureRoot>
     </SafeAreaProvider>
   );
 }
