@@ -2,12 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useUserStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
 import { whenListsMayChange } from './holdLists';
 import { guestBookingsQuery, hostBookingsQuery, type ListedReservation } from './hostBookings';
 
@@ -76,11 +73,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
       // A page that follows the former rows does not follow these.
       furtherPage.drop();
       setListed({ ...NOTHING, list, data: rows, received: rows.length, total: counted });
-    } else if (isFirst) {
-      const { error } = outcome;
-      showError(isServerRefusal(error) ? getErrorMessage(error) : 'Error loading reservations');
-      setListed({ ...NOTHING, list, hasFailed: true });
-    }
+    } else if (isFirst) setListed({ ...NOTHING, list, hasFailed: true });
   }
 
   async function loadMore() {
@@ -90,7 +83,6 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     const outcome = await ask(received, true);
     if (isLate()) return;
     if ('error' in outcome) {
-      showError('Error fetching more reservations');
       setListed({ ...listed, nextPage: 'failed' });
       return;
     }
