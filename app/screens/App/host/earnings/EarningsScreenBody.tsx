@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure, moderateScale } from '@/components';
 import { EarningsCard, type EarningsCardMetrics } from './EarningsCard';
-import { EarningsScreenSkeleton, ScoreSkeleton } from './EarningsScreenSkeleton';
+import { EarningsBodySkeleton, ScoreSkeleton } from './EarningsScreenSkeleton';
 import { NoScoreYet } from './NoScoreYet';
 
 type Props = {
@@ -38,7 +38,7 @@ export function EarningsScreenBody({
   bookabilityContent,
   selectedListingId,
 }: Props) {
-  if (isListingSwitching) return <EarningsScreenSkeleton showTitle={false} />;
+  if (isListingSwitching) return <EarningsBodySkeleton />;
 
   const isUnscored = !bookabilityLoading && !bookabilityError && !hasBookabilityScore;
   return (

@@ -1,26 +1,30 @@
-import { colors, presets, radius } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
+import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
 import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
 
 const SMALL = verticalSpacing.small;
 const MEDIUM = verticalSpacing.medium;
 const PILLS = [70, 90, 120];
 
-/** Without its title and the listing, it stands below them, between the margins of its screen. */
-export const EarningsScreenSkeleton = ({ showTitle = true }: { showTitle?: boolean }) => (
-  <View
-    role="progressbar"
-    aria-label="Loading your earnings"
-    style={[styles.page, showTitle && styles.margins]}
-  >
-    {showTitle && (
-      <>
-        <Block width={160} height={28} style={styles.title} />
-        <SkeletonLoader height={triggerPhoto.height + 18} style={styles.selector} />
-      </>
-    )}
+/** In place of the whole tab, whose name is known. */
+export function EarningsScreenSkeleton() {
+  const actionsRoom = useActionsRoom();
+  return (
+    <View style={styles.page}>
+      <HostTitleRow title="Earnings" actions={actionsRoom} />
+      <SkeletonLoader height={triggerPhoto.height + 18} style={styles.selector} />
+      <EarningsBodySkeleton />
+    </View>
+  );
+}
+
+/** In place of what stands below the choice of a listing. */
+export const EarningsBodySkeleton = () => (
+  <View role="progressbar" aria-label="Loading your earnings">
     <SkeletonLoader height={CARD_HEIGHT} style={styles.card} />
     <Block width={180} height={28} style={styles.heading} />
     <SkeletonLoader height={SCORE_HEIGHT} style={styles.card} />
@@ -51,9 +55,7 @@ const CARD_HEIGHT = 262;
 const SCORE_HEIGHT = moderateScale(320);
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors['background-primary'] },
-  margins: { paddingHorizontal: horizontalSpacing.midLarge },
-  title: { marginVertical: 12, borderRadius: 4 },
+  page: { paddingHorizontal: horizontalSpacing.midLarge },
   selector: { marginTop: presets[2], marginBottom: moderateScale(25), borderRadius: radius.lg },
   card: { borderRadius: moderateScale(16) },
   heading: { marginTop: 24, marginBottom: 12, borderRadius: 4 },
