@@ -177,6 +177,7 @@ export { Article } from './pro-tab/Article';
 export { FansImageCollage } from './pro-tab/FansImageCollage';
 export { FanTypeBox } from './pro-tab/FanTypeBox';
 export { GuestPhoto } from './pro-tab/GuestPhoto';
+export { GuestProfile } from './pro-tab/GuestProfile';
 export { InfoPopup } from './pro-tab/InfoPopup';
 export { ManageGuest } from './pro-tab/ManageGuest';
 export { ManageGuestReview, type ManageGuestReviewProps } from './pro-tab/ManageGuestReview';

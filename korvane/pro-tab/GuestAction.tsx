@@ -9,11 +9,20 @@ type Props = {
   /** Pale, beside the one that matters most. */
   quiet?: boolean;
   fullWidth?: boolean;
+  isBusy?: boolean;
   onPress?(): void;
   children: string;
 };
 
-export function GuestAction({ icon, iconSize = 16, quiet = false, fullWidth, onPress, children }: Props) {
+export function GuestAction({
+  icon,
+  iconSize = 16,
+  quiet = false,
+  fullWidth,
+  isBusy,
+  onPress,
+  children,
+}: Props) {
   return (
     <Button
       size="md"
@@ -25,6 +34,7 @@ export function GuestAction({ icon, iconSize = 16, quiet = false, fullWidth, onP
       iconSizeOverride={iconSize}
       iconGapOverride={presets[1]}
       fullWidth={fullWidth}
+      isBusy={isBusy}
       onPress={() => onPress?.()}
       style={styles.button}
     >

@@ -8,7 +8,7 @@ import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { GuestAction } from './GuestAction';
-import { GuestPhoto } from './GuestPhoto';
+import { GuestProfile } from './GuestProfile';
 import { ManageGuestReview, type ManageGuestReviewProps } from './ManageGuestReview';
 
 const { popup: copy } = manageGuests;
@@ -21,6 +21,8 @@ export type ManageGuestProps = {
   isFavorite: boolean;
   onAddToFavorites(): void;
   onRemoveFromFavorites?(): void;
+  /** The heart was pressed, and nothing has come of it yet. */
+  isChangingFavorite?: boolean;
   /** The host's private note on the guest. */
   notes?: string;
   onEditNote(): void;
@@ -42,6 +44,7 @@ export function ManageGuest({
   isFavorite,
   onAddToFavorites,
   onRemoveFromFavorites,
+  isChangingFavorite,
   notes,
   onEditNote,
   stats,
@@ -58,24 +61,13 @@ export function ManageGuest({
 
   return (
     <View style={styles.panel}>
-      <View style={styles.profile}>
-        <GuestPhoto image={userProfileImage} size="md" />
-        <Typography
-          role="heading"
-          variant="title"
-          size="xl"
-          weight="bold"
-          letterSpacing={-0.2}
-          style={styles.centred}
-        >
-          {name}
-        </Typography>
+      <GuestProfile image={userProfileImage} name={name}>
         {!!bio && (
-          <Typography size="sm" weight="medium" color="text-secondary" style={[styles.centred, styles.bio]}>
+          <Typography size="sm" weight="medium" color="text-secondary" style={styles.bio}>
             {bio}
           </Typography>
         )}
-      </View>
+      </GuestProfile>
 
       <View style={[styles.section, styles.actions]}>
         <GuestAction icon="paper-plane" onPress={onMessageGuest}>
@@ -85,6 +77,7 @@ export function ManageGuest({
           quiet
           icon={isFavorite ? 'heart-filled' : 'heart-two-tone'}
           iconSize={22}
+          isBusy={isChangingFavorite}
           onPress={isFavorite ? onRemoveFromFavorites : onAddToFavorites}
         >
           {isFavorite ? 'Favorited guest' : copy.favorite}
@@ -170,10 +163,7 @@ const MARGIN = 20;
 
 const styles = StyleSheet.create({
   panel: { width: '100%', paddingBottom: 20, backgroundColor: colors['background-elevated'] },
-  profile: { alignItems: 'center', gap: 12, paddingHorizontal: MARGIN, paddingBottom: presets[4] },
-  // In a browser, a long word would go on beyond the panel.
-  centred: { maxWidth: '100%', textAlign: 'center' },
-  bio: { maxWidth: 223 },
+  bio: { maxWidth: 223, textAlign: 'center' },
   // The line over each section is also the one under the last.
   section: {
     gap: presets[3],

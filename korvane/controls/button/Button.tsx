@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
 import { Typography, type TypographyProps } from '../../text/Typography';
-import type { IconColor } from '../../tokens/namedColors';
+import { type IconColor, iconColor, resolveColor } from '../../tokens/namedColors';
 import { memoDeep } from '../memoDeep';
 import { Touchable, type TouchableProps } from '../Touchable';
 import { sizeConfig, variantConfig } from './buttonConfig';
@@ -20,6 +20,8 @@ export type ButtonProps = Omit<TouchableProps, 'disabled' | 'pressedOpacity' | '
   LabelLook & {
     leftIcon?: IconName;
     rightIcon?: IconName;
+    /** What it asked for is on its way: the left icon is a spinner meanwhile. */
+    isBusy?: boolean;
     /** A badge: never pressable, never dimmed. */
     isLabel?: boolean;
     /** Laid over the label's own. The icons do not follow its colour; `numberOfLines` goes here too. */
@@ -39,6 +41,7 @@ function ButtonView({
   buttonStyle,
   disabled = false,
   isLabel = false,
+  isBusy = false,
   fullWidth,
   backgroundColor,
   borderColor,
@@ -65,7 +68,15 @@ function ButtonView({
 
   const content = (
     <>
-      {leftIcon && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />}
+      {leftIcon && !isBusy && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />}
+      {leftIcon && isBusy && (
+        <ActivityIndicator
+          aria-hidden
+          size={iconSize}
+          color={resolveColor(iconColor, icon.color)}
+          style={{ marginRight: iconGap }}
+        />
+      )}
       <Typography
         {...label}
         {...withoutUndefined(typographyProps)}
@@ -89,6 +100,7 @@ function ButtonView({
   return (
     <Touchable
       role={rest.accessibilityRole as TouchableProps['role']}
+      aria-busy={isBusy}
       {...rest}
       onPress={onPress}
       disabled={disabled}

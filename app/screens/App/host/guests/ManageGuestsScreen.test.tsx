@@ -29,9 +29,9 @@ const names = () => rows().map((row) => String(row.props['aria-label'] ?? row.pr
 const newFriend = () => String(names()[9]);
 const sees = (text: string | RegExp) => !!screen.queryByText(text);
 
-async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = 'button', times = 1) {
+async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = 'button') {
   const control = screen.getAllByRole(role, { name }).at(-1);
-  for (let count = 0; count < times; count++) fireEvent.press(control as never);
+  fireEvent.press(control as never);
   await settleSheets();
 }
 
@@ -75,7 +75,9 @@ test('a favourite shows under a filter that was open before, and two quick press
   await press('All guests', 'tab');
 
   await press(newFriend());
-  await press('Add to favorites', 'button', 2);
+  fireEvent.press(screen.getByRole('button', { name: 'Add to favorites' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Add to favorites', busy: true }));
+  await settleSheets();
   expect(sent('addGuestAsFavorite')).toHaveLength(1);
   expect(sees('Favorited guest')).toBe(true);
   await press('Close');

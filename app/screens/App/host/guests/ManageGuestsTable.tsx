@@ -25,7 +25,7 @@ type Props = {
 
 export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) {
   const columns = useGuestColumns();
-  const [selectedId, setSelectedId] = useState<string>();
+  const [selected, setSelected] = useState<GuestRow['user']>();
 
   return (
     <>
@@ -44,7 +44,7 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
               <ManageGuestsTableRow
                 key={guest.user.id}
                 item={guest}
-                onPressMenu={() => setSelectedId(guest.user.id)}
+                onPressMenu={() => setSelected(guest.user)}
               />
             ))
           ) : (
@@ -54,7 +54,7 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
         </View>
       )}
       {/* It stays while the last favourite is taken off the list behind it. */}
-      <ManageGuestModal userId={selectedId} onClose={() => setSelectedId(undefined)} />
+      <ManageGuestModal guest={selected} onClose={() => setSelected(undefined)} />
     </>
   );
 }

@@ -3,23 +3,25 @@ import { colors, ManageGuest, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DotsLoader, horizontalSpacing, useAppNavigation } from '@/components';
+import { horizontalSpacing, useAppNavigation } from '@/components';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
-import { getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { type GuestRow, getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
 import { EditNotesBottomsheet } from './EditNotesBottomsheet';
+import { GuestDetailsSkeleton } from './GuestDetailsSkeleton';
 import { toPanelReview } from './toPanelReview';
 import { unsavedNotesStore } from './unsavedNotesStore';
 import { useAskToBlock } from './useAskToBlock';
 import { useFavoriteGuest } from './useFavoriteGuest';
 import { useSaveGuestNote } from './useSaveGuestNote';
 
-type Props = { userId: string; close(): void };
+type Props = { user: GuestRow['user']; close(): void };
 
-export function GuestDetails({ userId, close }: Props) {
+export function GuestDetails({ user, close }: Props) {
+  const userId = user.id;
   const navigation = useAppNavigation();
   const paddingBottom = useSafeAreaInsets().bottom + presets[4];
   const { data, loading, reload } = useQuery(getManageGuest, {
@@ -30,7 +32,7 @@ export function GuestDetails({ userId, close }: Props) {
   const guest = data?.guestDetails;
   const { firstname = '', img_url, description } = guest?.user ?? {};
 
-  const toggleFavorite = useFavoriteGuest(userId, !!guest?.isFavorite);
+  const [toggleFavorite, isChangingFavorite] = useFavoriteGuest(userId, !!guest?.isFavorite);
   const saveNote = useSaveGuestNote(userId);
   const askToBlock = useAskToBlock({ id: userId, name: firstname });
   const isBlocked = useUserStore(({ user }) => !!user?.blocked_user_ids.includes(Number(userId)));
@@ -62,22 +64,21 @@ export function GuestDetails({ userId, close }: Props) {
             onMessageGuest={writeTo}
             onAddToFavorites={toggleFavorite}
             onRemoveFromFavorites={toggleFavorite}
+            isChangingFavorite={isChangingFavorite}
             onEditNote={() => setIsEditingNote(true)}
             onBlockUser={askToBlock}
           />
+        ) : loading ? (
+          <GuestDetailsSkeleton user={user} />
         ) : (
-          <View style={styles.waiting}>
-            {loading ? (
-              <DotsLoader />
-            ) : (
-              <FailedPageContext value>
-                <LoadFailure
-                  message="This guest's details did not load."
-                  // Its failure comes back with the query.
-                  onRetry={reload}
-                />
-              </FailedPageContext>
-            )}
+          <View style={styles.failed}>
+            <FailedPageContext value>
+              <LoadFailure
+                message="This guest's details did not load."
+                // Its failure comes back with the query.
+                onRetry={reload}
+              />
+            </FailedPageContext>
           </View>
         )}
       </BottomSheetScrollView>
@@ -101,5 +102,5 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  failed: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,24 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { BottomSheet, type SheetHandle } from '@/components';
+import type { GuestRow } from '@/screens/App/host/guests/manageGuestsDocuments';
 import { GuestDetails } from './GuestDetails';
 
 type Props = {
   /** Whose details are open, if any. */
-  userId?: string;
+  guest?: GuestRow['user'];
   onClose(): void;
 };
 
 /** All that the host knows about one guest, over the whole screen. */
-export function ManageGuestModal({ userId, onClose }: Props) {
+export function ManageGuestModal({ guest, onClose }: Props) {
   const sheet = useRef<SheetHandle>(null);
   // Drawn on while the sheet sinks.
-  const [shownId, setShownId] = useState(userId);
-  if (userId && userId !== shownId) setShownId(userId);
+  const [shown, setShown] = useState(guest);
+  if (guest && guest !== shown) setShown(guest);
 
   useEffect(() => {
-    if (userId) sheet.current?.present();
+    if (guest) sheet.current?.present();
     else sheet.current?.dismiss();
-  }, [userId]);
+  }, [guest]);
 
   return (
     <BottomSheet
@@ -30,7 +31,7 @@ export function ManageGuestModal({ userId, onClose }: Props) {
       backdropBehavior="close"
       onClose={onClose}
     >
-      {shownId && <GuestDetails key={shownId} userId={shownId} close={() => sheet.current?.dismiss()} />}
+      {shown && <GuestDetails key={shown.id} user={shown} close={() => sheet.current?.dismiss()} />}
     </BottomSheet>
   );
 }

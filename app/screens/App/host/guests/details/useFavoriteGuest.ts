@@ -15,7 +15,7 @@ export function useFavoriteGuest(userId: string, isFavorite: boolean) {
   const [add] = useRepeatableMutation(addGuestAsFavorite);
   const [remove] = useRepeatableMutation(removeGuestFromFavorites);
 
-  const [toggleFavorite] = useSubmit(async () => {
+  return useSubmit(async () => {
     const variables = { input: { guestId: userId } };
     const answer = await (isFavorite ? remove({ variables }) : add({ variables }));
     const isRefused = tellFailure(
@@ -28,5 +28,4 @@ export function useFavoriteGuest(userId: string, isFavorite: boolean) {
       renewGuestLists(client, userId, isRefused ? isFavorite : !isFavorite),
     ]);
   });
-  return toggleFavorite;
 }
