@@ -18,7 +18,13 @@ async function openHostsPhone() {
 
 async function manageDay(host: Page) {
   await openEditor(host, 'CalendarScreen');
-  await press(host, new RegExp(`^${DAY}`));
+  const day = host.getByRole('button', { name: new RegExp(`^${DAY}`) });
+  await day.click({ trial: true });
+  const place = await day.boundingBox();
+  await day.click();
+  await host.getByRole('button', { name: 'Manage', exact: true }).waitFor();
+  // Or the next press would choose another week.
+  expect(await day.boundingBox()).toEqual(place);
   await press(host, 'Manage');
 }
 
