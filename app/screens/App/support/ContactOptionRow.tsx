@@ -1,5 +1,6 @@
 import { colors, Icon, isIconName, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { LoadingText, SkeletonLoader } from '@/components';
 import type { ContactOption } from './contactOptions';
 
 type Props = { option: ContactOption; onPress(): void };
@@ -23,6 +24,21 @@ export function ContactOptionRow({ option: { icon, title, subtitle }, onPress }:
   );
 }
 
+/** Keeps a row's place until the server has named the ways. */
+export const ContactOptionLoading = () => (
+  <View aria-hidden style={styles.row}>
+    <SkeletonLoader width={32} height={32} style={styles.icon} />
+    <View style={styles.words}>
+      <LoadingText loading loaderWidth={110} preset="headline" weight="semibold">
+        …
+      </LoadingText>
+      <LoadingText loading loaderWidth={90} preset="subheadline-small">
+        …
+      </LoadingText>
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -34,5 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     backgroundColor: colors['accent-50'],
   },
+  icon: { borderRadius: radius.full },
   words: { flex: 1 },
 });

@@ -1,14 +1,17 @@
 import { colors, Icon, presets, radius, shadows, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalView, useAppNavigation } from '@/components';
 import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 import { Logger } from '@/core/logging/Logger';
-import { ContactOptionRow } from './ContactOptionRow';
+import { ContactOptionLoading, ContactOptionRow } from './ContactOptionRow';
 import { ContactOptionsFailure } from './ContactOptionsFailure';
 import type { ContactOption, ContactOptions } from './contactOptions';
 import { useActionAfterClosing } from './useActionAfterClosing';
 import { useZendesk } from './useZendesk';
+
+/** So many ways have room before they are known, and the card seldom grows. */
+const USUAL_OPTIONS = ['chat', 'call', 'meeting'];
 
 type GetInTouchProps = {
   visible: boolean;
@@ -70,12 +73,11 @@ export function GetInTouch({
     }
     if (loading) {
       return (
-        <ActivityIndicator
-          accessibilityLabel="Loading"
-          size="large"
-          color={colors.blue}
-          style={styles.spinner}
-        />
+        <View accessible role="progressbar" accessibilityLabel="Loading" style={styles.options}>
+          {USUAL_OPTIONS.map((option) => (
+            <ContactOptionLoading key={option} />
+          ))}
+        </View>
       );
     }
     return fetchError && <ContactOptionsFailure onRetry={onRetryFetch} onOpenChat={closeAndChat} />;
@@ -124,5 +126,4 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   body: { padding: presets[3] },
   options: { gap: presets[2] },
-  spinner: { marginVertical: presets[6] },
 });
