@@ -1,12 +1,17 @@
-import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 
 /** Whether the invite screen is the one of the second generation. */
 export function useGuestReferralV2FeatureFlag() {
-  const { getFeatureFlag, featureFlags, loading } = useFeatureFlags();
+  // The start has asked already. To ask again would leave the screen empty meanwhile.
+  const { data, loading } = useQuery(featureFlagsQuery, {
+    fetchPolicy: 'cache-first',
+    context: ownErrors.context,
+  });
   return {
-    enabled: getFeatureFlag(FeatureFlags.GUEST_REFERRAL_V2),
-    // Flags that are asked for again, such as after a sign-in, must not take the screen away meanwhile.
-    loading: loading && featureFlags.length === 0,
+    enabled: getFeatureFlagFromList(data?.featureFlagsForUser, FeatureFlags.GUEST_REFERRAL_V2),
+    loading: loading && !data,
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useSubmit } from '@/components';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -26,6 +27,7 @@ export function useReferrals() {
     }
   }
 
+  const [askAgain, isAskedFor] = useSubmit(refresh);
   const ask = useEffectEvent(refresh);
   useEffect(() => {
     if (userId && isFocused) void ask();
@@ -37,7 +39,8 @@ export function useReferrals() {
     /** The last known one, also while it is asked for. */
     creditBalance,
     hasFailed: !!error && !loading && !data,
-    loading,
-    refresh,
+    /** Until the credits are known, and whenever the user asks for them: what is known stands meanwhile. */
+    loading: isAskedFor || (loading && creditBalance == null),
+    refresh: askAgain,
   };
 }

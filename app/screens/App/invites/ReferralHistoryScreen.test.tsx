@@ -1,16 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { screen } from '@testing-library/react-native';
-import type { Referral } from '@/domain/referrals/history/referralSteps';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ReferralRow } from './history/ReferralRow';
 import { ReferralHistoryScreen } from './ReferralHistoryScreen';
 
 const Stack = createNativeStackNavigator();
 
-const open = (params?: { referrals: Referral[] }) =>
+const open = (options: SandboxOptions) =>
   renderWithApp(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="ReferralHistoryScreen" component={ReferralHistoryScreen} initialParams={params} />
+      <Stack.Screen name="ReferralHistoryScreen" component={ReferralHistoryScreen} />
     </Stack.Navigator>,
+    { as: 'guest', ...options },
   );
 
 test.each([
@@ -20,12 +22,17 @@ test.each([
   ['new_referred_verified_host', 0, 'Booked+ $0.00'],
   ['first_pool_booked', undefined, 'Booked'],
   ['invited', 10, ''],
-])('the step %s with the amount %s reads "%s"', async (action, amount, words) => {
-  await open({ referrals: [{ firstname: 'Noah', email: 'noah@pool.test', action, amount }] });
+])('the step %s with the amount %s reads "%s"', (action, amount, words) => {
+  render(<ReferralRow firstname="Noah" email="noah@pool.test" action={action} amount={amount} />);
   expect(screen.getByRole('listitem')).toHaveTextContent(`Noahnoah@pool.test${words}`);
 });
 
-test('without a list it says that there are none yet', async () => {
-  await open();
-  expect(screen.getByRole('heading', { name: 'No referrals yet' })).toBeOnTheScreen();
+test('says that there is nobody once that is known, not before and not after a failure', async () => {
+  const answers = [null, []];
+  await open({ answers: { getReferrals: () => answers.shift() } });
+  expect(screen.queryByText('No referrals yet')).toBeNull();
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('heading', { name: 'No referrals yet' })).toBeOnTheScreen();
+  expect(answers).toEqual([]);
 });

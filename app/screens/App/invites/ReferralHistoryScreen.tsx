@@ -1,48 +1,64 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, horizontalSpacing, ListNotice, Screen } from '@/components';
-import type { RootStackParamList } from '@/core/navigation/routes';
-import type { Referral } from '@/domain/referrals/history/referralSteps';
-import { ReferralRow } from './history/ReferralRow';
+import { color, horizontalSpacing, ListNotice, LoadFailure, Screen } from '@/components';
+import { toHistory } from '@/domain/referrals/history/toHistory';
+import { useReferrals } from '@/domain/referrals/useReferrals';
+import { ReferralRow, ReferralRowLoading } from './history/ReferralRow';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ReferralHistoryScreen: { referrals?: Referral[] } | undefined;
+    ReferralHistoryScreen: undefined;
   }
 }
 
 const Rule = () => <View style={styles.rule} />;
 
-export function ReferralHistoryScreen() {
-  const { params } = useRoute<RouteProp<RootStackParamList, 'ReferralHistoryScreen'>>();
+export const ReferralHistoryScreen = () => (
+  <Screen
+    testID="ReferralHistoryScreen"
+    preset="fixed"
+    fullWidth
+    unsafe
+    headerText="Your referrals"
+    statusBar="dark-content"
+  >
+    <History />
+  </Screen>
+);
+
+function History() {
+  const { referrals, hasFailed, refresh } = useReferrals();
   const insets = useSafeAreaInsets();
 
+  if (hasFailed) return <LoadFailure message="Your referrals did not load." onRetry={refresh} />;
+  if (!referrals) {
+    return (
+      <View accessible role="progressbar" aria-label="Loading">
+        <ReferralRowLoading />
+        <Rule />
+        <ReferralRowLoading />
+        <Rule />
+        <ReferralRowLoading />
+      </View>
+    );
+  }
+  if (referrals.length === 0) {
+    return (
+      <ListNotice
+        picture="PiggyShare"
+        title="No referrals yet"
+        message="Friends who join with your invite will show up here."
+      />
+    );
+  }
   return (
-    <Screen
-      testID="ReferralHistoryScreen"
-      preset="fixed"
-      fullWidth
-      unsafe
-      headerText="Your referrals"
-      statusBar="dark-content"
-    >
-      {params?.referrals?.length ? (
-        <FlatList
-          role="list"
-          data={params.referrals}
-          renderItem={({ item }) => <ReferralRow {...item} />}
-          ItemSeparatorComponent={Rule}
-          contentContainerStyle={{ paddingBottom: insets.bottom }}
-        />
-      ) : (
-        <ListNotice
-          picture="PiggyShare"
-          title="No referrals yet"
-          message="Friends who join with your invite will show up here."
-        />
-      )}
-    </Screen>
+    <FlatList
+      role="list"
+      data={referrals.map(toHistory)}
+      renderItem={({ item }) => <ReferralRow {...item} />}
+      ItemSeparatorComponent={Rule}
+      contentContainerStyle={{ paddingBottom: insets.bottom }}
+    />
   );
 }
 

@@ -53,7 +53,7 @@ export function ProfileScreen({ route }: Props) {
         )}
       </View>
       {isSignedIn && <AccountSection isHost={isHost} isHostView={isHostView} setLoading={setLoading} />}
-      {isSignedIn && <ReferralsSection isHost={isHost} setLoading={setLoading} />}
+      {isSignedIn && <ReferralsSection isHost={isHost} />}
       <SupportSection hideSeparator={!isSignedIn} />
       <LegalSection />
       <View style={styles.end}>

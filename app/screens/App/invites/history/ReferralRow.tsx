@@ -1,6 +1,6 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, Text, verticalSpacing } from '@/components';
+import { horizontalSpacing, palette, SkeletonLoader, Text, verticalSpacing } from '@/components';
 import { convertAction, paidReferral, type Referral } from '@/domain/referrals/history/referralSteps';
 
 export function ReferralRow({ firstname, email, action, amount }: Referral) {
@@ -20,6 +20,25 @@ export function ReferralRow({ firstname, email, action, amount }: Referral) {
   );
 }
 
+/** In the place of somebody who has joined. */
+export const ReferralRowLoading = () => (
+  <View aria-hidden style={styles.row}>
+    <View style={styles.person}>
+      <Text preset="h4" weight="medium" text={EMPTY_LINE} />
+      <Text weight="regular" text={EMPTY_LINE} />
+      <Text preset="h5" weight="bold" text={EMPTY_LINE} style={styles.step} />
+      <View style={styles.loading}>
+        <SkeletonLoader width="25%" height={16} style={styles.line} />
+        <SkeletonLoader width="60%" height={12} style={styles.line} />
+        <SkeletonLoader width="15%" height={12} style={styles.line} />
+      </View>
+    </View>
+  </View>
+);
+
+/** A browser gives no height to a text of mere blanks. */
+const EMPTY_LINE = '\u00a0';
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -31,5 +50,7 @@ const styles = StyleSheet.create({
   person: { flex: 1 },
   email: { color: palette.grayDark },
   step: { marginTop: verticalSpacing.small, color: palette.grayDarker },
+  loading: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', paddingVertical: 3 },
+  line: { borderRadius: radius.full },
   reward: { color: palette.grass },
 });

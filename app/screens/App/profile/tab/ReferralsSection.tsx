@@ -2,7 +2,6 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useOpenReferralHistory } from '@/domain/referrals/history/useOpenReferralHistory';
 import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
@@ -11,14 +10,13 @@ import { Section } from './Section';
 import type { SectionButtonDataProps } from './SectionButtonData';
 import { RowSeparator } from './separators';
 
+const openHistory = () => RootNavigation.navigate('ReferralHistoryScreen');
+
 /** Where the server does not say what a friend's invitation pays. */
 const USUAL_AMOUNT = 10;
 
-type Props = { isHost: boolean; setLoading(isLoading: boolean): void };
-
-export function ReferralsSection({ isHost, setLoading }: Props) {
+export function ReferralsSection({ isHost }: { isHost: boolean }) {
   useRefreshReferralMilestone(true, useIsScreenFocused());
-  const openHistory = useOpenReferralHistory(setLoading);
 
   const offer = useReferralOffer(isHost);
   const { friendCredit = USUAL_AMOUNT, friendReward = USUAL_AMOUNT, hostReward, hostThreshold } = offer;

@@ -1,5 +1,5 @@
 import { colors, Icon, radius, Touchable, Typography } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { color, DotsLoader, horizontalSpacing, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
@@ -14,20 +14,21 @@ export function CreditsPill({ creditBalance, loading }: CreditsPillProps) {
 
   return (
     <Touchable
-      accessibilityLabel={`Your credits: ${balance}`}
+      accessibilityLabel={loading ? 'Your credits' : `Your credits: ${balance}`}
       accessibilityHint="Updates them"
       aria-busy={loading}
       drawnHeight={HEIGHT}
       onPress={() => !loading && refresh?.()}
       style={styles.pill}
     >
-      {loading ? (
-        <DotsLoader size={5} height={5} dotCount={3} dotColor={color.palette.ctaBlue} />
-      ) : (
-        <>
-          <Icon name="gift" color="blue" width={moderateScale(22)} />
-          <Typography weight="bold">{balance}</Typography>
-        </>
+      <View style={[styles.balance, loading && styles.hidden]}>
+        <Icon name="gift" color="blue" width={moderateScale(22)} />
+        <Typography weight="bold">{balance}</Typography>
+      </View>
+      {loading && (
+        <View style={styles.loader}>
+          <DotsLoader size={5} height={5} dotCount={3} dotColor={color.palette.ctaBlue} />
+        </View>
       )}
     </Touchable>
   );
@@ -37,14 +38,15 @@ const HEIGHT = moderateScale(36);
 
 const styles = StyleSheet.create({
   pill: {
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: horizontalSpacing.tiny,
     minWidth: 2 * HEIGHT,
     minHeight: HEIGHT,
     paddingHorizontal: horizontalSpacing.medium,
     borderRadius: radius.full,
     backgroundColor: colors.white,
   },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: horizontalSpacing.tiny },
+  hidden: { opacity: 0 },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
