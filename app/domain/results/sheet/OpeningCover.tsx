@@ -6,6 +6,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { HandleBar } from './HandleBar';
 import { OPEN } from './ResultsSheet';
 
+/** A sheet that comes to rest a hair's breadth lower must not stay covered. */
+const NEARLY_OPEN = OPEN - 0.01;
+
 type Props = {
   /** It must not start as open. */
   sheetPosition: SharedValue<number>;
@@ -18,7 +21,7 @@ export function OpeningCover({ sheetPosition, children }: Props) {
   const [isOpening, setIsOpening] = useState(true);
 
   useAnimatedReaction(
-    () => sheetPosition.get() === OPEN,
+    () => sheetPosition.get() > NEARLY_OPEN,
     (isOpen) => {
       if (isOpen) scheduleOnRN(setIsOpening, false);
     },
