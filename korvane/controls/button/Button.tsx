@@ -1,6 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
+import { presets } from '../../presets';
 import { Typography, type TypographyProps } from '../../text/Typography';
 import { type IconColor, iconColor, resolveColor } from '../../tokens/namedColors';
 import { memoDeep } from '../memoDeep';
@@ -20,7 +21,7 @@ export type ButtonProps = Omit<TouchableProps, 'disabled' | 'pressedOpacity' | '
   LabelLook & {
     leftIcon?: IconName;
     rightIcon?: IconName;
-    /** What it asked for is on its way: the left icon is a spinner meanwhile. */
+    /** What it asked for is on its way: a spinner takes the place of the left icon, and the words stay. */
     isBusy?: boolean;
     /** A badge: never pressable, never dimmed. */
     isLabel?: boolean;
@@ -69,12 +70,12 @@ function ButtonView({
   const content = (
     <>
       {leftIcon && !isBusy && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />}
-      {leftIcon && isBusy && (
+      {isBusy && (
         <ActivityIndicator
           aria-hidden
           size={iconSize}
           color={resolveColor(iconColor, icon.color)}
-          style={{ marginRight: iconGap }}
+          style={leftIcon ? { marginRight: iconGap } : styles.atLeftEdge}
         />
       )}
       <Typography
@@ -112,5 +113,7 @@ function ButtonView({
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({ atLeftEdge: { position: 'absolute', left: presets[3] } });
 
 export const Button = memoDeep(ButtonView);

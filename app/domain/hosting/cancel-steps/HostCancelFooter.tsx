@@ -10,6 +10,7 @@ export type HostCancelFooterProps = {
   primaryAction?: () => void;
   primaryActionLabel?: string;
   primaryActionDisabled?: boolean;
+  primaryActionBusy?: boolean;
   secondaryAction?: () => void;
   secondaryActionLabel?: string;
 };
@@ -20,6 +21,7 @@ export function HostCancelFooter({
   primaryAction,
   primaryActionLabel,
   primaryActionDisabled = false,
+  primaryActionBusy,
   secondaryAction,
   secondaryActionLabel,
 }: HostCancelFooterProps) {
@@ -41,6 +43,7 @@ export function HostCancelFooter({
           fullWidth
           typographyProps={{ weight: 'bold' }}
           disabled={primaryActionDisabled}
+          isBusy={primaryActionBusy}
           onPress={primaryAction}
           style={[styles.button, primaryActionDisabled && styles.idle]}
         >

@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { horizontalSpacing, LagunexSvg } from '@/components';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { ScrollBody } from '@/components/frames/ScrollBody';
-import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
 import { CentredText } from '@/components/text/CentredText';
 import { HostCancelFooter, type HostCancelFooterProps } from './HostCancelFooter';
 
@@ -17,23 +16,23 @@ type Props = {
   leftButtonType: 'close' | 'left';
   /** Without it, the button goes back a step. */
   onLeftPress?: () => void;
-  /** Nothing else is there meanwhile, so nothing can be pressed. */
-  loading?: boolean;
+  /** The step is on its way to the server, and can't be changed or left. */
+  isSending?: boolean;
   /** Of the heading. */
   overrideStyle?: StyleProp<ViewStyle>;
 };
 
 /** One step in which a host declines or cancels, in a sheet: that makes room for the keyboard. */
 export function HostCancelLayout(props: Props) {
-  const { title, graphic, content, footerProps, leftButtonType, onLeftPress, loading, overrideStyle } = props;
+  const { title, graphic, content, footerProps, leftButtonType, onLeftPress, isSending, overrideStyle } =
+    props;
   const navigation = useNavigation();
   const { width, fontScale } = useWindowDimensions();
   // Where a title's own lines don't fit, its breaks would leave ragged ones.
   const isNarrow = width < ROOM_FOR_LINES * fontScale;
-  if (loading) return <FullScreenLoader />;
 
   return (
-    <View style={styles.step}>
+    <View style={[styles.step, isSending && styles.held]}>
       <Touchable
         aria-label={leftButtonType === 'close' ? 'Close' : 'Back'}
         onPress={onLeftPress ?? navigation.goBack}
@@ -61,7 +60,7 @@ export function HostCancelLayout(props: Props) {
         </View>
         {content}
       </ScrollBody>
-      <HostCancelFooter {...footerProps} />
+      <HostCancelFooter {...footerProps} primaryActionBusy={isSending} />
     </View>
   );
 }
@@ -72,6 +71,7 @@ const GLYPH = 15;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
+  held: { pointerEvents: 'none' },
   left: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -28,7 +28,7 @@ export function NoteStep({ guest, note, onChangeNote, field, isSending, ...props
     <HostCancelLayout
       {...heading}
       graphic={<UserAvatar size="l" profileImg={guest.img_url} />}
-      loading={isSending}
+      isSending={isSending}
       content={
         <TextArea
           {...field}
@@ -36,6 +36,7 @@ export function NoteStep({ guest, note, onChangeNote, field, isSending, ...props
           hideLabel
           label="Your note"
           value={note}
+          editable={!isSending}
           onChangeText={onChangeNote}
           preset="filledSoft"
         />

@@ -95,6 +95,7 @@ test('a request is declined with a reason and a note, and its opener hears of it
   // What was typed is still there. The page below may hear of the decline before the answer comes.
   marketplace.faults.stall({ operation: 'declineReservation', times: 1 });
   await press('Confirm decline');
+  screen.getByRole('button', { name: 'Confirm decline', busy: true });
   request.status = BookingStatus.Declined;
   await settleSheets();
   request.status = BookingStatus.Pending;

@@ -1,6 +1,6 @@
-import { BookabilityScore, Icon, presets, Typography } from 'korvane';
+import { BookabilityScore, Icon, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { DotsLoader, LagunexSvg, VextaAiTypography } from '@/components';
+import { LagunexSvg, SkeletonLoader, VextaAiTypography } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookability/bookabilityScoreStatusToKorvaneStatus';
 import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
@@ -16,14 +16,9 @@ export function ListingScore({ listingId }: { listingId: string }) {
   const score = data?.listingBookabilityScore;
 
   if (!listingId) return <Notice text="Listing information is unavailable." />;
-  if (loading && !score)
-    return (
-      <View style={styles.loading}>
-        <DotsLoader size={8} />
-      </View>
-    );
-  if (error) return <Notice text="We could not load your Vexta score. Try again later." />;
-  if (!score) return <Notice text="No Vexta score is available for this listing yet." />;
+  const isWaiting = loading && !score;
+  if (error && !isWaiting) return <Notice text="We could not load your Vexta score. Try again later." />;
+  if (!score && !isWaiting) return <Notice text="No Vexta score is available for this listing yet." />;
 
   return (
     <View style={styles.score}>
@@ -33,15 +28,19 @@ export function ListingScore({ listingId }: { listingId: string }) {
           Bookability score
         </VextaAiTypography>
       </View>
-      <BookabilityScore
-        value={score.bookabilityScore}
-        showGap
-        segmentCount={4}
-        fallbackLabel={score.bookabilityScoreLabel}
-        status={bookabilityScoreStatusToKorvaneStatus[score.bookabilityScoreStatus] ?? 'GOOD'}
-        style={styles.gauge}
-        testID="decline-request-bookability-score"
-      />
+      {score ? (
+        <BookabilityScore
+          value={score.bookabilityScore}
+          showGap
+          segmentCount={4}
+          fallbackLabel={score.bookabilityScoreLabel}
+          status={bookabilityScoreStatusToKorvaneStatus[score.bookabilityScoreStatus] ?? 'GOOD'}
+          style={styles.gauge}
+          testID="decline-request-bookability-score"
+        />
+      ) : (
+        <SkeletonLoader width={GAUGE.width} height={GAUGE.height} style={styles.pending} />
+      )}
     </View>
   );
 }
@@ -55,12 +54,13 @@ const Notice = ({ text }: { text: string }) => (
   </View>
 );
 
+const GAUGE = { width: 240, height: 153 };
+
 const styles = StyleSheet.create({
-  // As high as the gauge with its caption, which then takes this place without a jump.
-  loading: { alignItems: 'center', justifyContent: 'center', height: 181 },
   notice: { alignItems: 'center', gap: presets[1] },
   words: { textAlign: 'center' },
   score: { alignSelf: 'stretch', gap: presets[1] },
   caption: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   gauge: { alignSelf: 'center' },
+  pending: { alignSelf: 'center', borderRadius: radius.lg },
 });
