@@ -9,6 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
+import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
@@ -55,7 +56,6 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
       title="Select a promo you'd like to share"
       preset="fixed"
       addHorizontalSpacing
-      loading={loading && !codes}
       footer={
         <LinedFooter>
           <Button
@@ -84,6 +84,8 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
           ListEmptyComponent={<ListNotice picture="EmptyList" title="You have no active promo codes" />}
           showsVerticalScrollIndicator={false}
         />
+      ) : loading ? (
+        <PromoCodesSkeleton isBoxed />
       ) : (
         <FailedPageContext value>
           <LoadFailure message="We couldn’t load your promo codes." onRetry={retry} />

@@ -1,14 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { presets, radius } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScreenLayout as ListLayout, SkeletonLoader } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
-import { DotsLoader } from '@/components/loader/DotsLoader';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
 import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
+import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { trackPromoCodesEntered } from './trackPromoCodesEntered';
 import { PromoCodesContext } from './useListingPromoCodes';
@@ -50,18 +54,13 @@ function CodesOfListing({ route, navigation, listingId }: Props & { listingId: s
     if (shouldTrack && isLoaded) trackEntry();
   }, [shouldTrack, isLoaded]);
 
+  if (!codes && loading) return <CodesLoading isList={!route.params?.screen} />;
   if (!codes) {
     return (
       <ScreenLayout addHorizontalSpacing>
-        {loading ? (
-          <View style={styles.loader}>
-            <DotsLoader />
-          </View>
-        ) : (
-          <FailedPageContext value>
-            <LoadFailure message="We couldn't load your promo codes." onRetry={retry} />
-          </FailedPageContext>
-        )}
+        <FailedPageContext value>
+          <LoadFailure message="We couldn't load your promo codes." onRetry={retry} />
+        </FailedPageContext>
       </ScreenLayout>
     );
   }
@@ -129,4 +128,25 @@ function CodesOfListing({ route, navigation, listingId }: Props & { listingId: s
   );
 }
 
-const styles = StyleSheet.create({ loader: { alignItems: 'center', paddingTop: '50%' } });
+/** In the shape of the screen that opens first. */
+const CodesLoading = ({ isList }: { isList: boolean }) => (
+  <ListLayout
+    headerPreset="largeBold"
+    title={isList ? 'Your promo codes' : undefined}
+    subtitle={isList ? undefined : <HeadingSkeleton />}
+    addHorizontalSpacing
+  >
+    {isList ? (
+      <>
+        <SkeletonLoader height={52} style={styles.tabs} />
+        <PromoCodesSkeleton />
+      </>
+    ) : (
+      <StepSkeleton />
+    )}
+  </ListLayout>
+);
+
+const styles = StyleSheet.create({
+  tabs: { marginTop: presets[2], marginBottom: presets[1], borderRadius: radius.full },
+});

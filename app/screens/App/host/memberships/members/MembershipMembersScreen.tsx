@@ -1,10 +1,11 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedSwitch, DotsLoader, horizontalSpacing, LongList, ScreenLayout } from '@/components';
+import { AnimatedSwitch, horizontalSpacing, LongList, ScreenLayout } from '@/components';
 import { ListNotice } from '@/components/list/ListNotice';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { HoldersSkeleton } from '@/domain/hosting/HoldersSkeleton';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { SEGMENTS, type Segment, useMembers } from './useMembers';
 
@@ -49,10 +50,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
       ) : members ? (
         <ListNotice picture="PassesColoredUpdated" title={NOBODY[segment]} />
       ) : loading ? (
-        <View style={styles.notice}>
-          <Text color="secondary">Getting your members...</Text>
-          <DotsLoader />
-        </View>
+        <HoldersSkeleton label="Getting your members..." />
       ) : (
         <ListNotice
           picture="ErrorNetwork"
@@ -70,5 +68,4 @@ const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const styles = StyleSheet.create({
   switch: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
-  notice: { alignItems: 'center', gap: presets[4], padding: presets[5], paddingTop: presets[7] },
 });

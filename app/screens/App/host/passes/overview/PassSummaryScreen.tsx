@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LoadFailure, LongList, ScreenLayout, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
+import { HoldersSkeleton } from '@/domain/hosting/HoldersSkeleton';
 import { PassHolderRow } from '@/screens/App/host/passes/holders/PassHolderRow';
 import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass } from '@/screens/App/host/passes/setup/forPass';
 import { NoPassHolders } from './NoPassHolders';
-import { PassHoldersLoading } from './PassHoldersLoading';
 import { PassSummaryHead } from './PassSummaryHead';
 import { UpdatePassSuccessModalContent } from './UpdatePassSuccessModalContent';
 import { usePassHolders } from './usePassHolders';
@@ -65,7 +65,7 @@ function PassSummary({ listingID, passType, config, showUpdateModal = false }: R
           ) : holders ? (
             <NoPassHolders />
           ) : (
-            <PassHoldersLoading />
+            <HoldersSkeleton label="Loading your passholders" />
           )
         }
         contentContainerStyle={{ paddingBottom: bottom + presets[4] }}

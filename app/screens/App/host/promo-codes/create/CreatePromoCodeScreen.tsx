@@ -93,13 +93,13 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
       addHorizontalSpacing
       useKeyboardAvoidingView
       applyBottom
-      loading={isSaving}
       scrollViewRef={scroll}
       footer={
         <LinedFooter style={styles.footer}>
           <Button
             preset="fullWidthPrimary"
             text="Save code"
+            loading={isSaving}
             disabled={!name || !isLimit(perGuest) || !isLimit(inAll)}
             onPress={save}
           />

@@ -4,9 +4,9 @@ import { horizontalSpacing, SkeletonLoader } from '@/components';
 
 const ROWS = ['first', 'second', 'third'];
 
-/** In the shape of `PassHolderRow`s. */
-export const PassHoldersLoading = () => (
-  <View role="progressbar" aria-label="Loading your passholders" style={styles.rows}>
+/** In the shape of the rows that name who holds a host's passes. */
+export const HoldersSkeleton = ({ label }: { label: string }) => (
+  <View role="progressbar" aria-label={label}>
     {ROWS.map((row) => (
       <View key={row} style={styles.row}>
         <SkeletonLoader width={48} height={48} style={styles.round} />
@@ -20,8 +20,13 @@ export const PassHoldersLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { gap: presets[4], padding: horizontalSpacing.midLarge },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    marginHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
   words: { flex: 1, gap: presets[2] },
   round: { borderRadius: radius.full },
 });
