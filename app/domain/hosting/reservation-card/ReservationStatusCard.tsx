@@ -8,6 +8,7 @@ import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
+import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSeveralListings';
 import { useReservationDetails } from '@/domain/hosting/reservations/useReservationDetails';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
@@ -38,7 +39,7 @@ export function ReservationStatusCard(props: Props) {
   const { reservation, navigation, refetch, partnership, onContactSupport } = props;
   const { id, user: guest, poolPrivate: listing } = reservation;
   const hostId = useUserStore((state) => state.user?.id ?? '');
-  const hasSeveralListings = useUserStore((state) => (state.user?.listing_ids?.length ?? 0) > 1);
+  const hasSeveralListings = useHasSeveralListings();
   const isPartnership = useIsPartnershipListing({
     partnership,
     listingTypeId: Number(listing.listingType?.id),

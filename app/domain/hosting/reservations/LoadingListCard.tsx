@@ -1,27 +1,32 @@
 import { colors, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
+import { useHasSeveralListings } from './useHasSeveralListings';
 
 /** In the shape of a `ReservationStatusCard`, so that the page stands still when the first one comes. */
-export const LoadingListCard = () => (
-  <View role="progressbar" aria-label="Loading reservations" style={styles.card}>
-    <View style={styles.body}>
-      <View style={styles.status}>
-        <SkeletonLoader width={92} height={24} style={styles.pill} />
-        <SkeletonLoader width={AVATAR} height={AVATAR} style={styles.pill} />
+export function LoadingListCard() {
+  const hasSeveralListings = useHasSeveralListings();
+  return (
+    <View role="progressbar" aria-label="Loading reservations" style={styles.card}>
+      <View style={styles.body}>
+        <View style={styles.status}>
+          <SkeletonLoader width={92} height={24} style={styles.pill} />
+          <SkeletonLoader width={AVATAR} height={AVATAR} style={styles.pill} />
+        </View>
+        <SkeletonLoader width="60%" height={HEADLINE} style={styles.line} />
+        <View style={styles.details}>
+          {hasSeveralListings && <SkeletonLoader width="65%" height={14} style={styles.line} />}
+          <SkeletonLoader width="50%" height={14} style={styles.line} />
+          <SkeletonLoader width="85%" height={14} style={styles.line} />
+        </View>
       </View>
-      <SkeletonLoader width="60%" height={HEADLINE} style={styles.line} />
-      <View style={styles.details}>
-        <SkeletonLoader width="50%" height={14} style={styles.line} />
-        <SkeletonLoader width="85%" height={14} style={styles.line} />
+      <View style={styles.actions}>
+        <SkeletonLoader width={64} height={14} style={styles.line} />
+        <SkeletonLoader width={64} height={14} style={styles.line} />
       </View>
     </View>
-    <View style={styles.actions}>
-      <SkeletonLoader width={64} height={14} style={styles.line} />
-      <SkeletonLoader width={64} height={14} style={styles.line} />
-    </View>
-  </View>
-);
+  );
+}
 
 const AVATAR = moderateScale(40);
 const HEADLINE = 24;
