@@ -1,5 +1,5 @@
 import { colors, HorizontalScroll, Pill, presets, radius, Spacer } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MapCircle, MapDot, MapMarker, MapView, mouseDragProps } from '@/components';
 import { moderateScale } from '@/components/theme/scaling';
@@ -39,13 +39,15 @@ export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
     isDrawn.current = true;
   }, [latitude, longitude, miles]);
 
+  const choices = getDistanceChoices(filter);
   const row = useRef<ScrollView>(null);
-  const isRowPlaced = useRef(false);
+  // Where the chosen pill lies is known once they are laid out. Seen before that, the row would jump.
+  const [isRowPlaced, setIsRowPlaced] = useState(!choices.some(({ key }) => key === selectedKey));
   const { width: room } = useWindowDimensions();
   const bringIntoView = ({ x, width }: LayoutRectangle) => {
-    if (!isRowPlaced.current)
-      row.current?.scrollTo({ x: Math.max(0, x + width + PEEK - room), animated: false });
-    isRowPlaced.current = true;
+    if (isRowPlaced) return;
+    row.current?.scrollTo({ x: Math.max(0, x + width + PEEK - room), animated: false });
+    setIsRowPlaced(true);
   };
 
   return (
@@ -53,11 +55,11 @@ export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
       <View role="radiogroup" aria-label={filter.label}>
         <HorizontalScroll
           ref={row}
-          style={styles.row}
+          style={[styles.row, !isRowPlaced && styles.unplaced]}
           contentContainerStyle={styles.pills}
           {...mouseDragProps}
         >
-          {getDistanceChoices(filter).map(({ key, label }) => {
+          {choices.map(({ key, label }) => {
             const selected = key === selectedKey;
             return (
               <View key={key} onLayout={({ nativeEvent }) => selected && bringIntoView(nativeEvent.layout)}>
@@ -92,6 +94,7 @@ const dot = <MapDot />;
 const styles = StyleSheet.create({
   // From edge to edge, whatever frame keeps the map off them.
   row: { marginHorizontal: -horizontalSpacing.midLarge },
+  unplaced: { opacity: 0 },
   pills: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   pill: { height: 44, minHeight: 44, paddingVertical: 0, borderRadius: radius.full },
   map: { height: moderateScale(220), borderRadius: moderateScale(23) },

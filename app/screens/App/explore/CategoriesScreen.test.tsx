@@ -124,6 +124,18 @@ test('only the cards that stand whole in the list count as seen, numbered from 1
   await waitFor(() => expect(seen()).toEqual([1, 2, 7]));
 });
 
+test('the bar names the place once the kind before it is known, or will not come', async () => {
+  useListingSearchStore.getState().setSearchInput({ input: { space_type_slug: 'tennis' } });
+  let answer = (_: null) => {};
+  const dynamicSearch = () => new Promise<null>((resolve) => (answer = resolve));
+  await openExplore(undefined, { answers: { dynamicSearch } });
+  expect(screen.getByRole('button', { name: /^Change search/ })).toBeOnTheScreen();
+  expect(screen.queryByText('Los Angeles, CA')).toBeNull();
+
+  await act(async () => answer(null));
+  expect(await screen.findByText('Los Angeles, CA')).toBeOnTheScreen();
+});
+
 test('a failed search is told apart from an empty one, and a late answer replaces neither', async () => {
   const { marketplace } = await openExplore();
   await screen.findByText(/^Showing/);

@@ -55,7 +55,7 @@ export function CategoriesScreen() {
     <CollectionsDialogs favoritedFrom="search">
       <View testID="CategoriesScreen" style={[styles.screen, { paddingTop: top }]}>
         <ScreenStatusBar barStyle="dark-content" />
-        <CategoriesSearchBar histogramData={histogramData} showFilters />
+        <CategoriesSearchBar histogramData={histogramData} showFilters hasSearchFailed={results.failed} />
         <CategoriesTabsWrapper histogramData={histogramData} hasSearchFailed={results.failed} />
         {showEntryScreen ? (
           <CategoriesEntryScreen />

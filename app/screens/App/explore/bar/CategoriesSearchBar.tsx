@@ -13,7 +13,12 @@ import { openFilters } from './editSearch';
 import { SearchSummary } from './SearchSummary';
 import { useExploreTabPress } from './useExploreTabPress';
 
-type Props = { histogramData?: HistogramData | null; showFilters?: boolean };
+type Props = {
+  histogramData?: HistogramData | null;
+  showFilters?: boolean;
+  /** The kinds of space come with the search, so there is then nothing to wait for. */
+  hasSearchFailed?: boolean;
+};
 
 export function CategoriesSearchBar(props: Props) {
   const { isExperiment, isExperimentLoading } = useExperimentSearchV2Status();
@@ -25,7 +30,12 @@ export function CategoriesSearchBar(props: Props) {
   return <SearchBar variant={isExperiment ? 'v2' : 'v1'} {...props} />;
 }
 
-function SearchBar({ variant, histogramData, showFilters }: Props & { variant: SearchGeneration }) {
+function SearchBar({
+  variant,
+  histogramData,
+  showFilters,
+  hasSearchFailed,
+}: Props & { variant: SearchGeneration }) {
   const look = useBarLook(variant);
   const { showBackButton, handleBackPress } = useCategoriesSearchBarBackButton({ variant });
   useExploreTabPress(variant === 'v2' ? handleBackPress : undefined);
@@ -37,7 +47,7 @@ function SearchBar({ variant, histogramData, showFilters }: Props & { variant: S
           {look.backIcon}
         </Touchable>
       )}
-      <SearchSummary look={look} />
+      <SearchSummary look={look} hasSearchFailed={hasSearchFailed} />
       {showFilters && (
         <Touchable
           aria-label="Filters"

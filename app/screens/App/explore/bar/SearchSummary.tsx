@@ -1,6 +1,6 @@
 import { colors, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette, SystemGlyphIcon } from '@/components';
+import { LagunexSvg, palette, SkeletonLoader, SystemGlyphIcon } from '@/components';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
@@ -16,8 +16,10 @@ import { barStyles } from './barStyles';
 import { openFindASpace } from './editSearch';
 import { getDetailsText, getKindText } from './summaryTexts';
 
+type Props = { look: BarLook; hasSearchFailed?: boolean };
+
 /** What, where, when and who, in a pill that opens the screen to change them. */
-export function SearchSummary({ look }: { look: BarLook }) {
+export function SearchSummary({ look, hasSearchFailed = false }: Props) {
   const hasMapMoved = useHasMapMoved();
   const address = useSearchStore((state) => searchAddress(state.cachedLocation));
   const spaceType = useCategoryStore(
@@ -27,6 +29,11 @@ export function SearchSummary({ look }: { look: BarLook }) {
   const details = useListingSearchStore((state) =>
     getDetailsText(state.searchInput?.input ?? {}, look.anyTime),
   );
+
+  // The kind stands before the place, which would be pushed aside when it comes.
+  const isKindNamed = useListingSearchStore((state) => !!state.searchInput?.input?.space_type_slug);
+  const hasKinds = useCategoryStore((state) => state.hasCategoriesLoaded());
+  const isAwaited = isKindNamed && !hasKinds && !hasSearchFailed;
 
   const place = hasMapMoved ? MAP_AREA : address;
   const label = spaceType ? getKindText(spaceType) + look.joiner + place : place;
@@ -39,9 +46,12 @@ export function SearchSummary({ look }: { look: BarLook }) {
     >
       <View style={barStyles.firstLine}>
         {spaceType && look.badge && <SpaceTypeBadge spaceType={spaceType} {...look.badge} />}
-        <look.Label numberOfLines={1} style={styles.label}>
-          {label}
-        </look.Label>
+        <View style={styles.label}>
+          <look.Label numberOfLines={1} aria-hidden={isAwaited} style={isAwaited && styles.hidden}>
+            {label}
+          </look.Label>
+          {isAwaited && <SkeletonLoader width="75%" height={14} style={styles.awaited} />}
+        </View>
         <Weather look={look} />
       </View>
       <look.Details numberOfLines={1}>{details}</look.Details>
@@ -78,7 +88,9 @@ function Weather({ look }: { look: BarLook }) {
 }
 
 const styles = StyleSheet.create({
-  label: { flex: 1 },
+  label: { flex: 1, justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  awaited: { position: 'absolute', borderRadius: 4 },
   badge: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full, overflow: 'hidden' },
   weather: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -39,9 +39,12 @@ export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 
   const slideDistance = start === undefined || chosenOffset === undefined ? 0 : start - chosenOffset;
 
   const scrollOffset = showUseCases ? 0 : Math.max(0, (chosenOffset ?? 0) - LEAD_IN);
+  const isPlaced = useRef(false);
   useEffect(() => {
-    if (slug) strip.current?.scrollTo({ x: scrollOffset, animated: true });
-  }, [slug, scrollOffset]);
+    // It opens at the chosen tab, and travels only from there.
+    if (slug) strip.current?.scrollTo({ x: scrollOffset, animated: isPlaced.current });
+    isPlaced.current = chosenOffset !== undefined || !slug;
+  }, [slug, scrollOffset, chosenOffset]);
 
   const handlePress = (pressed: string) => pressCategory(pressed, { keepsUseCases: showUseCases });
   const handleLayout = (index: number, offset: number) =>
