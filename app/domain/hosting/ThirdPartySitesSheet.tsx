@@ -1,10 +1,11 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { type RefObject, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CustomToggle } from '@/components/controls/CustomToggle';
 import { useSubmit } from '@/components/form/useSubmit';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { moderateScale } from '@/components/theme/scaling';
@@ -96,15 +97,11 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
     });
   });
 
-  if (isAllowed === undefined) {
-    const hasFailed = !!listingId && !loading;
+  const isKnown = isAllowed !== undefined;
+  if (!isKnown && listingId && !loading) {
     return (
-      <View style={styles.waiting}>
-        {hasFailed ? (
-          <LoadFailure message="Your choice did not load." onRetry={reload} />
-        ) : (
-          <ActivityIndicator accessibilityLabel="Loading" color={colors.blue} />
-        )}
+      <View style={styles.failed}>
+        <LoadFailure message="Your choice did not load." onRetry={reload} />
       </View>
     );
   }
@@ -121,28 +118,38 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
         <Text preset="subheadline" style={styles.words}>
           {PERMISSION}
         </Text>
-        <CustomToggle
-          accessibilityLabel={PERMISSION}
-          value={isAllowed}
-          icon="Check"
-          iconColor={colors.white}
-          iconFillColor={colors.blue}
-          onValueUpdated={(allowsAccess) => {
-            SegmentService.client?.hostSelectedThirdPartyPublicAccess({ allowsAccess });
-            setChosen(allowsAccess);
-          }}
-        />
+        {isKnown ? (
+          <CustomToggle
+            accessibilityLabel={PERMISSION}
+            value={isAllowed}
+            icon="Check"
+            iconColor={colors.white}
+            iconFillColor={colors.blue}
+            onValueUpdated={(allowsAccess) => {
+              SegmentService.client?.hostSelectedThirdPartyPublicAccess({ allowsAccess });
+              setChosen(allowsAccess);
+            }}
+          />
+        ) : (
+          <SkeletonLoader width={54} height={30} style={styles.unknown} />
+        )}
       </View>
       <Text preset="caption" color="secondary">
         You can change this selection anytime in setting.
       </Text>
-      <Button preset="fullWidthBlue" text="Done" disabled={!listingId} loading={isSaving} onPress={save} />
+      <Button
+        preset="fullWidthBlue"
+        text="Done"
+        disabled={!listingId || !isKnown}
+        loading={isSaving}
+        onPress={save}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { height: 200, justifyContent: 'center' },
+  failed: { height: 200, justifyContent: 'center' },
   body: { gap: presets[3], paddingBottom: presets[4] },
   permission: {
     flexDirection: 'row',
@@ -155,4 +162,5 @@ const styles = StyleSheet.create({
   // Another choice would not be the one that is being saved.
   held: { pointerEvents: 'none' },
   words: { flex: 1 },
+  unknown: { borderRadius: radius.full },
 });
