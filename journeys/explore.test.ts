@@ -83,7 +83,8 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
   await tab(page, 'Pickleball').click();
   await see(page, /^Courts in Los Angeles/);
   await page.getByTestId('categories-entry-collection-card').first().click();
-  await page.getByTestId('categories-entry-collection-results-header').waitFor();
+  const results = page.getByTestId('results-list');
+  await results.getByTestId('categories-entry-collection-results-header').waitFor();
   await see(page, SHOWING);
 
   await seeRisenSheet(page);

@@ -39,5 +39,11 @@ export function OpeningCover({ sheetPosition, children }: Props) {
 
 const styles = StyleSheet.create({
   // As high as the Map pill, which it covers, too.
-  cover: { zIndex: 100, overflow: 'hidden', backgroundColor: colors['background-primary'] },
+  cover: {
+    zIndex: 100,
+    overflow: 'hidden',
+    backgroundColor: colors['background-primary'],
+    // A finger can take hold of the sheet already.
+    pointerEvents: 'none',
+  },
 });
