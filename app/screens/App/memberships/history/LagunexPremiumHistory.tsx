@@ -1,10 +1,10 @@
 import { presets, Text } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, DotsLoader, LoadFailure, type SheetHandle } from '@/components';
+import { CustomSheet, LoadFailure, type SheetHandle } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { billingHistory } from '@/screens/App/memberships/manage/manageDocuments';
-import { PremiumRow } from './PremiumRow';
+import { PremiumRow, PremiumRowLoading } from './PremiumRow';
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; premiumId: number | string };
 
@@ -41,8 +41,10 @@ function History({ premiumId }: { premiumId: number }) {
 
   if (loading)
     return (
-      <View style={styles.middle}>
-        <DotsLoader />
+      <View accessible role="progressbar" aria-label="Loading" style={styles.rows}>
+        <PremiumRowLoading showDivider />
+        <PremiumRowLoading showDivider />
+        <PremiumRowLoading showDivider={false} />
       </View>
     );
   if (error || !entries)
@@ -63,7 +65,6 @@ function History({ premiumId }: { premiumId: number }) {
 }
 
 const styles = StyleSheet.create({
-  middle: { height: 240, alignItems: 'center', justifyContent: 'center' },
   empty: { paddingVertical: presets[4] },
   rows: { paddingTop: presets[2], paddingBottom: presets[4] },
 });

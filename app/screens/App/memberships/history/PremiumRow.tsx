@@ -1,6 +1,6 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
+import { LagunexSvg, LoadingText } from '@/components';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import type { BillingHistoryQuery } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
@@ -48,6 +48,24 @@ export function PremiumRow({ data, showDivider }: Props) {
     </View>
   );
 }
+
+/** In the place of a charge. */
+export const PremiumRowLoading = ({ showDivider }: Pick<Props, 'showDivider'>) => (
+  <View aria-hidden style={[styles.row, showDivider && styles.divider]}>
+    <LagunexSvg icon="DuckCardStraight" />
+    <View style={styles.words}>
+      <LoadingText loading preset="subheadline" weight="bold">
+        Premium Pass
+      </LoadingText>
+      <LoadingText loading preset="caption">
+        December 19, 2026
+      </LoadingText>
+    </View>
+    <LoadingText loading weight="bold">
+      $19.99
+    </LoadingText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: presets[3] },
