@@ -21,6 +21,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
+import { DepositSkeleton } from './DepositSkeleton';
 import { getMyListingSecurityDeposit } from './listingDepositDocuments';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
@@ -119,39 +120,44 @@ export function SecurityDepositSetup() {
           leftPreset: 'secondary',
           titlePresetOverride: 'title-3',
         })}
-        loading={loading && !listing}
         error={!listing && !loading}
         errorComponent={<LoadFailure message="We couldn’t load your security deposit." onRetry={reload} />}
       >
         <View style={styles.body}>
-          {isActive && (
-            <Card style={styles.facts}>
-              <Fact label="Minimum guest threshold">{pluralize('guest', guests, true)}</Fact>
-              <Divider />
-              <Fact label="Security deposit amount">
-                {Localization().formatCurrency((listing?.security_deposit_minor ?? 0) / 100)}
-              </Fact>
-            </Card>
-          )}
-          <Touchable onPress={setUp} style={styles.row}>
-            {isActive ? (
-              <Text weight="semibold">Edit security deposit set up</Text>
-            ) : (
-              <Text color="secondary" style={styles.underlined}>
-                Set up a security deposit
-              </Text>
-            )}
-            <LagunexSvg icon="ChevronRight" />
-          </Touchable>
-          <Divider />
-          {isActive && (
+          {listing ? (
             <>
-              <Touchable onPress={remove} style={styles.row}>
-                <Text weight="semibold">Remove security deposit</Text>
-                <LagunexSvg icon="TrashCanV2" width={ICON} height={ICON} />
+              {isActive && (
+                <Card style={styles.facts}>
+                  <Fact label="Minimum guest threshold">{pluralize('guest', guests, true)}</Fact>
+                  <Divider />
+                  <Fact label="Security deposit amount">
+                    {Localization().formatCurrency((listing.security_deposit_minor ?? 0) / 100)}
+                  </Fact>
+                </Card>
+              )}
+              <Touchable onPress={setUp} style={styles.row}>
+                {isActive ? (
+                  <Text weight="semibold">Edit security deposit set up</Text>
+                ) : (
+                  <Text color="secondary" style={styles.underlined}>
+                    Set up a security deposit
+                  </Text>
+                )}
+                <LagunexSvg icon="ChevronRight" />
               </Touchable>
               <Divider />
+              {isActive && (
+                <>
+                  <Touchable onPress={remove} style={styles.row}>
+                    <Text weight="semibold">Remove security deposit</Text>
+                    <LagunexSvg icon="TrashCanV2" width={ICON} height={ICON} />
+                  </Touchable>
+                  <Divider />
+                </>
+              )}
             </>
+          ) : (
+            <DepositSkeleton />
           )}
           <View style={styles.note}>
             <SecurityDepositDisclaimer />
