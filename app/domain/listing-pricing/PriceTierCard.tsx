@@ -48,7 +48,7 @@ export const PriceTierCard = ({
             price={tier.hourly_price}
             per="hr"
             countryCode={countryCode}
-            dot={color && <PriceDot color={color} size={16} />}
+            dot={color ? <PriceDot color={color} size={16} /> : <View style={styles.dotToCome} />}
             problem={problems?.[tier.price_tier_id]}
             isDivided={index > 0}
             onEdit={edit}
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  dotToCome: { width: 16 },
   assistant: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingVertical: 14 },
   italic: { fontStyle: 'italic' },
 });

@@ -38,10 +38,12 @@ export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
             onRewrite={text.rewrite}
           />
         )}
-        {enableNewTitleUI && text.hasSuggestions && !showsRewrite && !text.isTyping && (
-          <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai" iconColorOverride="accent-500">
-            <VextaAiTypography size="sm">Vexta AI</VextaAiTypography>
-          </Button>
+        {enableNewTitleUI && text.hasSuggestions && !showsRewrite && (
+          <View aria-hidden={text.isTyping} style={text.isTyping && styles.badgeToCome}>
+            <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai" iconColorOverride="accent-500">
+              <VextaAiTypography size="sm">Vexta AI</VextaAiTypography>
+            </Button>
+          </View>
         )}
       </FieldBox>
       <TextFieldFoot {...footProps} />
@@ -53,9 +55,12 @@ const styles = StyleSheet.create({
   box: { gap: presets[2], paddingVertical: 12, borderWidth: 1, backgroundColor: colors.white },
   blueBox: { minHeight: 80, paddingHorizontal: 20, borderColor: colors.blue, borderRadius: radius.md },
   plainBox: {
+    // As high as with the assistant's badge, which comes later.
+    minHeight: 58,
     paddingHorizontal: presets[3],
     borderColor: colors['border-primary'],
     borderRadius: moderateScale(12),
   },
+  badgeToCome: { opacity: 0 },
   text: { fontSize: 16 },
 });
