@@ -77,6 +77,7 @@ export function EditorFrame({
               isOnboarding
               expandLabel={copy.subLabel ?? tips?.expandLabel}
               collapseLabel="Hide"
+              loading={copy.loading}
               description={copy.description ?? tips?.description}
               scrollViewRef={scroll}
             />

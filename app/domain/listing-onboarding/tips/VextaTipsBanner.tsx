@@ -22,6 +22,8 @@ export type VextaTipsBannerProps = TipsCopy & {
   scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   showButton?: boolean;
   onButtonPress?(): void;
+  /** Its words are on their way, and it keeps their place. */
+  loading?: boolean;
 };
 
 const INSET = moderateScale(12);
@@ -36,17 +38,19 @@ export function VextaTipsBanner({
   scrollViewRef,
   showButton,
   onButtonPress,
+  loading: isWaiting = false,
   ...own
 }: VextaTipsBannerProps) {
-  const { readProperties, loading } = useOnboardingReadPropertiesV2({
+  const copy = useOnboardingReadPropertiesV2({
     screenName,
     listingId: isOnboarding ? selectedListingId : undefined,
   });
+  const loading = isWaiting || copy.loading;
   const listingType = useOnboardingListingType();
   const { expandLabel, collapseLabel, description, buttonLabel } = resolveTips(
     screenName,
     own,
-    readProperties,
+    copy.readProperties,
     isOnboarding ? listingType : undefined,
   );
 

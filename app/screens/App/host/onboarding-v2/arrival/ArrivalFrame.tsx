@@ -19,7 +19,7 @@ export function ArrivalFrame({ screen, title, subtitle, ...step }: Props) {
       title={copy.loading ? undefined : (copy.title ?? title)}
       subtitle={copy.loading ? undefined : (copy.subtitle ?? subtitle)}
       isHeadingLoading={copy.loading}
-      tips={{ expandLabel: copy.subLabel, description: copy.description }}
+      tips={{ expandLabel: copy.subLabel, description: copy.description, loading: copy.loading }}
     />
   );
 }
