@@ -37,11 +37,14 @@ const STEPS: { icon: IconName; title: string; caption: string }[] = [
   },
 ];
 
+/** So that the lines do not break anew when the count comes. */
+const ROOM_FOR_COUNT = '\u2007 ';
+
 /** What it means to write to guests who leave the checkout. */
 export function AbandonCartIntro() {
   const { navigate } = useAppNavigation();
   const listingId = usePromotedListingId();
-  const { data } = useQuery(getAbandonCartFansCount, {
+  const { data, loading } = useQuery(getAbandonCartFansCount, {
     variables: { id: Number(listingId) },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
@@ -74,7 +77,7 @@ export function AbandonCartIntro() {
           <LagunexSvg icon="AbandonCartCta" width={moderateScale(52)} height={moderateScale(60)} />
         </View>
         <Text color="secondary">
-          Sending automated promos can encourage bookings from{' '}
+          Sending automated promos can encourage bookings from {loading && !data && ROOM_FOR_COUNT}
           {leftCarts > 0 && (
             <Text weight="bold" color="red">
               {leftCarts}{' '}
