@@ -1,7 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
-import { presets } from '../../presets';
 import { Typography, type TypographyProps } from '../../text/Typography';
 import { type IconColor, iconColor, resolveColor } from '../../tokens/namedColors';
 import { memoDeep } from '../memoDeep';
@@ -69,14 +68,15 @@ function ButtonView({
 
   const content = (
     <>
-      {leftIcon && !isBusy && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />}
-      {isBusy && (
+      {isBusy ? (
         <ActivityIndicator
           aria-hidden
           size={iconSize}
           color={resolveColor(iconColor, icon.color)}
-          style={leftIcon ? { marginRight: iconGap } : styles.atLeftEdge}
+          style={{ marginRight: iconGap }}
         />
+      ) : (
+        leftIcon && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />
       )}
       <Typography
         {...label}
@@ -113,7 +113,5 @@ function ButtonView({
     </Touchable>
   );
 }
-
-const styles = StyleSheet.create({ atLeftEdge: { position: 'absolute', left: presets[3] } });
 
 export const Button = memoDeep(ButtonView);

@@ -70,6 +70,11 @@ function ButtonDemo() {
           Edit availability
         </Button>
       </Specimen>
+      <Specimen row caption="isBusy">
+        <Button isBusy size="lg" variant="secondary" buttonStyle="capsule" leftIcon="heart">
+          Add to favorites
+        </Button>
+      </Specimen>
       <Specimen row caption="icon overrides; labelColor, borderColor; underline">
         <Button
           size="sm"
