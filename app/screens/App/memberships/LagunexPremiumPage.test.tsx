@@ -48,6 +48,16 @@ test('who has paid for the summer reads when it ends', async () => {
   see('Sep 30, 2027');
 });
 
+test('whoever wants to cancel is told what they have saved, and nothing else before', async () => {
+  const { marketplace } = await openPage({ as: 'premium' });
+  marketplace.faults.stall({ operation: 'cancelPremiumFeesAndCredits' });
+  await press('Cancel membership');
+  expect(screen.queryByText(/of value per booking/)).toBeNull();
+
+  await act(async () => marketplace.faults.clear());
+  expect(await screen.findByText(/^You've saved \$.* in credits so far\.$/)).toBeOnTheScreen();
+});
+
 test('nobody cancels before having read what it takes, nor pays for it twice', async () => {
   const { marketplace, sent } = await openPage({ as: 'premium' });
   const { faults } = marketplace;

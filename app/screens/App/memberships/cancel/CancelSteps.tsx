@@ -61,7 +61,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
   function drawStep(step: CancellationStep) {
     switch (step) {
       case CancellationStep.Information:
-        return <InformationStep {...figures} passType={type} />;
+        return <InformationStep {...figures} isAwaited={!figures && !flow.hasFailed} passType={type} />;
       case CancellationStep.ShouldPause:
       case CancellationStep.CancelPaused:
         return (

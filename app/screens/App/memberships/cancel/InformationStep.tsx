@@ -1,5 +1,6 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components';
 import { PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { MembershipFigures } from '@/screens/App/memberships/manage/useMembershipFigures';
@@ -9,6 +10,8 @@ import { StepPicture, StepText, StepTitle } from './StepParts';
 type Props = Partial<
   Pick<MembershipFigures, 'totalFeesSaved' | 'totalCreditsEarned' | 'totalPremiumBookings'>
 > & {
+  /** What it has given is being asked for. */
+  isAwaited: boolean;
   passType: PremiumType;
 };
 
@@ -17,6 +20,7 @@ export function InformationStep({
   totalFeesSaved,
   totalCreditsEarned,
   totalPremiumBookings = 0,
+  isAwaited,
   passType,
 }: Props) {
   const isNivlo = passType !== PremiumType.REGULAR;
@@ -26,26 +30,37 @@ export function InformationStep({
   return (
     <>
       <StepPicture icon={isNivlo ? 'NivloNew' : 'PremiumPool'} />
-      {totalPremiumBookings > 0 ? (
-        <>
-          <StepTitle>
-            {`You've saved ${format(totalFeesSaved)} and earned ${format(totalCreditsEarned)} in credits so far.`}
-          </StepTitle>
-          <StepText>
-            <Text weight="bold">Keep your credits</Text>
-            {' and '}
-            <Text weight="bold">premium perks</Text>
-            {' by remaining a premium member.'}
-          </StepText>
-        </>
-      ) : (
-        <>
-          <StepTitle>{`${name} members get $40+ of value per booking.`}</StepTitle>
-          <StepText>
-            {`In just one booking,${name} pays for itself. Keep ${name} to continue enjoying your perks.`}
-          </StepText>
-        </>
-      )}
+      <View>
+        {/* Either text has two lines for each, so the one that is out of sight keeps the room. */}
+        <View aria-hidden={isAwaited} style={[styles.words, isAwaited && styles.hidden]}>
+          {totalPremiumBookings > 0 ? (
+            <>
+              <StepTitle>
+                {`You've saved ${format(totalFeesSaved)} and earned ${format(totalCreditsEarned)} in credits so far.`}
+              </StepTitle>
+              <StepText>
+                <Text weight="bold">Keep your credits</Text>
+                {' and '}
+                <Text weight="bold">premium perks</Text>
+                {' by remaining a premium member.'}
+              </StepText>
+            </>
+          ) : (
+            <>
+              <StepTitle>{`${name} members get $40+ of value per booking.`}</StepTitle>
+              <StepText>
+                {`In just one booking,${name} pays for itself. Keep ${name} to continue enjoying your perks.`}
+              </StepText>
+            </>
+          )}
+        </View>
+        {isAwaited && (
+          <View style={styles.awaited}>
+            <SkeletonLoader width="75%" height="45%" style={styles.block} />
+            <SkeletonLoader width="90%" height="30%" style={styles.block} />
+          </View>
+        )}
+      </View>
       <View style={styles.line} />
       <LagunexPremiumBenefits hideDescription isCancelScreen isNivlo={isNivlo} />
     </>
@@ -53,5 +68,9 @@ export function InformationStep({
 }
 
 const styles = StyleSheet.create({
+  words: { gap: presets[3] },
+  hidden: { opacity: 0 },
+  awaited: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'space-around' },
+  block: { borderRadius: radius.md },
   line: { height: 1, marginVertical: presets[1], backgroundColor: colors['border-secondary'] },
 });
