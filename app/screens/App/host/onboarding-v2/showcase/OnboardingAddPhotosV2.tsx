@@ -92,7 +92,9 @@ function AddPhotos({ listingId }: ListingStepProps) {
             ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
             : undefined
         }
-        middleLabel={stored + uploading < minPhotos ? `${minPhotos} photos required` : undefined}
+        middleLabel={
+          !loadingImages && stored + uploading < minPhotos ? `${minPhotos} photos required` : undefined
+        }
         continueDisabled={uploading > 0 || stored < minPhotos}
         saving={saving}
         onContinue={saveAndContinue}

@@ -5,6 +5,7 @@ import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/f
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription } from '@/domain/listing-texts/listingTextDocuments';
+import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { useTextStep } from './useTextStep';
 
@@ -41,6 +42,7 @@ function ListingDescription({ listingId }: ListingStepProps) {
       }}
       currentStep={4}
       totalSteps={4}
+      skeleton={<TextFieldSkeleton part="description" />}
     >
       {skeleton || <DescriptionInput {...fieldProps} />}
     </StepFrame>

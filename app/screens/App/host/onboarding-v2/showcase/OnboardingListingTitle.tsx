@@ -12,6 +12,7 @@ import {
   getListingSavedTitleAndDescription,
   serverListingCoverImageQuery,
 } from '@/domain/listing-texts/listingTextDocuments';
+import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
 import { TitleInput } from '@/domain/listing-texts/TitleInput';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { CoverPhoto } from './CoverPhoto';
@@ -61,6 +62,12 @@ function ListingTitle({ listingId }: ListingStepProps) {
       currentStep={3}
       totalSteps={4}
       handleBack={goBackPastAssistant}
+      skeleton={
+        <View style={styles.card}>
+          <CoverPhoto url={undefined} isLoading />
+          <TextFieldSkeleton part="title" />
+        </View>
+      }
     >
       <View style={styles.card}>
         {/* Over the keyboard, the field needs its room. */}

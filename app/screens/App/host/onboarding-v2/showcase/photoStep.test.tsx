@@ -36,11 +36,12 @@ test('an order with a photo that was removed elsewhere is refused, and gives way
   expect(routeName()).toBe('Onboarding_V2_AddPhotos');
 });
 
-test('who leaves before the photos have loaded saves no order of an earlier visit', async () => {
+test('before the photos have loaded none are called missing, and who leaves saves no order of an earlier visit', async () => {
   const { goTo, marketplace, routeName, sent } = await open();
   await goTo('HostView');
   marketplace.faults.stall({ operation: 'getHostListingPhotos' });
   await goTo('HostView', 'Onboarding_V2_AddPhotos');
+  expect(screen.queryByText('5 photos required')).toBeNull();
   await leave();
   expect(routeName()).toBe('HostView');
   expect(sent('setImageOrder')).toEqual([]);
