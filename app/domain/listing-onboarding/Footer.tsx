@@ -1,4 +1,5 @@
 import { colors, presets, radius, Touchable, Typography, type TypographyProps } from 'korvane';
+import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/components/theme/palette';
@@ -44,6 +45,8 @@ export function Footer({
   const hasOwnWayBack = !isAlone && !backDisabled && leadsBack(goBackLabel);
   const goBack = useStepBack(hasOwnWayBack ? handleBack : undefined);
   const isOff = continueDisabled && !saving;
+  // "Saving..." may be shorter, and the pressed button would shrink away from the finger.
+  const [nextWidth, setNextWidth] = useState(0);
 
   return (
     <View
@@ -76,11 +79,13 @@ export function Footer({
         disabled={continueDisabled || saving}
         aria-busy={saving}
         onPress={handleContinue}
+        onLayout={({ nativeEvent }) => !saving && setNextWidth(nativeEvent.layout.width)}
         style={[
           styles.next,
           look.next,
           isAlone && styles.wide,
           isTypeLarge && !middleLabel && styles.growing,
+          saving && !isAlone && { minWidth: nextWidth },
         ]}
       >
         {/* Only the fill fades, so that a button that is off still says what it does. */}
