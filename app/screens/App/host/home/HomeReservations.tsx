@@ -49,7 +49,7 @@ export function HomeReservations({ home, onContactSupport }: Props) {
         onPress={() => navigation.navigate('HostAllReservationsScreen', { status })}
         style={styles.link}
       >
-        <Text weight="semibold" color="secondary" style={styles.underlined}>
+        <Text weight="semibold" color="secondary" style={styles.viewAllReservationsText}>
           View all reservations
         </Text>
       </Touchable>
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   },
   cards: { gap: presets[3], marginTop: presets[1] },
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  underlined: { textDecorationLine: 'underline' },
+  viewAllReservationsText: { textDecorationLine: 'underline' },
 });

@@ -74,7 +74,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
       right={<HeaderSortButton aria-label="Sort" onPress={() => sortSheet.current?.present()} />}
       safeAreaProps={EDGES}
     >
-      <View style={styles.tabs}>
+      <View style={styles.tabContainer}>
         <ReservationStatusTabs status={status} setStatus={setStatus} />
       </View>
       <LongList
@@ -94,7 +94,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={<HostReservationsEmpty status={status} reservations={reservations} />}
         ListFooterComponent={<View style={styles.footer}>{drawFooter()}</View>}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + verticalSpacing.large }]}
+        contentContainerStyle={[styles.bookingList, { paddingBottom: bottom + verticalSpacing.large }]}
         showsVerticalScrollIndicator={false}
         refreshing={isPulled}
         onRefresh={pull}
@@ -128,8 +128,8 @@ const Gap = () => <View style={styles.gap} />;
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },
-  list: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.small },
+  tabContainer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },
+  bookingList: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.small },
   gap: { height: presets[3] },
   footer: { paddingTop: presets[3] },
 });

@@ -39,7 +39,7 @@ export function HostReservationsSort(props: Props) {
   return (
     <CustomSheet sheetRef={forwardRef} backdropPressBehavior="close" accessibilityLabel="Sort by">
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
-        <View style={styles.header}>
+        <View style={styles.headerRow}>
           <Text role="heading" preset="title-4">
             Sort by
           </Text>
@@ -64,6 +64,6 @@ export function HostReservationsSort(props: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  headerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   option: { paddingVertical: presets[2], borderBottomWidth: 0 },
 });

@@ -38,11 +38,12 @@ export function ReservationConflict({
   }
 
   function apply() {
-    const starts = bookings.map(({ from }) => from);
+    const bookingIds = bookings.map(({ id }) => id);
+    const bookingDateTimes = bookings.map(({ from }) => from);
     SegmentService.client?.hostCalendarPressedApplyBlockScheduleConflict({
-      conflictedBookingId: bookings.map(({ id }) => id),
-      conflictedDate: starts,
-      conflictedHour: starts,
+      conflictedBookingId: bookingIds,
+      conflictedDate: bookingDateTimes,
+      conflictedHour: bookingDateTimes,
       listingId: listing.id,
     });
     hide();
