@@ -1,6 +1,7 @@
-import { presets, radius } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, SkeletonLoader } from '@/components';
+import { horizontalSpacing } from '@/components';
+import { PictureRowLoading } from '@/components/loader/PictureRowLoading';
 
 const ROWS = ['first', 'second', 'third'];
 
@@ -8,25 +9,11 @@ const ROWS = ['first', 'second', 'third'];
 export const HoldersSkeleton = ({ label }: { label: string }) => (
   <View role="progressbar" aria-label={label}>
     {ROWS.map((row) => (
-      <View key={row} style={styles.row}>
-        <SkeletonLoader width={48} height={48} style={styles.round} />
-        <View style={styles.words}>
-          <SkeletonLoader width="50%" height={18} style={styles.round} />
-          <SkeletonLoader width="75%" height={14} style={styles.round} />
-        </View>
-      </View>
+      <PictureRowLoading key={row} pictureSize={48} widths={['50%', '75%']} style={styles.row} />
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    marginHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: presets[3],
-  },
-  words: { flex: 1, gap: presets[2] },
-  round: { borderRadius: radius.full },
+  row: { marginHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
 });

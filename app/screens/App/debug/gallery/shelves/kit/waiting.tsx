@@ -18,6 +18,7 @@ import {
 } from '@/components';
 import { ProgressBar as ThinProgressBar } from '@/components/indicators/thin/ProgressBar';
 import { Loader as OverlayLoader } from '@/components/loader/overlay/Loader';
+import { PictureRowLoading } from '@/components/loader/PictureRowLoading';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -182,6 +183,12 @@ export const waiting: Exhibit[] = [
     from,
     use: 'The shape of what is loading. All of them pulse together.',
     Demo: SkeletonDemo,
+  },
+  {
+    name: 'PictureRowLoading',
+    from: '@/components/loader/PictureRowLoading',
+    use: 'A row of a list that is on its way: a picture and two lines.',
+    Demo: () => <PictureRowLoading pictureSize={48} widths={['50%', '75%']} />,
   },
   {
     name: 'LoadFailure',
