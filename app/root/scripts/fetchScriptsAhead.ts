@@ -2,6 +2,7 @@ import { getAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
+import { links } from '@/platform/links';
 import { fetchIntroPictures } from '@/screens/App/auth/intro/fetchIntroPictures';
 import { afterFirstScreen } from './afterFirstScreen';
 import { insistOnScript } from './scriptStore';
@@ -12,7 +13,8 @@ export async function fetchScriptsAhead() {
   if (token) void insistOnScript(appStore.getState().appView === 'host' ? 'host-home' : 'guest-home');
   else fetchIntroPictures();
 
-  await afterFirstScreen;
+  // A link goes on from the first screen at once.
+  if (!(await links.getInitialLink())) await afterFirstScreen;
   await insistOnScript('guest');
 
   // Anybody else fetches the host's screens by opening one.
