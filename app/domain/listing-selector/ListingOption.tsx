@@ -30,7 +30,11 @@ export function ListingOption({
     <View style={[styles.option, isSelected && styles.selected]}>
       <Touchable aria-current={isSelected} pressedOpacity={0.7} onPress={onPress} style={styles.choice}>
         <View style={styles.photo}>
-          <ListingPhoto url={findCover(listing.images)?.url} width={PHOTO_WIDTH} />
+          <ListingPhoto
+            url={findCover(listing.images)?.url}
+            width={PHOTO_WIDTH}
+            listingType={listing.listingType?.name}
+          />
         </View>
         <View style={styles.words}>
           <Text preset="headline" weight="bold" numberOfLines={3}>

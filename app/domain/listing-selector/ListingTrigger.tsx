@@ -33,6 +33,7 @@ export function ListingTrigger({ listing, isBusy, isCompact, showsStatus, onPres
         <ListingPhoto
           url={findCover(listing?.images)?.url}
           width={isCompact ? COMPACT_PHOTO_SIZE : triggerPhoto.width}
+          listingType={listing?.listingType?.name}
         />
       </View>
       <View style={[styles.words, isCompact && styles.compactWords]}>

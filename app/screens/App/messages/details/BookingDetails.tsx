@@ -79,7 +79,11 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
         )}
         <View style={styles.line}>
           <View style={styles.picture}>
-            <ListingPhoto url={findCover(listing.images)?.url} width={styles.picture.width} />
+            <ListingPhoto
+              url={findCover(listing.images)?.url}
+              width={styles.picture.width}
+              listingType={listing.listingType.name}
+            />
           </View>
           <Text weight="bold" numberOfLines={3} style={styles.words}>
             {listing.title}
