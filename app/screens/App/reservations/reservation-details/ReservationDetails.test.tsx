@@ -305,7 +305,7 @@ test("somebody else's booking is unavailable; one that failed to load can be tri
   marketplace.faults.fail({ operation: 'newReservationDetails', status: 500, times: 9 });
   const own = find(GUEST, ({ status }) => status === BookingStatus.Expired);
   await open(own.id);
-  await heading('Something went wrong');
+  await heading("We couldn't load this reservation");
   marketplace.faults.clear();
   await press('Try again');
   await heading('Your request has expired');
