@@ -1,6 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
+import { presets } from '../../presets';
 import { Typography, type TypographyProps } from '../../text/Typography';
 import { type IconColor, iconColor, resolveColor } from '../../tokens/namedColors';
 import { memoDeep } from '../memoDeep';
@@ -73,7 +74,7 @@ function ButtonView({
           aria-hidden
           size={iconSize}
           color={resolveColor(iconColor, icon.color)}
-          style={{ marginRight: iconGap }}
+          style={leftIcon ? { marginRight: iconGap } : styles.besideWords}
         />
       ) : (
         leftIcon && <Icon {...icon} name={leftIcon} style={{ marginRight: iconGap }} />
@@ -113,5 +114,10 @@ function ButtonView({
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  // Without an icon to take the place of, it must not push the words aside.
+  besideWords: { position: 'absolute', left: presets[3] },
+});
 
 export const Button = memoDeep(ButtonView);

@@ -70,9 +70,12 @@ function ButtonDemo() {
           Edit availability
         </Button>
       </Specimen>
-      <Specimen row caption="isBusy">
-        <Button isBusy size="lg" variant="secondary" buttonStyle="capsule" leftIcon="heart">
+      <Specimen caption="isBusy">
+        <Button isBusy fullWidth size="lg" variant="secondary" buttonStyle="capsule" leftIcon="heart">
           Add to favorites
+        </Button>
+        <Button isBusy fullWidth size="lg" variant="primary" buttonStyle="capsule">
+          Decline request
         </Button>
       </Specimen>
       <Specimen row caption="icon overrides; labelColor, borderColor; underline">

@@ -3,13 +3,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { addDays, addMonths, formatISO } from 'date-fns';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { toDateString } from '@/components/calendar/calendarDays';
 import { FormSelector } from '@/components/form/FormSelector';
 import { FormText } from '@/components/form/FormText';
 import { useSubmit } from '@/components/form/useSubmit';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { outOfReach } from '@/components/frames/outOfReach';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -106,51 +107,55 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
         </LinedFooter>
       }
     >
-      {isFeaturedPromoFlow && <StepHeading step={1} title="Create a new code for the promotion" />}
-      <FormText
-        label="Code name"
-        description={`All Host created promo codes start with "${PREFIX}"`}
-        prefix={PREFIX}
-        placeholder="OASIS20"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        value={name}
-        onChangeText={(text) => setName(cleanName(text))}
-        errorMessage={refusal}
-        showDivider
-      />
-      <FormSelector
-        label="Discount amount"
-        title="Set a discount"
-        value={discounts[discountIndex]?.label ?? ''}
-        selectorData={discounts}
-        selectedIndex={discountIndex}
-        onSave={setDiscountIndex}
-        showDivider
-      />
-      <FormText
-        {...limitInput}
-        label="Max redemptions per user"
-        value={perGuest}
-        onChangeText={(text) => setPerGuest(cleanLimit(text))}
-        showDivider
-      />
-      <ExpirationField
-        listingId={selectedListingId}
-        expiry={getChosenExpiry()}
-        minDaysAway={minDaysAway}
-        onSave={setExpiryDay}
-      />
-      <FormText
-        {...limitInput}
-        label="Redemption limit"
-        value={inAll}
-        onChangeText={(text) => setInAll(cleanLimit(text))}
-      />
+      {/* What is typed now would not be what is being saved. */}
+      <View {...outOfReach(isSaving)} style={isSaving && styles.held}>
+        {isFeaturedPromoFlow && <StepHeading step={1} title="Create a new code for the promotion" />}
+        <FormText
+          label="Code name"
+          description={`All Host created promo codes start with "${PREFIX}"`}
+          prefix={PREFIX}
+          placeholder="OASIS20"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={name}
+          onChangeText={(text) => setName(cleanName(text))}
+          errorMessage={refusal}
+          showDivider
+        />
+        <FormSelector
+          label="Discount amount"
+          title="Set a discount"
+          value={discounts[discountIndex]?.label ?? ''}
+          selectorData={discounts}
+          selectedIndex={discountIndex}
+          onSave={setDiscountIndex}
+          showDivider
+        />
+        <FormText
+          {...limitInput}
+          label="Max redemptions per user"
+          value={perGuest}
+          onChangeText={(text) => setPerGuest(cleanLimit(text))}
+          showDivider
+        />
+        <ExpirationField
+          listingId={selectedListingId}
+          expiry={getChosenExpiry()}
+          minDaysAway={minDaysAway}
+          onSave={setExpiryDay}
+        />
+        <FormText
+          {...limitInput}
+          label="Redemption limit"
+          value={inAll}
+          onChangeText={(text) => setInAll(cleanLimit(text))}
+        />
+      </View>
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
   footer: { paddingBottom: presets[3] },
+  held: { pointerEvents: 'none' },
 });
