@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ReferralRow } from './history/ReferralRow';
 import { ReferralHistoryScreen } from './ReferralHistoryScreen';
 
@@ -25,6 +25,13 @@ test.each([
 ])('the step %s with the amount %s reads "%s"', (action, amount, words) => {
   render(<ReferralRow firstname="Noah" email="noah@pool.test" action={action} amount={amount} />);
   expect(screen.getByRole('listitem')).toHaveTextContent(`Noahnoah@pool.test${words}`);
+});
+
+test('lists whom the guest has invited, with what each has brought', async () => {
+  await open({});
+  const rows = await screen.findAllByRole('listitem');
+  const friend = rows.find((row) => within(row).queryByText('Ximena'));
+  expect(friend).toHaveTextContent(/\+ \$10\.00$/);
 });
 
 test('says that there is nobody once that is known, not before and not after a failure', async () => {
