@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { userStore } from '@/core/stores/userStore';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { BookingStatus } from '../../../sandbox/data/Booking';
 import { listingById } from '../../../sandbox/data/lookups';
 import { EditBookingContext, useEditBookingContext } from './EditBookingContext';
 import { useGetGuestPriceDifference } from './useGetGuestPriceDifference';
@@ -18,7 +19,10 @@ async function plan({ hours = 1 } = {}) {
   const { user } = userStore.getState();
   const booking = marketplace.world.bookings.find(
     ({ guestId, status, start }) =>
-      String(guestId) === user?.id && status === 3 && start > NOW && start < addDays(NOW, 1),
+      String(guestId) === user?.id &&
+      status === BookingStatus.Confirmed &&
+      start > NOW &&
+      start < addDays(NOW, 1),
   );
   if (!booking) throw new Error('There is no such booking.');
   const backAction = jest.fn();

@@ -18,4 +18,5 @@ export enum BookingStatuses {
   InquiryExpired = 13,
   CancelledAdminHost = 53,
   CancelledAdminGuest = 54,
+  RejectedForAbuse = 55,
 }

@@ -5,9 +5,9 @@ import { Logger } from '@/core/logging/Logger';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readCanceller } from '@/domain/reservations/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { describeCancellation, type Expected } from './describeCancellation';
@@ -19,7 +19,7 @@ import { useCancelAsGuest } from './useCancelAsGuest';
 /** What the guest has read: a request that costs nothing may be accepted since, and the free period over. */
 const hasChanged = (read: Reservation, latest: Reservation, wasInTime: boolean) =>
   latest.status !== read.status ||
-  (wasInTime && latest.status !== ReservationStatuses.PENDING && !isWithinPolicy(latest));
+  (wasInTime && latest.status !== BookingStatuses.Pending && !isWithinPolicy(latest));
 
 /**
  * Calls a booking off for its guest, whose credits may have grown then, and tells what came of it. Otherwise it tells
@@ -49,7 +49,7 @@ export function useCancelOwnBooking(reservation: Reservation) {
     if (hasSignedOut()) return undefined;
     if (outcome) {
       tellOutcome(outcome, reservation, {
-        isRequest: reservation.status === ReservationStatuses.PENDING,
+        isRequest: reservation.status === BookingStatuses.Pending,
         isWithinPolicy: wasInTime,
         hasChosenCredits: data.refund_type === 'Credits',
       });

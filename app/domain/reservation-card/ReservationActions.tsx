@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { ActionButton } from './ActionButton';
@@ -12,7 +12,7 @@ import { ButtonRow } from './ButtonRow';
 import { checkIn, chooseActions, type ReservationAction, reviewChanges } from './chooseActions';
 import { openReservation } from './openReservation';
 
-const MAY_BE_RATED: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+const MAY_BE_RATED: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 type Props = { reservation: ReservationForCard; showCheckIn: boolean; isPartnership: boolean };
 

@@ -3,6 +3,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
@@ -65,16 +66,24 @@ test.each<[string, Changes, string[]]>([
   ],
   ['that runs, while a change waits', { edited_fields: {} as never }, ['Message', 'See details']],
   ['of a friend', stay(5, 7, { user: { id: '9' } as never }), ['See details']],
-  ['of a friend, over', stay(-50, -48, { status: 6, user: { id: '9' } as never }), ['Rate', 'Rebook']],
+  [
+    'of a friend, over',
+    stay(-50, -48, { status: BookingStatuses.Completed, user: { id: '9' } as never }),
+    ['Rate', 'Rebook'],
+  ],
   ['over, though not marked so', stay(-5, -3), ['Rate', 'See details']],
-  ['over', stay(-50, -48, { status: 6 }), ['Rate', 'Rebook']],
-  ['over and rated', stay(-50, -48, { status: 6, swimmer_review: '4' }), ['See details', 'Rebook']],
+  ['over', stay(-50, -48, { status: BookingStatuses.Completed }), ['Rate', 'Rebook']],
+  [
+    'over and rated',
+    stay(-50, -48, { status: BookingStatuses.Completed, swimmer_review: '4' }),
+    ['See details', 'Rebook'],
+  ],
   [
     'called off by its host',
-    stay(50, 52, { status: 5, ...notChosen }),
+    stay(50, 52, { status: BookingStatuses.Cancelled, ...notChosen }),
     ['See details', 'Choose a refund option'],
   ],
-  ['pre-approved', stay(50, 52, { status: 8 }), []],
+  ['pre-approved', stay(50, 52, { status: BookingStatuses.PreApproved }), []],
 ])('a stay %s', async (_what, changes, expected) => {
   await draw(changes);
   await waitFor(() => expect(labels()).toEqual(expected));
@@ -89,9 +98,9 @@ test('a stay that runs can go on and be joined, and offers no more than a partne
   act(() => usePartnershipStore.getState().setActivePartnerships([partner]));
   expect(labels()).toEqual(['Message', 'See details']);
 
-  await draw(stay(-50, -48, { status: 6 }));
+  await draw(stay(-50, -48, { status: BookingStatuses.Completed }));
   expect(labels()).toEqual([]);
-  await draw(stay(-50, -48, { status: 6, swimmer_review: '4' }));
+  await draw(stay(-50, -48, { status: BookingStatuses.Completed, swimmer_review: '4' }));
   expect(labels()).toEqual(['See details']);
 });
 
@@ -105,7 +114,7 @@ test.each<[string, Changes, object[]]>([
   ['Rate', stay(-5, -3), ['ReservationDetails', { bookingId: 7, isHost: false, goToReview: true }]],
   [
     'Rebook',
-    stay(-5, -3, { status: 6 }),
+    stay(-5, -3, { status: BookingStatuses.Completed }),
     ['PoolDetailsLong', { poolId: expect.any(String), isSearched: false }],
   ],
   [
@@ -113,7 +122,11 @@ test.each<[string, Changes, object[]]>([
     { booking_update_request: change },
     ['EditBookingScreen', { bookingId: 7, screen: 'EditBookingReviewChangesScreen' }],
   ],
-  ['Choose a refund option', { status: 5, ...notChosen }, ['GuestRefund', expect.anything()]],
+  [
+    'Choose a refund option',
+    { status: BookingStatuses.Cancelled, ...notChosen },
+    ['GuestRefund', expect.anything()],
+  ],
 ] as never)('"%s" leads on', async (label, changes, [name, params]) => {
   const track = watchEvents();
   const navigate = await draw({ id: '7', ...changes });

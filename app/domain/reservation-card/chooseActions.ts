@@ -1,5 +1,5 @@
 import type { IconName } from '@/components';
-import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
 export type ReservationAction = {
   /** The button's label. */
@@ -33,22 +33,22 @@ export const checkIn: ReservationAction = {
 export const reviewChanges: ReservationAction = { ...seeDetails, cta: 'Review changes' };
 
 const BY_STATUS: Record<number, readonly ReservationAction[]> = {
-  [Status.PENDING]: [message, seeDetails],
-  [Status.CONFIRMED]: [message, seeDetails],
-  [Status.COMPLETED]: [seeDetails, rebook],
+  [BookingStatuses.Pending]: [message, seeDetails],
+  [BookingStatuses.Confirmed]: [message, seeDetails],
+  [BookingStatuses.Completed]: [seeDetails, rebook],
 };
 const DETAILS_ONLY: readonly number[] = [
-  Status.DECLINED,
-  Status.PAYMENT_FAILED,
-  Status.CANCELLED,
-  Status.EMPTY_BOOKING,
-  Status.CANCELLED_ADMIN,
-  Status.EXPIRED,
-  Status.PAYMENT_PROCESSING,
-  Status.EXPIRED_INQUIRY,
-  Status.CANCELLED_BY_HOST,
-  Status.CANCELLED_BY_SWIMMER,
-  Status.REJECTED_ABUSE_DECISION,
+  BookingStatuses.Declined,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.Cancelled,
+  BookingStatuses.Empty,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.Expired,
+  BookingStatuses.PaymentProcessing,
+  BookingStatuses.InquiryExpired,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+  BookingStatuses.RejectedForAbuse,
 ];
 
 type Circumstances = {

@@ -1,19 +1,20 @@
-/** The server's codes, as the guest's cards name them. `BookingStatuses` is their older twin. */
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+
+/** The older names of `BookingStatuses`, which new code does not need. */
 export const ReservationStatuses = {
-  PENDING: 0,
-  DECLINED: 2,
-  CONFIRMED: 3,
-  PAYMENT_FAILED: 4,
-  CANCELLED: 5,
-  COMPLETED: 6,
-  /** An inquiry: a conversation without a booking request. */
-  EMPTY_BOOKING: 7,
-  PRE_APPROVE: 8,
-  CANCELLED_ADMIN: 10,
-  EXPIRED: 11,
-  PAYMENT_PROCESSING: 12,
-  EXPIRED_INQUIRY: 13,
-  CANCELLED_BY_HOST: 53,
-  CANCELLED_BY_SWIMMER: 54,
-  REJECTED_ABUSE_DECISION: 55,
+  PENDING: BookingStatuses.Pending,
+  DECLINED: BookingStatuses.Declined,
+  CONFIRMED: BookingStatuses.Confirmed,
+  PAYMENT_FAILED: BookingStatuses.PaymentFailed,
+  CANCELLED: BookingStatuses.Cancelled,
+  COMPLETED: BookingStatuses.Completed,
+  EMPTY_BOOKING: BookingStatuses.Empty,
+  PRE_APPROVE: BookingStatuses.PreApproved,
+  CANCELLED_ADMIN: BookingStatuses.CancelledAdmin,
+  EXPIRED: BookingStatuses.Expired,
+  PAYMENT_PROCESSING: BookingStatuses.PaymentProcessing,
+  EXPIRED_INQUIRY: BookingStatuses.InquiryExpired,
+  CANCELLED_BY_HOST: BookingStatuses.CancelledAdminHost,
+  CANCELLED_BY_SWIMMER: BookingStatuses.CancelledAdminGuest,
+  REJECTED_ABUSE_DECISION: BookingStatuses.RejectedForAbuse,
 } as const;

@@ -1,5 +1,5 @@
 import { GuestCompensation } from '@/core/enums/booking';
-import { ReservationStatuses } from './ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
 type Cancelled = {
   status: number;
@@ -9,6 +9,6 @@ type Cancelled = {
 
 /** Its host has cancelled, and the guest has yet to choose what to get in return. */
 export const awaitsRefundChoice = ({ status, cancelled_by_role, booking_host_cancellation }: Cancelled) =>
-  status === ReservationStatuses.CANCELLED &&
+  status === BookingStatuses.Cancelled &&
   cancelled_by_role === 'Host' &&
   booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected;

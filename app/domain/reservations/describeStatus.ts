@@ -2,7 +2,6 @@ import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { formatTime } from './formatTime';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
-import { ReservationStatuses } from './ReservationStatuses';
 
 export type DescribedReservation = TimedReservation & {
   status: number;
@@ -17,21 +16,21 @@ const CANCELLED: Look = { label: 'Canceled • {upcomingDate}', color: orange };
 const COMPLETED: Look = { label: 'Completed • {upcomingDate}', color: grey };
 
 const LOOKS: Record<number, Look> = {
-  [ReservationStatuses.PENDING]: { label: 'Pending', color: grey },
-  [ReservationStatuses.DECLINED]: { label: 'Declined', color: orange },
-  [ReservationStatuses.CONFIRMED]: { label: '{upcomingDate}', color: blue },
-  [ReservationStatuses.PAYMENT_FAILED]: { label: 'Payment failed', color: orange },
-  [ReservationStatuses.CANCELLED]: CANCELLED,
-  [ReservationStatuses.COMPLETED]: COMPLETED,
-  [ReservationStatuses.EMPTY_BOOKING]: { label: 'Inquiry', color: grey },
-  [ReservationStatuses.CANCELLED_ADMIN]: CANCELLED,
-  [ReservationStatuses.EXPIRED]: { label: 'Expired', color: orange },
-  [ReservationStatuses.PAYMENT_PROCESSING]: { label: 'Payment processing', color: grey },
-  [ReservationStatuses.EXPIRED_INQUIRY]: { label: 'Expired inquiry', color: orange },
-  [ReservationStatuses.CANCELLED_BY_HOST]: CANCELLED,
-  [ReservationStatuses.CANCELLED_BY_SWIMMER]: CANCELLED,
-  [ReservationStatuses.REJECTED_ABUSE_DECISION]: CANCELLED,
-  [ReservationStatuses.PRE_APPROVE]: { label: 'Pre-approved', color: blue },
+  [BookingStatuses.Pending]: { label: 'Pending', color: grey },
+  [BookingStatuses.Declined]: { label: 'Declined', color: orange },
+  [BookingStatuses.Confirmed]: { label: '{upcomingDate}', color: blue },
+  [BookingStatuses.PaymentFailed]: { label: 'Payment failed', color: orange },
+  [BookingStatuses.Cancelled]: CANCELLED,
+  [BookingStatuses.Completed]: COMPLETED,
+  [BookingStatuses.Empty]: { label: 'Inquiry', color: grey },
+  [BookingStatuses.CancelledAdmin]: CANCELLED,
+  [BookingStatuses.Expired]: { label: 'Expired', color: orange },
+  [BookingStatuses.PaymentProcessing]: { label: 'Payment processing', color: grey },
+  [BookingStatuses.InquiryExpired]: { label: 'Expired inquiry', color: orange },
+  [BookingStatuses.CancelledAdminHost]: CANCELLED,
+  [BookingStatuses.CancelledAdminGuest]: CANCELLED,
+  [BookingStatuses.RejectedForAbuse]: CANCELLED,
+  [BookingStatuses.PreApproved]: { label: 'Pre-approved', color: blue },
   /** The guest has yet to pay. */
   [BookingStatuses.Approved]: { label: 'Approved', color: blue },
 };
@@ -57,7 +56,7 @@ function lookOfConfirmed(reservation: DescribedReservation): Look {
 export function describeStatus(reservation: DescribedReservation): Look {
   const { status, start_datetime_utc, poolPrivate } = reservation;
   const look =
-    status === ReservationStatuses.CONFIRMED ? lookOfConfirmed(reservation) : (LOOKS[status] ?? UNKNOWN);
+    status === BookingStatuses.Confirmed ? lookOfConfirmed(reservation) : (LOOKS[status] ?? UNKNOWN);
   const date = formatTime(start_datetime_utc, poolPrivate?.time_zone, 'MMM dd');
   return { ...look, label: look.label.replace('{upcomingDate}', date) };
 }

@@ -1,6 +1,6 @@
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
-import { ReservationStatuses } from './ReservationStatuses';
 
 type Reservation = TimedReservation & {
   status: number;
@@ -15,7 +15,7 @@ export function hasToCheckIn(reservation?: Reservation | null, isPartnership = f
   if (reservation.user?.id !== userStore.getState().user?.id || reservation.booking_special_offer?.id)
     return false;
   return (
-    reservation.status === ReservationStatuses.CONFIRMED &&
+    reservation.status === BookingStatuses.Confirmed &&
     getLiveReservationStatus(reservation).startsWithinTheNext24Hours
   );
 }

@@ -1,4 +1,5 @@
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { describeStatus } from './describeStatus';
 import { getLiveReservationStatus } from './getLiveReservationStatus';
 import { hasToCheckIn } from './hasToCheckIn';
@@ -16,7 +17,7 @@ function stay(from: number, to: number, more: object = {}) {
   const write = (minutes: number) =>
     new Date(Date.parse(NOW) + minutes * MINUTE).toISOString().slice(0, 19).replace('T', ' ');
   return {
-    status: 3,
+    status: BookingStatuses.Confirmed,
     start_datetime_utc: write(from),
     end_datetime_utc: write(to),
     poolPrivate: { time_zone: 'America/New_York' },
@@ -36,8 +37,8 @@ test.each([
   [stay(48 * 60, 50 * 60), 'Jul 06'],
   [stay(30, 90, { booking_update_request: { requested_by: { id: '9' } } }), 'Awaiting guest approval'],
   [stay(30, 90, { booking_update_request: { requested_by: { id: '1' } } }), 'Awaiting host approval'],
-  [stay(30, 90, { status: 53 }), 'Canceled • Jul 04'],
-  [stay(30, 90, { status: 1 }), 'Approved'],
+  [stay(30, 90, { status: BookingStatuses.CancelledAdminHost }), 'Canceled • Jul 04'],
+  [stay(30, 90, { status: BookingStatuses.Approved }), 'Approved'],
 ])('%j reads "%s"', (reservation, label) => {
   expect(describeStatus(reservation).label).toBe(label);
 });
@@ -58,7 +59,7 @@ test.each([
   [stay(60, 90, { checked_in_at: '2031-07-04 10:00:00' }), false],
   [stay(60, 90, { user: { id: '2' } }), false],
   [stay(60, 90, { booking_special_offer: { id: '4' } }), false],
-  [stay(60, 90, { status: 0 }), false],
+  [stay(60, 90, { status: BookingStatuses.Pending }), false],
 ])('%j asks for a check-in: %s', (reservation, isDue) => {
   expect(hasToCheckIn(reservation)).toBe(isDue);
   expect(hasToCheckIn(reservation, true)).toBe(false);

@@ -1,4 +1,4 @@
-import { ReservationStatuses } from './ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
 export type Canceller = 'guest' | 'host' | 'support';
 
@@ -9,6 +9,6 @@ export const readCanceller = (booking: {
   status: number;
   cancelled_by_role?: string | null;
 }): Canceller | undefined =>
-  booking.status === ReservationStatuses.CANCELLED
+  booking.status === BookingStatuses.Cancelled
     ? (ROLES[booking.cancelled_by_role ?? ''] ?? 'support')
     : undefined;

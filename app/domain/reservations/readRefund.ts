@@ -1,4 +1,4 @@
-import { ReservationStatuses } from './ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from './reservationDetails';
 
 type Refunded = { cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null };
@@ -18,7 +18,7 @@ export function readRefund({ cancelRefund }: Refunded) {
   return { card, credits, klarna, klarnaFees, deposit, total, wasIssued };
 }
 
-const STAYS: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 /**
  * Whether the host has given it back. A cancelled booking has a record of its money in any case, a stay only then: of

@@ -3,9 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useQuery } from '@/core/graphql/hooks';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { cancelBooking } from '../../../sandbox/booking/moveBooking';
 import { bookingById } from '../../../sandbox/data/lookups';
-import { ReservationStatuses } from './ReservationStatuses';
 import { reservationDetails } from './reservationDetails';
 import { useCancelReservation } from './useCancelReservation';
 
@@ -27,7 +27,7 @@ test.each([
       },
     );
     const status = () => result.current.page.data?.reservationDetails?.status;
-    await waitFor(() => expect(status()).toBe(ReservationStatuses.CONFIRMED));
+    await waitFor(() => expect(status()).toBe(BookingStatuses.Confirmed));
 
     cancelBooking(marketplace.world, booking, { by, at: marketplace.now(), reason: 'Rain' });
     marketplace.faults.lose({ operation: 'cancelReservation', hangUp: true });
@@ -35,6 +35,6 @@ test.each([
       result.current.cancel({ booking_id: booking.id, cancel_reason: 'Repairs' }),
     );
     expect(answer).toMatchObject({ done, cancelledBy: by });
-    await waitFor(() => expect(status()).toBe(ReservationStatuses.CANCELLED));
+    await waitFor(() => expect(status()).toBe(BookingStatuses.Cancelled));
   },
 );

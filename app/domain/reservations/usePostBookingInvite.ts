@@ -1,5 +1,5 @@
 import { useUserStore } from '@/core/stores/userStore';
-import { ReservationStatuses } from './ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
 type InvitingReservation = {
   status: number;
@@ -23,8 +23,6 @@ export function usePostBookingInvite({ reservation }: { reservation?: InvitingRe
     isAttendee,
     adultInviteCount,
     showInvite:
-      (isPrime || isAttendee) &&
-      adultInviteCount > 0 &&
-      reservation?.status === ReservationStatuses.CONFIRMED,
+      (isPrime || isAttendee) && adultInviteCount > 0 && reservation?.status === BookingStatuses.Confirmed,
   };
 }

@@ -1,10 +1,10 @@
 import { useUserStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { HelperService } from '@/domain/bookings/HelperService';
 import {
   getLiveReservationStatus,
   type TimedReservation,
 } from '@/domain/reservations/getLiveReservationStatus';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 
 type Stay = TimedReservation &
   Parameters<typeof HelperService.isEditedBooking>[0] & {
@@ -12,7 +12,7 @@ type Stay = TimedReservation &
     booking_special_offer?: { id: string } | null;
   };
 
-const STAYS: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 /** Whether the signed-in user can have more time or more people at once: on their own stay, until it ends. */
 export function useMayAddToStay(stay: Stay) {

@@ -7,7 +7,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
-import type { Booking } from '../../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { World } from '../../../../sandbox/data/World';
 import { EditAmenitiesTab } from './EditAmenitiesTab';
@@ -58,7 +58,7 @@ async function change(
   const booking = world.bookings.find(
     ({ guestId, status, start, listingId, amenityIds, change: asked }) =>
       guestId === 1 &&
-      status === 3 &&
+      status === BookingStatus.Confirmed &&
       start > NOW &&
       listingById(world, listingId).hostId === 2 &&
       amenityIds.length > 0 &&

@@ -3,8 +3,8 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { hideToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readBookingAnswer } from '@/domain/reservations/readBookingAnswer';
 import { declineReservationMutation } from './declineReservationMutation';
 
@@ -25,7 +25,7 @@ export function useDeclineReservation(tracked: Tracked) {
     const data = { booking_id: bookingId, decline_reason: reason, cancel_chat_message: note };
     const answer = await readBookingAnswer(client, await send({ variables: { data } }), {
       bookingId,
-      status: ReservationStatuses.DECLINED,
+      status: BookingStatuses.Declined,
     });
     if (tellUndone(answer)) return false;
     SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected: reason, messageId: 0 });

@@ -3,12 +3,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { isAsShown } from '@/domain/reservations/isAsShown';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readBookingAnswer } from '@/domain/reservations/readBookingAnswer';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 
@@ -27,7 +27,7 @@ export function useAcceptRequest(reservation: ListedReservation, refetch: () => 
     const latest = await fetchReservation(client, bookingId);
     if (isAsShown(reservation, latest)) {
       const answer = await approve({ variables: { data: { booking_id: bookingId } } });
-      const status = ReservationStatuses.CONFIRMED;
+      const status = BookingStatuses.Confirmed;
       tellUndone(await readBookingAnswer(client, answer, { bookingId, status }));
     }
     // Also after a refusal: the request may have expired, or the guest has taken it back.

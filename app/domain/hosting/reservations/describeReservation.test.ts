@@ -1,4 +1,5 @@
 import { palette } from '@/components/theme/palette';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { describeReservation } from './describeReservation';
 import type { HostReservation } from './HostReservation';
 
@@ -8,7 +9,7 @@ const context = { earnings: '', isPartnership: false, now };
 /** In Los Angeles, where it is 8 PM on 1 June. */
 const reservation: HostReservation = {
   id: '12',
-  status: 3,
+  status: BookingStatuses.Confirmed,
   start_datetime_utc: '2024-06-02 05:00:00',
   end_datetime_utc: '2024-06-02 07:00:00',
   created_at: '2024-06-01 10:00:00',
@@ -39,8 +40,8 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
   [{ start_datetime_utc: '2024-06-02 08:00:00' }, 'Anna Ross in 5 hours', 'Upcoming', undefined],
   [running, "You're hosting Anna Ross", 'Currently Hosting', undefined],
   [past, 'You hosted Anna Ross', 'Recently Completed', undefined],
-  [{ ...past, status: 6 }, 'You hosted Anna Ross', 'Completed', undefined],
-  [{ status: 0 }, 'Anna Ross sent a request', 'Pending', 'approveReservation'],
+  [{ ...past, status: BookingStatuses.Completed }, 'You hosted Anna Ross', 'Completed', undefined],
+  [{ status: BookingStatuses.Pending }, 'Anna Ross sent a request', 'Pending', 'approveReservation'],
   [{ ...running, ...byGuest }, 'Anna L. is requesting a change', 'Pending', 'approveEditReservation'],
   [
     { edited_fields: {}, booking_update_request: { requested_by: { id: '2' } } },
@@ -48,12 +49,32 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
     'Pending',
     'cancelEditReservation',
   ],
-  [{ status: 5, cancelled_by: 7 }, 'Anna Ross cancelled this reservation', 'Cancelled', undefined],
-  [{ ...past, status: 53 }, 'You cancelled on Anna Ross', 'Cancelled', undefined],
+  [
+    { status: BookingStatuses.Cancelled, cancelled_by: 7 },
+    'Anna Ross cancelled this reservation',
+    'Cancelled',
+    undefined,
+  ],
+  [
+    { ...past, status: BookingStatuses.CancelledAdminHost },
+    'You cancelled on Anna Ross',
+    'Cancelled',
+    undefined,
+  ],
   // By support, on behalf of the guest.
-  [{ ...past, status: 54 }, 'Anna Ross cancelled this reservation', 'Cancelled', undefined],
-  [{ status: 2 }, "You declined Anna Ross' request", 'Declined', undefined],
-  [{ status: 11, guest_last_name: null }, "Anna's request has expired", 'Expired', undefined],
+  [
+    { ...past, status: BookingStatuses.CancelledAdminGuest },
+    'Anna Ross cancelled this reservation',
+    'Cancelled',
+    undefined,
+  ],
+  [{ status: BookingStatuses.Declined }, "You declined Anna Ross' request", 'Declined', undefined],
+  [
+    { status: BookingStatuses.Expired, guest_last_name: null },
+    "Anna's request has expired",
+    'Expired',
+    undefined,
+  ],
 ])('%j reads "%s"', (changes, infoLabel, statusLabel, requestAction) => {
   const view = describeReservation({ ...reservation, ...changes }, context);
   expect(view).toMatchObject({ infoLabel, statusLabel });
@@ -69,7 +90,7 @@ test('the day is the listing’s, wherever the phone is', () => {
 });
 
 test('a request is open for its hours, and a waiting list for good', () => {
-  const request = { ...reservation, status: 0 };
+  const request = { ...reservation, status: BookingStatuses.Pending };
   const expiryOf = (hours?: number) =>
     describeReservation({ ...request, expiration_limit: hours }, { ...context, earnings: '$120' });
   expect(expiryOf(12)).toMatchObject({

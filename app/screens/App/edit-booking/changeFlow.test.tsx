@@ -9,7 +9,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import type { EditBookingInput } from '../../../../sandbox/booking/planChange';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
-import type { Booking } from '../../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import type { Listing } from '../../../../sandbox/data/Listing';
 import { listingById } from '../../../../sandbox/data/lookups';
 import { priceBooking } from '../../../../sandbox/pricing/priceBooking';
@@ -41,7 +41,11 @@ async function open(as: 'guest' | 'host', { isInstant = false, offer, prepare, .
   const { marketplace, navigation } = app;
   const { world } = marketplace;
   const isTheirs = ({ guestId, listingId, status, start, change }: Booking) =>
-    guestId === 1 && listingById(world, listingId).hostId === 2 && status === 3 && start > NOW && !change;
+    guestId === 1 &&
+    listingById(world, listingId).hostId === 2 &&
+    status === BookingStatus.Confirmed &&
+    start > NOW &&
+    !change;
   const booking = world.bookings.find(isTheirs);
   if (!booking) throw new Error('The demo guest visits nobody.');
   const listing = listingById(world, booking.listingId);

@@ -5,7 +5,7 @@ import { CentredText } from '@/components/text/CentredText';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getRefundEvent, isOwnBooking, type RefundReservation } from './RefundReservation';
 import { returnToReservation } from './returnToReservation';
 
@@ -80,7 +80,7 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
                 }}
               />
               {/* Of a booking that was cancelled there is nothing left to lower. */}
-              {reservation.status !== ReservationStatuses.CANCELLED && (
+              {reservation.status !== BookingStatuses.Cancelled && (
                 <Choice
                   text="Partial Refund"
                   onPress={() => {

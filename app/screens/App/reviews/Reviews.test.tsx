@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { simulator } from '@/platform/simulator';
+import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { Reviews } from './Reviews';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -24,7 +25,7 @@ async function openReview() {
   const { world } = app.marketplace;
   const isReviewed = (id: number) => world.reviews.some(({ bookingId }) => bookingId === id);
   const stay = world.bookings.find(
-    ({ id, guestId, status }) => guestId === 1 && status === 6 && !isReviewed(id),
+    ({ id, guestId, status }) => guestId === 1 && status === BookingStatus.Completed && !isReviewed(id),
   );
   if (!stay) throw new Error('The demo guest has no stay left to review.');
 

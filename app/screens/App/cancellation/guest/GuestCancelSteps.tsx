@@ -11,6 +11,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
@@ -18,7 +19,6 @@ import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
 import type { CancellationOutcome } from '@/domain/refunds/readCancellation';
 import { hasPaid } from '@/domain/refunds/readPayments';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import type { CancelledBooking } from './describeCancelled';
 import { GuestCancelBookingRequest } from './GuestCancelBookingRequest';
@@ -163,7 +163,7 @@ export function GuestCancelSteps({
     const reason = reasonRef.current;
     if (!reason) showError('Please select a reason');
     else if (reason === OTHER_REASON && !noteRef.current.trim()) showError('Please provide a reason');
-    else if (reservation.status === ReservationStatuses.PENDING) goTo('booking-request');
+    else if (reservation.status === BookingStatuses.Pending) goTo('booking-request');
     else goTo(reason === HOST_ASKED ? 'dont-cancel' : 'option-to-reschedule');
   }
 

@@ -2,11 +2,11 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { BookingService } from '@/domain/bookings/BookingService';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { type CancellationOutcome, readCancellation } from '@/domain/refunds/readCancellation';
 import { useCancelAsGuest } from '@/domain/refunds/useCancelAsGuest';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readCanceller } from '@/domain/reservations/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { RefundMethod } from './CancelStep';
@@ -60,7 +60,7 @@ export function useCallOff(
     if (!latest || !latestTerms) return { is: 'refused' };
     if (!BookingService.isAvailableToCancel(latest))
       return { is: 'refused', message: 'It can no longer be cancelled.', isFinal: true };
-    if (!terms && latest.status !== ReservationStatuses.PENDING) return { is: 'accepted' };
+    if (!terms && latest.status !== BookingStatuses.Pending) return { is: 'accepted' };
     if (terms && !isDeepEqual(latestTerms, terms)) return { is: 'changed' };
 
     const isCredit = refund.refundMethod === 'credits';

@@ -10,7 +10,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { compensate } from '../../../../../sandbox/booking/moveBooking';
-import type { Booking } from '../../../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { describePaid } from './describePaid';
 import { GuestRefund } from './GuestRefund';
@@ -135,7 +135,8 @@ test.each([
   ['cash', false],
 ])('a guest who cancels for %s tells the server so', async (_kind, isCredit) => {
   const { booking, open, marketplace } = await start(
-    ({ status, start, price }) => status === 3 && price.total > 0 && start > new Date('2031-07-05'),
+    ({ status, start, price }) =>
+      status === BookingStatus.Confirmed && price.total > 0 && start > new Date('2031-07-05'),
   );
   const { total, serviceFee } = booking.price;
   const credit = marketplace.world.users.find(({ id }) => id === 1)?.credit ?? 0;

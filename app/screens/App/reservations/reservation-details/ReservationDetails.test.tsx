@@ -238,7 +238,10 @@ test('a guest whose host tells the address only shortly before reads that it is 
 
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {
   const { open, find, navigation } = await start({ as: 'guest' });
-  const stay = find(GUEST, ({ status, start, checkedInAt }) => status === 3 && start > NOW && !checkedInAt);
+  const stay = find(
+    GUEST,
+    ({ status, start, checkedInAt }) => status === BookingStatus.Confirmed && start > NOW && !checkedInAt,
+  );
   stay.start = new Date(NOW.getTime() + 3 * 3600e3);
   await open(stay.id, { isHost: false });
   await heading('Your booking is today!');

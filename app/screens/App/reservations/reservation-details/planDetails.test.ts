@@ -1,4 +1,4 @@
-import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { planDetails } from './planDetails';
 
 type Planned = Parameters<typeof planDetails>[0];
@@ -9,7 +9,7 @@ const GUEST = { isHost: false, isPrime: true };
 const FRIEND = { isHost: false, isPrime: false };
 
 const stay: Planned = {
-  status: Status.CONFIRMED,
+  status: BookingStatuses.Confirmed,
   booking_status: 'Confirmed',
   start_datetime_utc: '2031-07-05 13:00:00',
   end_datetime_utc: '2031-07-05 16:00:00',
@@ -19,7 +19,7 @@ const stay: Planned = {
   booking_host_cancellation: null,
   cancelRefund: null,
 };
-const cancelled = { status: Status.CANCELLED, cancelled_by_role: 'Swimmer' } as const;
+const cancelled = { status: BookingStatuses.Cancelled, cancelled_by_role: 'Swimmer' } as const;
 const refunded = {
   cancelRefund: {
     canceledAt: '2031-07-05 16:30:00',

@@ -3,7 +3,6 @@ import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
-import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
 import { isRefunded } from '@/domain/reservations/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
@@ -21,23 +20,27 @@ type Planned = Pick<
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
-const STAYS: readonly number[] = [Status.CONFIRMED, Status.COMPLETED];
+const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 const AHEAD: readonly number[] = [
-  Status.PENDING,
+  BookingStatuses.Pending,
   BookingStatuses.Approved,
-  Status.CONFIRMED,
-  Status.EMPTY_BOOKING,
-  Status.PRE_APPROVE,
-  Status.PAYMENT_PROCESSING,
+  BookingStatuses.Confirmed,
+  BookingStatuses.Empty,
+  BookingStatuses.PreApproved,
+  BookingStatuses.PaymentProcessing,
 ];
 /** Asked for, or paid. */
 const BOOKED: readonly number[] = [
-  Status.PENDING,
+  BookingStatuses.Pending,
   BookingStatuses.Approved,
-  Status.CONFIRMED,
-  Status.PAYMENT_PROCESSING,
+  BookingStatuses.Confirmed,
+  BookingStatuses.PaymentProcessing,
 ];
-const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
+const UNPAID: readonly number[] = [
+  BookingStatuses.Declined,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.InquiryExpired,
+];
 
 /** Some come late. */
 const isOnTheWay = (start: string) => {
@@ -58,7 +61,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const isStay = STAYS.includes(status);
   const isRefundedStay = isStay && isRefunded(reservation);
   // A guest who cancelled too late may still get something back.
-  const isForfeited = status === Status.CANCELLED && reservation.is_in_refund_window;
+  const isForfeited = status === BookingStatuses.Cancelled && reservation.is_in_refund_window;
 
   return {
     /** It may still happen, or is happening. */
@@ -69,11 +72,11 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
     showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),
-    showsAmenities: !UNPAID.includes(status) && status !== Status.EXPIRED,
+    showsAmenities: !UNPAID.includes(status) && status !== BookingStatuses.Expired,
     showsDeposit: isHost && isStay && !!reservation.security_deposit,
     showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
-    mayChange: isAhead && status !== Status.PAYMENT_PROCESSING,
-    mayAnswer: isHost && status === Status.PENDING && !hasBegun,
+    mayChange: isAhead && status !== BookingStatuses.PaymentProcessing,
+    mayAnswer: isHost && status === BookingStatuses.Pending && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
     isRefundedStay,

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from './ReservationDetailsContext';
 import { useUpToDate } from './useUpToDate';
 
-const { PENDING, PAYMENT_PROCESSING, CONFIRMED } = ReservationStatuses;
+const { Pending, PaymentProcessing, Confirmed } = BookingStatuses;
 /** The other side can still answer, change it or call it off. */
-const OPEN: readonly number[] = [PENDING, PAYMENT_PROCESSING, CONFIRMED];
+const OPEN: readonly number[] = [Pending, PaymentProcessing, Confirmed];
 const quietly = { skipGenericErrorHandler: true };
 
 /**

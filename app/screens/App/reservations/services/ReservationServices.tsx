@@ -3,7 +3,7 @@ import type { SheetHandle } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import {
   checkLifeguardAvailability,
@@ -24,7 +24,7 @@ export function ReservationServices({ reservation }: Props) {
   const { isHost } = useReservationContext();
   const { isPrime } = usePostBookingInvite({ reservation });
   const isOver = readSql(reservation.end_datetime_utc) < Date.now();
-  if (reservation.status !== ReservationStatuses.CONFIRMED || isOver) return null;
+  if (reservation.status !== BookingStatuses.Confirmed || isOver) return null;
   if (isHost) return <HostsMonitor reservation={reservation} />;
   return isPrime ? <GuestsLifeguard reservation={reservation} /> : null;
 }

@@ -1,3 +1,4 @@
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -12,7 +13,7 @@ import {
 
 const LISTING = { title: 'Olive Grove Saltwater Pool', city: 'Los Angeles', state: 'CA' };
 const ADDRESS = '2418 Larkmere Drive, Los Angeles, CA 90027';
-const CONFIRMED = { id: '7', status: 3 } as Reservation;
+const CONFIRMED = { id: '7', status: BookingStatuses.Confirmed } as Reservation;
 
 const place = (full_address: string | null) => ({
   id: '7',

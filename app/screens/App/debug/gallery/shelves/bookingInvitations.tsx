@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Button, type SheetHandle } from '@/components';
 import { userStore } from '@/core/stores/userStore';
 import { InviteSuccessSheet } from '@/domain/booking-invites/InviteSuccessSheet';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -21,7 +21,7 @@ function sample(variant: string, joined: number, isPrime: boolean) {
   return {
     // No booking, so that nobody is invited from here.
     id: 'sample',
-    status: ReservationStatuses.CONFIRMED,
+    status: BookingStatuses.Confirmed,
     adult_guests: PLACES + 1,
     user: { id: isPrime ? userStore.getState().user?.id : 'maya', firstname: 'Maya' },
     poolPrivate: { country_code: 'US' },

@@ -5,11 +5,11 @@ import { Button, type SheetHandle } from '@/components';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCancelMembership';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -54,7 +54,7 @@ function CancelSteps() {
 
   async function open({ id, status }: ReservationForCard) {
     const bookingData = await fetchReservation(client, Number(id));
-    const isRequestInstead = status === ReservationStatuses.PENDING;
+    const isRequestInstead = status === BookingStatuses.Pending;
     if (bookingData) navigation.navigate('ReservationDetailsCancel', { bookingData, isRequestInstead });
   }
 

@@ -4,17 +4,17 @@ import { View } from 'react-native';
 import { DateTimeFormats } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
 import { ReservationStatusPills } from '@/domain/reservation-card/ReservationStatusPills';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const ZONE = 'America/Los_Angeles';
-const { CONFIRMED, CANCELLED, COMPLETED, EMPTY_BOOKING } = ReservationStatuses;
+const { Confirmed, Cancelled, Completed, Empty } = BookingStatuses;
 
 /** Of whoever looks at it, from so many hours from now. */
 function sample(seed: number, startsIn: number, changes: Partial<ReservationForCard>): ReservationForCard {
@@ -24,7 +24,7 @@ function sample(seed: number, startsIn: number, changes: Partial<ReservationForC
   return {
     __typename: 'Booking',
     id: '0',
-    status: CONFIRMED,
+    status: Confirmed,
     start_datetime_utc: write(startsIn),
     end_datetime_utc: write(startsIn + 3),
     adult_guests: 2,
@@ -88,7 +88,7 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
     5,
     96,
     {
-      status: CANCELLED,
+      status: Cancelled,
       cancelled_by_role: 'Host',
       booking_host_cancellation: {
         __typename: 'BookingHostCancellation',
@@ -97,7 +97,7 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
       },
     },
   ],
-  'over, and booked with a pass': [6, -50, { status: COMPLETED, guest_pass_id: '1' }],
+  'over, and booked with a pass': [6, -50, { status: Completed, guest_pass_id: '1' }],
   'a friend has booked': [
     8,
     30,
@@ -105,7 +105,7 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
       user: { __typename: 'UserPublic', id: '-1', firstname: 'Owen', img_url: null },
     },
   ],
-  'an inquiry, without a photo': [7, 200, { status: EMPTY_BOOKING }],
+  'an inquiry, without a photo': [7, 200, { status: Empty }],
 };
 
 function ignore() {}
@@ -113,7 +113,7 @@ function ignore() {}
 const Cards = () =>
   Object.entries(SAMPLES).map(([caption, look]) => {
     const reservation = sample(...look);
-    if (reservation.status === EMPTY_BOOKING) reservation.poolPrivate.images = [];
+    if (reservation.status === Empty) reservation.poolPrivate.images = [];
     return (
       <Specimen key={caption} caption={caption}>
         <ReservationCard reservation={reservation} onFinishEditBooking={ignore} />

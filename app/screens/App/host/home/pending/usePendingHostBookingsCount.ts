@@ -4,7 +4,7 @@ import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useUserStore } from '@/core/stores/userStore';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { pendingHostBookings } from './pendingHostBookings';
 
 const PAGE_SIZE = 100;
@@ -54,7 +54,7 @@ async function countPending(client: GraphQLClient, isLate: () => boolean) {
       context: { skipGenericErrorHandler: true, queryDeduplication: false },
     });
     const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};
-    count += bookings?.filter(({ status }) => status === ReservationStatuses.PENDING).length ?? 0;
+    count += bookings?.filter(({ status }) => status === BookingStatuses.Pending).length ?? 0;
     if (!paginatorInfo?.hasMorePages || isLate()) break;
   }
   return count;

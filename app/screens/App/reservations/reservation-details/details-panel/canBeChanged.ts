@@ -1,17 +1,16 @@
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 
 const CLOSED: readonly number[] = [
-  ReservationStatuses.COMPLETED,
-  ReservationStatuses.DECLINED,
-  ReservationStatuses.PAYMENT_FAILED,
-  ReservationStatuses.EXPIRED,
-  ReservationStatuses.CANCELLED,
-  ReservationStatuses.CANCELLED_ADMIN,
-  ReservationStatuses.CANCELLED_BY_HOST,
-  ReservationStatuses.CANCELLED_BY_SWIMMER,
-  ReservationStatuses.REJECTED_ABUSE_DECISION,
+  BookingStatuses.Completed,
+  BookingStatuses.Declined,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.Expired,
+  BookingStatuses.Cancelled,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+  BookingStatuses.RejectedForAbuse,
 ];
 
 /** Not once it is over or called off, nor after the time of an approved request that nobody paid for. */

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ReservationDetailsProvider } from '@/screens/App/reservations/reservation-details/ReservationDetailsProvider';
 import { ReservationDetailsReadGuide } from './ReservationDetailsReadGuide';
@@ -10,7 +11,7 @@ import type { ReservationGuideParams } from './ReservationGuideParams';
 
 const Stack = createNativeStackNavigator<{ Details: undefined; ReservationGuide: ReservationGuideParams }>();
 
-const show = (isHost: boolean, status = 3, bookerId = '1') => {
+const show = (isHost: boolean, status = BookingStatuses.Confirmed, bookerId = '1') => {
   const reservation = { id: '7', status, poolPrivate: {}, user: { id: bookerId } } as Reservation;
   return renderWithApp(
     <ReservationDetailsProvider params={{ bookingId: 7, isHost }}>

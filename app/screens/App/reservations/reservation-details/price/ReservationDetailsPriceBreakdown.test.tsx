@@ -1,13 +1,14 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreakdown';
 
 const line = { title: 'Service fee', amount: '$16.80', subtitle: null };
 const marks = { is_discount: false, is_total: false, is_subtotal: false, is_premium: false };
 
-function drawPanel({ status = 3, isHost = false, isAttendee = false }) {
+function drawPanel({ status = BookingStatuses.Confirmed, isHost = false, isAttendee = false }) {
   const reservation = { id: '41', status, poolPrivate: { country_code: 'US' } } as Reservation;
   return renderWithApp(
     <ReservationDetailsPriceBreakdown
@@ -52,7 +53,7 @@ test('a guest sees the price, which is no business of those whom they invite', a
 });
 
 test('an expired request costs nothing and has no receipt', async () => {
-  await drawPanel({ status: 11 });
+  await drawPanel({ status: BookingStatuses.Expired });
   expect(screen.getByText('$0')).toBeOnTheScreen();
   expect(screen.queryByRole('switch')).not.toBeOnTheScreen();
 });

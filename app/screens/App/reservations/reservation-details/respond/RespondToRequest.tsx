@@ -5,13 +5,13 @@ import { Button, color, type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
 import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { isAsShown } from '@/domain/reservations/isAsShown';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
@@ -40,7 +40,7 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
     const latest = await refresh();
-    if (hasArrived(answer, latest?.status === ReservationStatuses.CONFIRMED)) afterChange?.();
+    if (hasArrived(answer, latest?.status === BookingStatuses.Confirmed)) afterChange?.();
   });
 
   function decline() {

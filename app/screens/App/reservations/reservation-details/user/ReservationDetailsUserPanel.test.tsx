@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import {
   ReservationDetailsContext,
@@ -9,16 +10,14 @@ import {
 import { canRateStay } from './canRateStay';
 import { ReservationDetailsUserPanel } from './ReservationDetailsUserPanel';
 
-const CONFIRMED = 3;
-const CANCELLED = 5;
-const COMPLETED = 6;
+const { Confirmed, Cancelled, Completed } = BookingStatuses;
 const minutesFromNow = (minutes: number) =>
   new Date(Date.now() + minutes * 60_000).toISOString().slice(0, 19).replace('T', ' ');
 
 const stay = (changes: Partial<Reservation> = {}) =>
   ({
     id: '7',
-    status: COMPLETED,
+    status: Completed,
     end_datetime_utc: minutesFromNow(-1),
     host_review: null,
     swimmer_review: null,
@@ -26,9 +25,9 @@ const stay = (changes: Partial<Reservation> = {}) =>
   }) as Reservation;
 
 test.each([
-  ['has just ended, though not marked so', { status: CONFIRMED }, true, true],
-  ['is about to end', { status: CONFIRMED, end_datetime_utc: minutesFromNow(1) }, false, false],
-  ['was cancelled', { status: CANCELLED }, false, false],
+  ['has just ended, though not marked so', { status: Confirmed }, true, true],
+  ['is about to end', { status: Confirmed, end_datetime_utc: minutesFromNow(1) }, false, false],
+  ['was cancelled', { status: Cancelled }, false, false],
   ['the host has reviewed', { host_review: '3' }, true, false],
   ['the guest has reviewed', { swimmer_review: '3' }, false, true],
   ['both have reviewed', { host_review: '3', swimmer_review: '4' }, false, false],
