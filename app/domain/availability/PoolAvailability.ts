@@ -3,12 +3,10 @@ import { addHours } from 'date-fns/addHours';
 import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { millisecondsInHour } from 'date-fns/constants';
-import { formatISO } from 'date-fns/formatISO';
-import { lightFormat } from 'date-fns/lightFormat';
 import { max } from 'date-fns/max';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { WallClock } from '@/components/utils/time/WallClock';
 import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import { filterBookings } from '@/domain/bookings/filterBookings';
@@ -52,8 +50,6 @@ type WithExtras = {
 
 const MONTHS_AHEAD = 13;
 
-const writeDay = (date: Date) => lightFormat(date, DateTimeFormats.DATE);
-
 /** What the zone's clocks show, now or some hours from now. The device's, where the zone is unknown to it. */
 function readClock(zone: Zone, hoursAhead = 0) {
   const instant = Date.now() + hoursAhead * millisecondsInHour;
@@ -82,7 +78,7 @@ function isInAdvanceNotice(
   start: number,
 ) {
   const earliest = readClock(time_zone, advance_notice);
-  const earliestDay = writeDay(earliest);
+  const earliestDay = toDayText(earliest);
   return day === earliestDay ? Math.trunc(asStart(start)) > earliest.getHours() : day > earliestDay;
 }
 
@@ -103,8 +99,8 @@ function isAvailableDate(
     listing.months.some(
       ({ month_number, is_available }) => month_number === month && is_available === false,
     ) ||
-    day > writeDay(getMaxDate(listing, now)) ||
-    day < writeDay(getMinDateWithAdvanceNotice(listing, now)) ||
+    day > toDayText(getMaxDate(listing, now)) ||
+    day < toDayText(getMinDateWithAdvanceNotice(listing, now)) ||
     from < readStart(listing.available_from) ||
     end > readEnd(listing.available_to);
 
@@ -121,12 +117,12 @@ export const PoolAvailability = {
   getMaxDate,
   getMinDate,
   getMinDateWithAdvanceNotice,
-  getWhiteList: () => [{ start: formatISO(new Date()), end: formatISO(addYears(new Date(), 1)) }],
+  getWhiteList: () => [{ start: toLocalIsoTime(new Date()), end: toLocalIsoTime(addYears(new Date(), 1)) }],
 
   /** Both ends included. */
   getDisabledDates(first: string, last: string) {
     const dates: Record<string, { disabled: true }> = {};
-    for (let day = first; day <= last; day = writeDay(addDays(parseISO(day), 1))) {
+    for (let day = first; day <= last; day = toDayText(addDays(parseISO(day), 1))) {
       dates[day] = { disabled: true };
     }
     return dates;

@@ -1,5 +1,4 @@
-import { format } from 'date-fns/format';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { wholeHours } from './wholeHours';
 
 type Day = {
@@ -18,7 +17,7 @@ export function getCompletelyBlockedDays(
   listing: { advance_notice?: number | null },
 ): string[] {
   const now = new Date();
-  const today = format(now, DateTimeFormats.DATE);
+  const today = toDayText(now);
   const earliest = Math.ceil(now.getHours() + 1 + (listing.advance_notice ?? 0));
   const hoursToday = now.getHours() < DAY_UNDER_WAY_HOUR ? hours : wholeHours(earliest, Math.max(...hours));
 

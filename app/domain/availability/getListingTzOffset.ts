@@ -1,10 +1,10 @@
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toOffset } from '@/components/utils/time/serverTimes';
 import { readIso } from '@/components/utils/time/readTime';
 import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
 
 /** The device's where the zone is missing or unknown: "-07:00". */
 const offsetAt = (instant: number, zone: Zone) =>
-  formatInZone(instant, zone, 'xxx') || formatInZone(instant, undefined, 'xxx');
+  toOffset(instant, zone) || toOffset(instant);
 
 /** How far the listing's clocks are from UTC at this moment. */
 export const getListingTzOffset = (zone?: Zone) => offsetAt(Date.now(), zone);

@@ -1,6 +1,7 @@
 import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
-import { readIso, type TimeText } from '@/components/utils/time/readTime';
+import { readIso } from '@/components/utils/time/readTime';
+import { joinFreeTime } from './joinFreeTime';
 
 /** A free half hour, as ISO texts with the listing's offset. */
 export type TimeSlot = { start: string; end: string };
@@ -42,22 +43,13 @@ export const getSlotHours = ({ start, end }: TimeSlot) => ({
   end: readHour(end) || DAY_HOURS,
 });
 
-const hoursBetween = (start: TimeText, end: TimeText) => (readIso(end) - readIso(start)) / millisecondsInHour;
+const hoursBetween = (start: string, end: string) => (readIso(end) - readIso(start)) / millisecondsInHour;
 
 const isSameTime = (one: string, other: string) =>
   readIso(one) === readIso(other) && readClock(one) === readClock(other);
 
-/** The slots, parted where a gap lies between two of them. */
-function groupRuns(slots: Slots): TimeSlot[][] {
-  const runs: TimeSlot[][] = [];
-  for (const slot of slots ?? []) {
-    const run = runs.at(-1);
-    const previous = run?.at(-1);
-    if (previous && isSameTime(previous.end, slot.start)) run?.push(slot);
-    else runs.push([slot]);
-  }
-  return runs;
-}
+/** Half hours that follow one another. One moment written in two offsets parts them, too. */
+const groupRuns = (slots: Slots) => joinFreeTime(slots ?? [], readIso, isSameTime);
 
 function periodOf(hour: number): DayPeriod {
   if (hour < 5 || hour >= 17) return 'night';
@@ -92,8 +84,8 @@ export function spanSlots(slots: Slots, hours: number): SlotSpan[] {
   const isRepeated = (time: string) => readIso(time) > (first.get(readClock(time)) ?? Infinity);
 
   return groupRuns(slots).flatMap((run) =>
-    run.flatMap(({ start }, index) => {
-      const last = run[index + steps];
+    run.slots.flatMap(({ start }, index) => {
+      const last = run.slots[index + steps];
       return last && !isRepeated(start) && !isRepeated(last.end) ? toSpan(start, last.end) : [];
     }),
   );
@@ -101,7 +93,7 @@ export function spanSlots(slots: Slots, hours: number): SlotSpan[] {
 
 /** The hours of the longest booking that fits. */
 export const getMaxAvailableSpanHours = (slots: Slots) =>
-  Math.max(0, ...groupRuns(slots).map((run) => hoursBetween(run[0]?.start, run.at(-1)?.end)));
+  Math.max(0, ...groupRuns(slots).map(({ start, end }) => hoursBetween(start, end)));
 
 export const formatTimeSlot = ({ startTime, endTime }: Pick<SlotSpan, 'startTime' | 'endTime'>) =>
   `${startTime} — ${endTime}`;

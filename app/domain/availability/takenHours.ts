@@ -1,5 +1,4 @@
-import { lightFormat } from 'date-fns/lightFormat';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { filterBookings } from '@/domain/bookings/filterBookings';
 import { getFormattedTime } from '@/domain/bookings/getFormattedTime';
 
@@ -27,7 +26,7 @@ export const takenByAll = (bookings: readonly BookedTime[]) => [...new Set(booki
 
 /** From today on. `now` is what the clocks show that count. */
 export function getSortedBookings(bookings?: readonly Booking[] | null, now = new Date()): TakenHours {
-  const today = lightFormat(now, DateTimeFormats.DATE);
+  const today = toDayText(now);
   const taken: TakenHours = {};
   for (const booking of filterBookings(bookings ?? [])) {
     if (booking.date >= today) taken[booking.date] = [...(taken[booking.date] ?? []), ...takenBy(booking)];

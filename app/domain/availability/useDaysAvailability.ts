@@ -1,8 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import type { Zone } from '@/components/utils/time/zones';
 import type {
   DailyListingAvailabilitySummaryQuery,
@@ -89,7 +88,7 @@ export function useDaysAvailability({
     variables: {
       input: {
         from,
-        to: lightFormat(addDays(parseISO(from), length), DateTimeFormats.DATE),
+        to: toDayText(addDays(parseISO(from), length)),
         listingId,
         offset: getListingTzOffset(listing?.time_zone),
         ignoreBookingId: bookingId,

@@ -1,9 +1,8 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingType } from '@/core/enums/listing';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
 import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
@@ -76,7 +75,7 @@ export function BookingLengthSelector({
           <LagunexSvg icon="Pencil" color={colors.blue} />
         </Touchable>
         <Text preset="subheadline" color="secondary">
-          {selectedDate ? `on ${format(parseISO(selectedDate), 'EEEE, MMM d')}` : EMPTY_LINE}
+          {selectedDate ? `on ${writeDay(selectedDate, 'Thursday, Jul 4')}` : EMPTY_LINE}
         </Text>
       </View>
       {isSheet && isSliderOpen && <LengthSlider length={length} shortest={shortest} onChange={setLength} />}

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { parseISO } from 'date-fns/parseISO';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 /** Goes on from "Available times". Both are "yyyy-MM-dd". */
 export function describeDay(day: string | undefined, today: string) {
@@ -9,5 +9,5 @@ export function describeDay(day: string | undefined, today: string) {
   const date = parseISO(day);
   if (day === today) return 'today';
   if (isSameDay(date, addDays(parseISO(today), 1))) return 'tomorrow';
-  return `on ${format(date, 'cccc, LLL dd')}`;
+  return `on ${writeDay(date, 'Thursday, Jul 04')}`;
 }

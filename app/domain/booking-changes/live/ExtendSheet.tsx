@@ -3,8 +3,9 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, LoadingText, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { toIsoTime } from '@/components/utils/time/serverTimes';
+import { writeTime } from '@/components/utils/time/writeTime';
 import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
 import type { ChangedReservation } from './ChangedReservation';
@@ -118,7 +119,7 @@ function PaidExtension({ onFinished, ...extension }: Extension & { onFinished():
         verb="Extend"
         price={price}
         input={{
-          end_datetime: formatInZone(end, reservation.poolPrivate.time_zone, "yyyy-MM-dd'T'HH:mm:ssXXX"),
+          end_datetime: toIsoTime(end, reservation.poolPrivate.time_zone),
         }}
         disabled={!options.includes(minutes)}
         onFinished={onFinished}
@@ -138,7 +139,7 @@ function ExtensionSlider({
   setMinutes,
   price,
 }: Extension & { price?: { text: string; isPriced: boolean; hasFailed: boolean } }) {
-  const end = formatInZone(getEnd(reservation, minutes), reservation.poolPrivate.time_zone, 'h:mm a');
+  const end = writeTime(getEnd(reservation, minutes), reservation.poolPrivate.time_zone);
   const isFree = minutes === 0 || options.includes(minutes);
 
   return (

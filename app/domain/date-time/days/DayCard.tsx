@@ -1,8 +1,8 @@
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { DAY_HEIGHT, DAY_LOOKS, type DayGeneration } from './dayLooks';
 
 type Props = {
@@ -28,7 +28,7 @@ export const DayCard = memo(function DayCard({
 
   return (
     <Touchable
-      aria-label={format(date, 'EEEE, MMMM d, yyyy')}
+      aria-label={writeDay(date, 'Thursday, July 4, 2024')}
       aria-selected={isSelected}
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={isSelected}
@@ -50,15 +50,15 @@ export const DayCard = memo(function DayCard({
         numberOfLines={1}
         style={struck}
       >
-        {writeWeekday(format(date, 'EEE'))}
+        {writeWeekday(writeDay(date, 'Thu'))}
       </Text>
       <Text preset="headline" color={color} maxFontSizeMultiplier={1.2} style={struck}>
-        {format(date, 'd')}
+        {writeDay(date, '4')}
       </Text>
       {date.getDate() === 1 && (
         <View style={styles.month}>
           <Text preset="caption" weight="semibold" color="white" allowFontScaling={false}>
-            {format(date, 'MMM')}
+            {writeDay(date, 'Jul')}
           </Text>
         </View>
       )}

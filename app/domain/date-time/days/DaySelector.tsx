@@ -1,13 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
-import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import { Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type MarkedDates } from '@/components';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
 import { getCheckoutId } from '@/core/session/storedValues';
@@ -41,7 +40,6 @@ const chooseWithTap = (day: string) => {
   tap();
   choose(day);
 };
-const writeDay = (date: Date) => lightFormat(date, DateTimeFormats.DATE);
 const isSameMonth = (day: string, other?: string) => day.slice(0, 7) === other?.slice(0, 7);
 
 async function trackView(view: DaysView) {
@@ -68,14 +66,14 @@ export function DaySelector({
   const isMonth = isReady && view === 'month';
   const firstDay = days[0]?.day;
   const lastDay = listing.availability_window
-    ? writeDay(addDays(parseISO(today), listing.availability_window - 1))
+    ? toDayText(addDays(parseISO(today), listing.availability_window - 1))
     : days.at(-1)?.day;
 
   function step(direction: 1 | -1) {
     tap();
     if (!isMonth) strip.current?.page(direction);
     else if (direction === 1 || selectedDate > today)
-      choose(writeDay(addMonths(parseISO(selectedDate), direction)));
+      choose(toDayText(addMonths(parseISO(selectedDate), direction)));
   }
 
   function changeView(next: DaysView) {

@@ -1,5 +1,4 @@
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { MIN_TARGET, presets } from 'korvane';
 import { useState } from 'react';
@@ -9,6 +8,7 @@ import { MOST_WEEKS } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks, type MonthWeeksProps } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 export type MonthCalendarProps = Pick<MonthWeeksProps, 'markedDates'> & {
   /** "yyyy-MM-dd": its month is shown. */
@@ -37,7 +37,7 @@ export function MonthCalendar({
 
   return (
     <View style={styles.calendar}>
-      <MonthHeading title={format(month, 'LLLL yyyy')} onTurn={hideArrows ? undefined : turn} />
+      <MonthHeading title={writeDay(month, 'July 2024')} onTurn={hideArrows ? undefined : turn} />
       <Weekdays />
       <View style={styles.weeks}>
         <MonthWeeks

@@ -2,8 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, SkeletonLoader } from '@/components';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
 import type { HoursChoice } from './chooseHour';
@@ -33,7 +32,7 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
     );
   }
 
-  const clock = (instant: string) => formatInZone(readIso(instant), listingTz, 'HH:mm');
+  const clock = (instant: string) => writeInstant(instant, '09:05', listingTz);
   const ranges = mergeTimeSlots(data).map(({ start, end }) => ({
     words: `${clock(start)} - ${clock(end)}`,
     start: convertTimeToDecimal(clock(start), 'HH:mm'),

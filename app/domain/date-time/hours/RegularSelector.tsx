@@ -1,5 +1,6 @@
+import type { Stretch } from '@/domain/availability/joinFreeTime';
 import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
-import { chooseHour, type HoursChoice, type Stretch } from './chooseHour';
+import { chooseHour, type HoursChoice } from './chooseHour';
 import { generateTimeSlots } from './generateTimeSlots';
 import { HourRows } from './HourRows';
 import { type Hint, type HourPlace, TimeItem } from './TimeItem';

@@ -1,11 +1,9 @@
+import { getFreeUntil, type Stretch } from '@/domain/availability/joinFreeTime';
 import { MIDNIGHT } from './generateTimeSlots';
 
-/** Decimal hours of a day. */
-export type Stretch = { start: number; end: number };
 export type HoursChoice = { start?: number | null; end?: number | null };
 
 export type HourRules = {
-  /** In order. */
   free: readonly Stretch[];
   /** The shortest booking, in hours; 0 for none. */
   minimum: number;
@@ -16,10 +14,6 @@ export type HourRules = {
 };
 
 const HALF_HOUR = 0.5;
-
-/** Until when free time goes on without a gap. */
-export const getFreeUntil = (free: readonly Stretch[], hour: number) =>
-  free.reduce((until, { start, end }) => (start <= until ? Math.max(until, end) : until), hour);
 
 /**
  * What a press on an hour makes of the choice, or why it can't end the booking: it comes too soon, or taken time lies

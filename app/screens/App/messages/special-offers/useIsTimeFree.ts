@@ -1,3 +1,4 @@
+import { getFreeUntil } from '@/domain/availability/joinFreeTime';
 import { getSlotHours } from '@/domain/availability/spanSlots';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { useDaySlots } from '@/domain/date-time/useDaySlots';
@@ -7,8 +8,5 @@ import type { OfferListing } from './OfferRoutes';
 export function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime }: BookingConfig) {
   const { timeSlots, isAnswered } = useDaySlots({ listing, day: selectedDate, skip: !startTime || !endTime });
   if (!isAnswered || !startTime || !endTime) return true;
-  let freeUntil = startTime;
-  for (const { start, end } of timeSlots.map(getSlotHours))
-    if (start <= freeUntil && end > freeUntil) freeUntil = end;
-  return freeUntil >= Math.min(endTime, 24);
+  return getFreeUntil(timeSlots.map(getSlotHours), startTime) >= Math.min(endTime, 24);
 }
