@@ -9,7 +9,7 @@ import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPr
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
 import { BookingLengthSelectorSheet } from './length/BookingLengthSelectorSheet';
-import { fitLength, getShortestLength, wishLength, withoutMidnight } from './length/bookingLength';
+import { fitLength, getMinBookingLength, wishLength, withoutMidnight } from './length/bookingLength';
 import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
 import { LengthSlider } from './length/LengthSlider';
 import type { PickerListing } from './PickerListing';
@@ -48,13 +48,13 @@ export function BookingLengthSelector({
   const wishes = [selectedDate, selectedDuration, start, end].join();
   const [own, setOwn] = useState<{ hours: number; wishes: string }>();
 
-  const shortest = getShortestLength(listing.min_booking_length);
+  const minBookingLength = getMinBookingLength(listing.min_booking_length);
   const given = selectedDuration || (start && end ? end - start : undefined);
-  const wished = wishLength(own?.wishes === wishes ? own.hours : given, shortest);
+  const wished = wishLength(own?.wishes === wishes ? own.hours : given, minBookingLength);
   const listingType = listing.listingType?.name;
   const isForSwimming = !listingType || listingType === ListingType.pool;
   const slots = withoutMidnight(timeSlots);
-  const length = loading ? wished : fitLength(wished, slots, shortest);
+  const length = loading ? wished : fitLength(wished, slots, minBookingLength);
   const setLength = (hours: number) => setOwn({ hours, wishes });
   const offer = useDayOffer(offPeakPricing, selectedDate, loading);
 
@@ -78,7 +78,9 @@ export function BookingLengthSelector({
           {selectedDate ? `on ${writeDay(selectedDate, 'Thursday, Jul 4')}` : EMPTY_LINE}
         </Text>
       </View>
-      {isSheet && isSliderOpen && <LengthSlider length={length} shortest={shortest} onChange={setLength} />}
+      {isSheet && isSliderOpen && (
+        <LengthSlider length={length} minBookingLength={minBookingLength} onChange={setLength} />
+      )}
       <ExperimentalDayTimes
         bookingLength={length}
         timeSlots={slots}
@@ -92,7 +94,7 @@ export function BookingLengthSelector({
       <BookingLengthSelectorSheet
         sheetRef={sheet}
         bookingLength={length}
-        minBookingLength={shortest}
+        minBookingLength={minBookingLength}
         onSetBookingLength={setLength}
       />
     </View>

@@ -77,7 +77,7 @@ export function DayTimes({
   if (isMissing) return null;
   if (hasFailed && !loading) return <DaysFailure onRetry={retry} />;
 
-  const minimum = listing.min_booking_length || 0;
+  const minBookingLength = listing.min_booking_length || 0;
   const choice = { start, end };
   const begun = isCheckIn
     ? { start: selectedTimes?.start ?? start ?? 0, end: selectedTimes?.end ?? end ?? 0 }
@@ -103,7 +103,12 @@ export function DayTimes({
       );
     }
     if (isBusy) return <LoadingHours />;
-    return <RegularSelector {...{ timeSlots, choice, minimum, begun, leastEnd }} onChoose={chooseWithTap} />;
+    return (
+      <RegularSelector
+        {...{ timeSlots, choice, minBookingLength, begun, leastEnd }}
+        onChoose={chooseWithTap}
+      />
+    );
   }
 
   return (
@@ -119,9 +124,9 @@ export function DayTimes({
         ) : (
           <SkeletonLoader width="70%" height={22} style={styles.line} />
         )}
-        {minimum > 0 && !isPartnershipListing && (
+        {minBookingLength > 0 && !isPartnershipListing && (
           <Text preset="subheadline" color="tertiary">
-            {minimum} hour booking minimum
+            {minBookingLength} hour booking minimum
           </Text>
         )}
       </View>

@@ -9,7 +9,7 @@ type Props = {
   timeSlots: readonly TimeSlot[];
   choice: HoursChoice;
   /** In hours; 0 for none. */
-  minimum: number;
+  minBookingLength: number;
   /** The hours of a booking that has begun: its start stays, and its time is the guest's already. */
   begun?: Stretch;
   /** The hour before which that booking can't end. */
@@ -27,18 +27,23 @@ function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undef
 const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
 
 /** Half hours, of which one is the start and a later one the end. */
-export function RegularSelector({ timeSlots, choice, minimum, begun, leastEnd, onChoose }: Props) {
+export function RegularSelector({ timeSlots, choice, minBookingLength, begun, leastEnd, onChoose }: Props) {
   const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
   const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
 
-  const tooShort: Hint = { words: `${minimum} hour min.`, ms: 500 };
+  const tooShort: Hint = { words: `${minBookingLength} hour min.`, ms: 500 };
 
   return (
     <HourRows
       items={generateTimeSlots(timeSlots)}
       draw={(cell, edge) => {
         const place = findPlace(cell.number, choice);
-        const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun, leastEnd });
+        const next = chooseHour(cell.number, choice, {
+          free,
+          minBookingLength,
+          keepsStart: !!begun,
+          leastEnd,
+        });
         const isFree = !cell.disabled || isOwn(cell.number);
         const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
         // Free all the same, for another booking, and so it says why it can't end this one.

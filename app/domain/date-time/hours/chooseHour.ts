@@ -6,7 +6,7 @@ export type HoursChoice = { start?: number | null; end?: number | null };
 export type HourRules = {
   free: readonly Stretch[];
   /** The shortest booking, in hours; 0 for none. */
-  minimum: number;
+  minBookingLength: number;
   /** Only the end can move. */
   keepsStart: boolean;
   /** And not to before this hour. */
@@ -22,15 +22,16 @@ const HALF_HOUR = 0.5;
 export function chooseHour(
   hour: number,
   { start, end }: HoursChoice,
-  { free, minimum, keepsStart, leastEnd = 0 }: HourRules,
+  { free, minBookingLength, keepsStart, leastEnd = 0 }: HourRules,
 ): HoursChoice | 'too short' | 'cut off' | undefined {
   const freeUntil = start ? getFreeUntil(free, start) : 0;
   if (!keepsStart) {
     // A start that no end can follow gives way, or a guest could not leave it for a later one.
-    const awaitsEnd = start && !end && hour >= start && freeUntil - start >= Math.max(minimum, HALF_HOUR);
+    const awaitsEnd =
+      start && !end && hour >= start && freeUntil - start >= Math.max(minBookingLength, HALF_HOUR);
     if (!awaitsEnd) return hour < MIDNIGHT ? { start: hour, end: null } : undefined;
   }
   if (!start || hour <= start || hour < leastEnd) return undefined;
-  if (hour - start < minimum) return 'too short';
+  if (hour - start < minBookingLength) return 'too short';
   return hour <= freeUntil ? { start, end: hour } : 'cut off';
 }

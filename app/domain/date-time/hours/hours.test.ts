@@ -26,7 +26,7 @@ const MORNING_AND_LATE = [
   { start: 12, end: 14 },
   { start: 22, end: 24 },
 ];
-const CHECKED_IN: Partial<HourRules> = { keepsStart: true, minimum: 1 };
+const CHECKED_IN: Partial<HourRules> = { keepsStart: true, minBookingLength: 1 };
 const GROWING: Partial<HourRules> = { ...CHECKED_IN, leastEnd: 11 };
 
 test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
@@ -37,8 +37,8 @@ test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
   ['a start may not', {}, 24, undefined, {}],
   ['the start itself changes nothing', { start: 9 }, 9, undefined, {}],
   ['a taken half hour can’t lie within', { start: 9 }, 12, 'cut off', {}],
-  ['a booking has its least length', { start: 9 }, 10.5, 'too short', { minimum: 2 }],
-  ['which is enough', { start: 9 }, 11, { start: 9, end: 11 }, { minimum: 2 }],
+  ['a booking has its least length', { start: 9 }, 10.5, 'too short', { minBookingLength: 2 }],
+  ['which is enough', { start: 9 }, 11, { start: 9, end: 11 }, { minBookingLength: 2 }],
   ['a full choice starts anew', { start: 9, end: 11 }, 10, { start: 10, end: null }, {}],
   ['a start that nothing can follow gives way', { start: 11.5 }, 12, { start: 12, end: null }, {}],
   ['after check-in the end moves', { start: 9, end: 10 }, 11, { start: 9, end: 11 }, CHECKED_IN],
@@ -48,7 +48,7 @@ test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
   ['nor across taken time', { start: 9, end: 10 }, 13, 'cut off', CHECKED_IN],
 ])('%s', (_, choice, hour, expected, rules) => {
   expect(
-    chooseHour(hour, choice, { free: MORNING_AND_LATE, minimum: 0, keepsStart: false, ...rules }),
+    chooseHour(hour, choice, { free: MORNING_AND_LATE, minBookingLength: 0, keepsStart: false, ...rules }),
   ).toEqual(expected);
 });
 

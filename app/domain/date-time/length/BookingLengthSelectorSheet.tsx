@@ -46,7 +46,7 @@ function PendingLength({ bookingLength, minBookingLength, onSetBookingLength }: 
       <Text role="heading" aria-live="polite" preset="title-3" weight="bold">
         {writeHours(pending)} booking
       </Text>
-      <LengthSlider length={pending} shortest={minBookingLength} onChange={setPending} />
+      <LengthSlider length={pending} minBookingLength={minBookingLength} onChange={setPending} />
       <Button
         size="lg"
         buttonStyle="capsule"

@@ -7,22 +7,22 @@ import {
 
 const USUAL_HOURS = 3;
 /** However short a listing's own minimum is. */
-const SHORTEST_HOURS = 1;
-export const LONGEST_HOURS = 12;
+const MIN_HOURS = 1;
+export const MAX_HOURS = 12;
 export const LENGTH_STEP = 0.5;
 
-export const getShortestLength = (minimum?: number | null) => Math.max(minimum || 0, SHORTEST_HOURS);
+export const getMinBookingLength = (listingHours?: number | null) => Math.max(listingHours || 0, MIN_HOURS);
 
 /** A booking's start at 0 would read as none. */
 export const withoutMidnight = (slots: readonly TimeSlot[]) =>
   slots.filter((slot) => getSlotHours(slot).start > 0);
 
-export const wishLength = (hours: number | undefined, shortest: number) =>
-  Math.max(hours || USUAL_HOURS, shortest);
+export const wishLength = (hours: number | undefined, minBookingLength: number) =>
+  Math.max(hours || USUAL_HOURS, minBookingLength);
 
 /** The wished length, or the longest one for which the day has room. */
-export function fitLength(wished: number, slots: readonly TimeSlot[], shortest: number) {
+export function fitLength(wished: number, slots: readonly TimeSlot[], minBookingLength: number) {
   if (spanSlots(slots, wished).length > 0) return wished;
   const longest = getMaxAvailableSpanHours(slots);
-  return longest >= shortest ? longest : wishLength(undefined, shortest);
+  return longest >= minBookingLength ? longest : wishLength(undefined, minBookingLength);
 }
