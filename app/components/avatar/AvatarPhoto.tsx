@@ -3,7 +3,6 @@ import { colors } from 'korvane';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SystemGlyphIcon } from '@/components/icon/SystemGlyphIcon';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
-import { palette } from '@/components/theme/palette';
 import type { UserAvatarProps } from './UserAvatarProps';
 
 type Props = Pick<UserAvatarProps, 'user' | 'profileImg' | 'config' | 'disableResponsiveness'> &
@@ -31,7 +30,7 @@ export function AvatarPhoto({ user, profileImg, config, disableResponsiveness, b
 
   return (
     <View style={[frame, styles.standIn]}>
-      <SystemGlyphIcon name="person" size={Math.max(24, edge * 0.48)} color={palette.mediumGray} />
+      <SystemGlyphIcon name="person" size={Math.max(24, edge * 0.48)} color={colors['icon-secondary']} />
     </View>
   );
 }

@@ -5,9 +5,8 @@ import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { ModalView } from '@/components/modal/ModalView';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import { AvatarCircle } from './AvatarCircle';
 import { ProfileReviewsSlot } from './ProfileReviewsSlot';
@@ -69,7 +68,7 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
               {loading && <DetailsLoading isHost={!!ids.listingId} />}
               {!!ids.listingId && !!person?.created_at && (
                 <Text preset="subheadline" color="secondary">
-                  Hosting since {utcToFormat({ date: person.created_at, format: 'MMM yyyy' })}
+                  Hosting since {writeInstant(person.created_at, 'Jul 2024', 'UTC')}
                 </Text>
               )}
               {!!person?.description && (
@@ -132,7 +131,7 @@ const styles = StyleSheet.create({
     width: '90%',
     maxHeight: '90%',
     borderRadius: 8,
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
     boxShadow: shadows.floating,
   },
   details: { flexShrink: 1, gap: presets[2], padding: presets[3] },

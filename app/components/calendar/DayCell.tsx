@@ -1,10 +1,8 @@
-import { format } from 'date-fns';
 import { colors, presets, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { type CalendarDay, type DayMarking, toLocalDate } from './calendarDays';
 
 const SMALL = moderateScale(24);
@@ -43,8 +41,8 @@ export function DayCell({
   const { circle, band, weight } = SIZES[size];
   const disc = { width: circle, height: circle, borderRadius: circle / 2 };
   const isBlocked = disabled || isOutOfRange;
-  const ink = isBlocked || isMuted ? palette.grayLighter : palette.grayDark;
-  const name = format(toLocalDate(day), 'EEEE, MMMM d, yyyy');
+  const ink = isBlocked || isMuted ? colors['border-secondary'] : colors['text-secondary'];
+  const name = writeDay(toLocalDate(day), 'Thursday, July 4, 2024');
 
   return (
     <Touchable
@@ -64,7 +62,7 @@ export function DayCell({
         <Text
           preset="p"
           weight={isOutOfRange ? 'medium' : weight}
-          color={selected ? palette.white : ink}
+          color={selected ? colors.white : ink}
           maxFontSizeMultiplier={1.2}
           text={String(day.day)}
         />
@@ -84,9 +82,9 @@ const styles = StyleSheet.create({
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.white,
+    backgroundColor: colors.white,
   },
-  selected: { backgroundColor: color.primary },
+  selected: { backgroundColor: colors['accent-500'] },
   band: { position: 'absolute', backgroundColor: colors['accent-100'] },
   left: { left: 0, right: '50%' },
   right: { left: '50%', right: 0 },

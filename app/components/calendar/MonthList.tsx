@@ -1,11 +1,10 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { addMonths, startOfMonth } from 'date-fns';
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { color } from '@/components/theme/color';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
-import { toDateString } from './calendarDays';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { getMonthHeight, Month, WEEK_MARGIN } from './Month';
 import type { MonthWeeksProps } from './MonthWeeks';
 import { useSheetScrollHandlers } from './useSheetScrollHandlers';
@@ -37,7 +36,7 @@ export function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListPr
       <Weekdays style={styles.weekdays} />
       <BottomSheetFlatList
         data={months}
-        keyExtractor={toDateString}
+        keyExtractor={toDayText}
         renderItem={({ item }) => <Month {...days} month={item} minDate={minDate ?? today} />}
         getItemLayout={getItemLayout}
         initialScrollIndex={pastScrollRange}
@@ -53,6 +52,6 @@ export function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListPr
 }
 
 const styles = StyleSheet.create({
-  weekdays: { paddingHorizontal: WEEK_MARGIN, borderBottomWidth: 1, borderColor: color.line },
+  weekdays: { paddingHorizontal: WEEK_MARGIN, borderBottomWidth: 1, borderColor: colors['border-secondary'] },
   months: { paddingBottom: presets[3] },
 });

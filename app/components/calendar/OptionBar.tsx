@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 // On Android the sheet's drag would take the swipes of React Native's own.
 import { ScrollView } from 'react-native-gesture-handler';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { CALENDAR_OPTIONS, type CalendarOption } from './widenDay';
 
@@ -39,7 +38,7 @@ export function OptionBar({ chosen, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: 1, borderColor: color.line },
+  bar: { borderTopWidth: 1, borderColor: colors['border-secondary'] },
   pills: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   pill: {
     marginRight: 10,

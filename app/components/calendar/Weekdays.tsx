@@ -1,7 +1,6 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { palette } from '@/components/theme/palette';
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
@@ -20,7 +19,7 @@ export const Weekdays = ({ initials = 'SMTWTFS', style }: Props) => (
         key={name}
         preset="h6"
         weight="regular"
-        color={palette.grayDark}
+        color={colors['text-secondary']}
         text={initials[place]}
         // As much as the days under them.
         maxFontSizeMultiplier={1.2}

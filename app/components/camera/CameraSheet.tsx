@@ -1,10 +1,9 @@
-import { presets, Touchable } from 'korvane';
+import { colors, presets, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import type { IconKey } from '@/components/icon/icons';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CameraSheetProps } from './CameraSheetProps';
 import { useMediaPick } from './useMediaPick';
@@ -63,5 +62,5 @@ const styles = StyleSheet.create({
   },
   icon: { flex: 1 },
   label: { flex: 9 },
-  separator: { height: 1, backgroundColor: color.line },
+  separator: { height: 1, backgroundColor: colors['border-secondary'] },
 });

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable, textColor } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -154,8 +154,8 @@ const styles = StyleSheet.create({
   },
   // The chart would clip a focus ring drawn outside.
   column: { alignItems: 'center', justifyContent: 'flex-end', outlineOffset: -2 },
-  bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: textColor['dark-blue'] },
-  selected: { backgroundColor: textColor.blue },
+  bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: colors['dark-blue'] },
+  selected: { backgroundColor: colors.blue },
   slot: { alignItems: 'center' },
   label: { marginTop: presets[1], fontSize: 10, textAlign: 'center' },
 });

@@ -1,6 +1,5 @@
+import { colors } from 'korvane';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { timing } from '@/components/theme/timing';
 import { getIndicatorTranslateX } from './getIndicatorTranslateX';
 import { type SegmentOptions, SwitchElement } from './SwitchElement';
@@ -61,14 +60,14 @@ export function AnimatedSwitch<Value extends string>({
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', borderRadius: CORNER, backgroundColor: palette.athensGray2 },
+  track: { flexDirection: 'row', borderRadius: CORNER, backgroundColor: colors['background-tertiary'] },
   indicator: {
     position: 'absolute',
     top: 0,
     left: 0,
     borderWidth: 3,
     borderRadius: CORNER,
-    borderColor: palette.athensGray2,
-    backgroundColor: color.background,
+    borderColor: colors['border-subtle'],
+    backgroundColor: colors['background-primary'],
   },
 });

@@ -1,12 +1,10 @@
-import { presets, Touchable } from 'korvane';
+import { colors, presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { Bullet } from '@/components/indicators/Bullet';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { Checkbox } from './Checkbox';
 
@@ -67,7 +65,7 @@ export function CheckListItem({
           <Text preset="p" weight="regular" isLoading={isLoading} placeholderWidth={60} style={styles.title}>
             {title}
           </Text>
-          {hasBullet && <Bullet color={color.primary} />}
+          {hasBullet && <Bullet color={colors['accent-500']} />}
           {hasInfo && (
             <Touchable aria-label={`About ${title}`} drawnHeight={INFO_HEIGHT} onPress={onInfoPress}>
               <Icon icon="information" containerStyle={styles.info} />
@@ -75,7 +73,7 @@ export function CheckListItem({
           )}
         </View>
         {hasChevron && (
-          <StrokeGlyphIcon name="chevron-right" size={moderateScale(20)} color={palette.grayLight} />
+          <StrokeGlyphIcon name="chevron-right" size={moderateScale(20)} color={colors['neutralLight-500']} />
         )}
         {!hasChevron && (selected || !hideUnselectedCheckbox) && <Checkbox selected={selected} />}
       </View>
@@ -83,7 +81,7 @@ export function CheckListItem({
         <Text
           preset="h5"
           weight="regular"
-          color={palette.grayDark}
+          color={colors['text-secondary']}
           isLoading={isLoading}
           placeholderWidth={80}
           style={styles.subtitle}
@@ -94,7 +92,7 @@ export function CheckListItem({
       {!!banner && (
         <View style={styles.banner}>
           <Icon icon="accessLightbulb" />
-          <Text preset="h5" weight="medium" color={color.primary} style={styles.hint}>
+          <Text preset="h5" weight="medium" color={colors['accent-500']} style={styles.hint}>
             {banner}
           </Text>
         </View>
@@ -110,7 +108,7 @@ const styles = StyleSheet.create({
     gap: presets[1],
     paddingVertical: presets[3],
     borderBottomWidth: 1,
-    borderBottomColor: color.line,
+    borderBottomColor: colors['border-secondary'],
   },
   // As high as the checkbox, so that a row keeps its height without one.
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: moderateScale(28) },
@@ -125,7 +123,7 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
     padding: presets[3],
     borderRadius: 16,
-    backgroundColor: palette.lightBlue,
+    backgroundColor: colors['accent-50'],
   },
   hint: { flex: 1 },
 });

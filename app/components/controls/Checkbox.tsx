@@ -1,8 +1,6 @@
 import { colors, MIN_TARGET, Touchable } from 'korvane';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 
 const CIRCLE = { width: moderateScale(28), height: moderateScale(28), borderRadius: 28 };
@@ -38,8 +36,8 @@ export function Checkbox({
 }: CheckboxProps) {
   const shape = isSquare ? SQUARE : CIRCLE;
   const fill = selected
-    ? { backgroundColor: selectedColor || color.primary }
-    : [styles.empty, { borderColor: selectedColor ? colors['control-off'] : color.primary }];
+    ? { backgroundColor: selectedColor || colors['accent-500'] }
+    : [styles.empty, { borderColor: selectedColor ? colors['control-off'] : colors['border-accent'] }];
   const meaning = { role: 'checkbox', 'aria-checked': selected, accessibilityLabel } as const;
 
   const box = (
@@ -75,6 +73,6 @@ export function Checkbox({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  empty: { borderWidth: 1, backgroundColor: palette.white },
+  empty: { borderWidth: 1, backgroundColor: colors.white },
   reach: { position: 'absolute', width: MIN_TARGET, height: MIN_TARGET },
 });

@@ -1,11 +1,10 @@
 import { colors } from 'korvane';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 import { type OnOffProps, SWITCH_EDGE, SwitchFrame, type SwitchShape } from './SwitchFrame';
 
 const SHAPE: SwitchShape = {
   track: { width: 56, height: 32, borderRadius: 22.5 },
-  thumb: { width: 30, height: 30, borderRadius: 15, backgroundColor: color.background },
+  thumb: { width: 30, height: 30, borderRadius: 15, backgroundColor: colors['background-primary'] },
   onShift: 24,
 };
 
@@ -22,6 +21,6 @@ export function Switch({ trackOnStyle, trackOffStyle, ...rest }: SwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  on: { borderColor: color.primary, backgroundColor: color.primary },
+  on: { borderColor: colors['border-accent'], backgroundColor: colors['accent-500'] },
   off: { borderColor: SWITCH_EDGE, backgroundColor: colors['control-off'] },
 });

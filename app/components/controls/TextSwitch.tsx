@@ -1,7 +1,6 @@
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale, verticalScale } from '@/components/theme/scaling';
 import { type OnOffProps, SwitchFrame, type SwitchShape } from './SwitchFrame';
 
@@ -11,7 +10,7 @@ const LABEL_INSET = moderateScale(8);
 
 const SHAPE: SwitchShape = {
   track: { width: WIDTH, height: THUMB + 2, borderRadius: (3 * THUMB) / 4 },
-  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: color.primary },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: colors['accent-500'] },
   onShift: WIDTH - THUMB - 2,
 };
 
@@ -33,7 +32,7 @@ export function TextSwitch({
       preset="p"
       weight="bold"
       text={text}
-      color={isOnThumb ? palette.white : palette.grayDark}
+      color={isOnThumb ? colors.white : colors['text-secondary']}
       style={styles.label}
     />
   );
@@ -49,7 +48,7 @@ export function TextSwitch({
 }
 
 const styles = StyleSheet.create({
-  track: { borderColor: color.line, backgroundColor: palette.grayLightest },
+  track: { borderColor: colors['border-secondary'], backgroundColor: colors['gray-3'] },
   labels: {
     position: 'absolute',
     top: verticalScale(1),

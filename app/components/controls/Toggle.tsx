@@ -1,8 +1,6 @@
-import { Touchable } from 'korvane';
+import { colors, Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale, verticalScale } from '@/components/theme/scaling';
 
 const HEIGHT = verticalScale(35);
@@ -14,7 +12,7 @@ const HALVES = [
     label: 'No',
     icon: 'toggleCloseDark',
     chosenIcon: 'toggleCloseLight',
-    fill: { backgroundColor: palette.grayLight },
+    fill: { backgroundColor: colors['neutralLight-500'] },
     corners: { borderTopLeftRadius: CORNER, borderBottomLeftRadius: CORNER },
   },
   {
@@ -22,7 +20,7 @@ const HALVES = [
     label: 'Yes',
     icon: 'toggleCheckDark',
     chosenIcon: 'toggleCheckLight',
-    fill: { backgroundColor: color.primary },
+    fill: { backgroundColor: colors['accent-500'] },
     corners: { borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   },
 ] as const;
@@ -65,7 +63,7 @@ const styles = StyleSheet.create({
     width: moderateScale(90),
     height: HEIGHT,
     borderRadius: CORNER,
-    backgroundColor: palette.grayLighter,
+    backgroundColor: colors['background-quaternary'],
   },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,6 @@
 import { colors, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import type { PressFactory } from './PressFactory';
@@ -41,7 +39,7 @@ export function ToggleButtons({ selected, onPress, firstText, secondText, ...res
             preset="p"
             weight="regular"
             text={index === 0 ? firstText : secondText}
-            color={index === selected ? color.text : palette.grayDark}
+            color={index === selected ? colors['text-primary'] : colors['text-secondary']}
             style={styles.label}
           />
         </Touchable>
@@ -56,10 +54,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.tiny,
     paddingVertical: verticalSpacing.tiny,
     borderRadius: CORNER,
-    backgroundColor: palette.grayLightest,
+    backgroundColor: colors['gray-3'],
   },
   segment: { flex: 1, height: HEIGHT, justifyContent: 'center', borderRadius: CORNER },
   // The shade is `palette.shadow` at three tenths of its strength.
-  raised: { backgroundColor: palette.white, boxShadow: `1px 4px 1px ${colors['blackAlpha-4']}` },
+  raised: { backgroundColor: colors.white, boxShadow: `1px 4px 1px ${colors['blackAlpha-4']}` },
   label: { textAlign: 'center' },
 });

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { DuckNotice } from '@/components/DuckNotice';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { Logger } from '@/core/logging/Logger';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
@@ -59,6 +58,6 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[4],
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
   },
 });

@@ -1,7 +1,6 @@
 import { colors, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -74,7 +73,7 @@ export function EditTab({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: verticalSpacing.large },
-  separated: { borderTopWidth: 1, borderTopColor: color.separator },
+  separated: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   column: { flex: 1 },
   content: { maxWidth: '80%', marginBottom: verticalSpacing.large },
   pill: {

@@ -1,8 +1,7 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacer } from '@/components/primitives/Spacer';
-import { palette } from '@/components/theme/palette';
 import { verticalSpacing } from '@/components/theme/spacing';
 
 export type FormRowProps = {
@@ -33,4 +32,4 @@ export const FormRow = ({
   </View>
 );
 
-const styles = StyleSheet.create({ divider: { height: 1, backgroundColor: palette.graySelector } });
+const styles = StyleSheet.create({ divider: { height: 1, backgroundColor: colors['gray-2'] } });

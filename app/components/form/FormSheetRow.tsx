@@ -1,7 +1,6 @@
-import { Text, Touchable } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { Keyboard, StyleSheet } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { FormRow, type FormRowProps } from './FormRow';
@@ -25,7 +24,7 @@ export function FormSheetRow({ value, onPress, ...row }: FormSheetRowProps & { o
         style={styles.box}
       >
         <Text style={styles.value}>{value}</Text>
-        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={palette.grayDark} />
+        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={colors['text-secondary']} />
       </Touchable>
     </FormRow>
   );
@@ -41,7 +40,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.medium,
     borderRadius: moderateScale(10),
-    backgroundColor: palette.athensGray,
+    backgroundColor: colors['background-secondary'],
   },
   value: { flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
-import { Text, textColor } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, TextInput } from 'react-native';
 import { Spacer } from '@/components/primitives/Spacer';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { bareInput } from './bareInput';
@@ -46,7 +45,7 @@ export function FormText({
           </>
         )}
         <TextInput
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           textAlignVertical={rest.multiline ? 'top' : undefined}
           {...rest}
           {...inputProps}
@@ -64,7 +63,7 @@ export function FormText({
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: palette.athensGray, borderRadius: moderateScale(10) },
+  box: { backgroundColor: colors['background-secondary'], borderRadius: moderateScale(10) },
   invalid: { borderWidth: 0.5, borderColor: ERROR_BORDER },
   prefix: { marginLeft: horizontalSpacing.medium },
   input: {

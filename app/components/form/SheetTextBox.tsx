@@ -24,7 +24,7 @@ export function SheetTextBox({ label, style, ...input }: Props) {
         {...inputProps}
         {...input}
         multiline
-        placeholderTextColor={textColor.tertiary}
+        placeholderTextColor={colors['text-tertiary']}
         textAlignVertical="top"
         style={styles.text}
       />

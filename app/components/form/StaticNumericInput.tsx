@@ -1,4 +1,4 @@
-import { colors, presets, radius, Text, textColor } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
@@ -55,7 +55,7 @@ export function StaticNumericInput({
           editable={editable}
           inputMode={hasDecimals ? 'decimal' : 'numeric'}
           placeholder="0"
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           value={isEmpty && !isControlled ? typed : String(value ?? '')}
           onChangeText={(text) => {
             setTyped(text);

@@ -42,7 +42,7 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
   const isSecondGeneration = useOnboardingV2();
   const { control, rules, handleOnChange, value, defaultValue, onFocus, isBottomSheet } = props;
   const { multiline = true } = props;
-  const { placeholderTextColor = textColor.tertiary } = props;
+  const { placeholderTextColor = colors['text-tertiary'] } = props;
 
   return (
     <View style={overrideContainerStyle}>
@@ -76,7 +76,7 @@ function FramedTextArea({
   handleOnChange,
   value,
   defaultValue = '',
-  placeholderTextColor = textColor.tertiary,
+  placeholderTextColor = colors['text-tertiary'],
   onFocus,
   multiline = true,
   hideRemainingChars = false,

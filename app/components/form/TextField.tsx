@@ -1,4 +1,4 @@
-import { Text, Touchable, textColor } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import {
   ActivityIndicator,
@@ -12,7 +12,6 @@ import {
 import { Button } from '@/components/button/Button';
 import { pickPreset } from '@/components/text/pickPreset';
 import { translate } from '@/components/text/translate';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { BottomSheetMaskedTextInput } from './BottomSheetMaskedTextInput';
 import { bareInput } from './bareInput';
@@ -96,7 +95,7 @@ export function TextField({
   const input = {
     // A revealed password is still no word for the keyboard to correct or learn.
     ...(secureTextEntry && ({ autoCorrect: false, autoCapitalize: 'none' } as const)),
-    underlineColorAndroid: color.transparent,
+    underlineColorAndroid: colors.transparent,
     ...rest,
     ...inputProps,
     editable,
@@ -127,9 +126,12 @@ export function TextField({
       >
         {adornmentPosition === 'left' && framedAdornment}
         {mask ? (
-          <MaskedInput {...input} mask={mask} placeholderTextColor={textColor.tertiary} />
+          <MaskedInput {...input} mask={mask} placeholderTextColor={colors['text-tertiary']} />
         ) : (
-          <PlainInput {...input} placeholderTextColor={rest.placeholderTextColor ?? textColor.tertiary} />
+          <PlainInput
+            {...input}
+            placeholderTextColor={rest.placeholderTextColor ?? colors['text-tertiary']}
+          />
         )}
         {secureTextEntry && (
           <Button
@@ -141,7 +143,11 @@ export function TextField({
           />
         )}
         {loading && (
-          <ActivityIndicator accessibilityLabel="Loading" color={color.dim} style={styles.spinner} />
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            color={colors['neutralLight-500']}
+            style={styles.spinner}
+          />
         )}
         {adornmentPosition === 'right' && framedAdornment}
       </FieldBox>
@@ -177,7 +183,7 @@ const styles = StyleSheet.create({
   filling: { flex: 1, alignSelf: 'stretch' },
   // The link is taller than the text, and must not make this row taller than its neighbours.
   reveal: { marginLeft: horizontalSpacing.small, marginVertical: -2 },
-  revealLabel: { color: color.textLight },
+  revealLabel: { color: colors['text-secondary'] },
   // At the sides only, or the row would grow while it loads.
   spinner: { paddingHorizontal: horizontalSpacing.medium },
   line: {

@@ -1,4 +1,4 @@
-import { colors, presets, Spacer, Text, textColor } from 'korvane';
+import { colors, presets, Spacer, Text } from 'korvane';
 import pluralize from 'pluralize';
 import {
   TextInput as NativeTextInput,
@@ -42,7 +42,7 @@ export function TextInput({
       <FieldBox hasRing={isFocused} onPress={focusInput} style={[styles.box, style]}>
         {!!icon && <LagunexSvg icon={icon} color={iconColor} />}
         <Input
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           {...rest}
           {...inputProps}
           style={[styles.input, inputStyle]}

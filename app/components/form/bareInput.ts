@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import type { TextStyle } from 'react-native';
 import { presets } from '@/components/text/textPresets';
-import { color } from '@/components/theme/color';
 import { Fonts } from '@/components/theme/Fonts';
 import { growWithText } from './growWithText';
 
@@ -17,5 +17,5 @@ export const bareInput = {
   outlineWidth: 0,
   fontFamily: Fonts.Proxima_Regular,
   fontSize: presets.p.fontSize,
-  color: color.text,
+  color: colors['text-primary'],
 } as const satisfies TextStyle;

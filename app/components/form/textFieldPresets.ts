@@ -1,7 +1,6 @@
+import { colors } from 'korvane';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { presets } from '@/components/text/textPresets';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
@@ -18,11 +17,11 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
     container: {
       base: {
         borderBottomWidth: 1,
-        borderBottomColor: color.line,
+        borderBottomColor: colors['border-secondary'],
         paddingBottom: verticalSpacing.small,
         marginTop: verticalSpacing.tiny,
       },
-      selected: { borderBottomColor: color.text },
+      selected: { borderBottomColor: colors['border-inverse'] },
     },
   },
   outlined: {
@@ -30,7 +29,7 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
       base: {
         borderRadius: 10,
         borderWidth: 1,
-        borderColor: palette.grayLight,
+        borderColor: colors['neutralLight-500'],
         paddingHorizontal: horizontalSpacing.small + horizontalSpacing.tiny,
         paddingVertical: verticalSpacing.small,
         marginTop: verticalSpacing.small + verticalSpacing.tiny,
@@ -41,7 +40,7 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
   filledSoft: {
     container: {
       base: {
-        backgroundColor: palette.grayLightest,
+        backgroundColor: colors['gray-3'],
         borderRadius: 8,
         paddingVertical: verticalSpacing.medium,
         paddingHorizontal: horizontalSpacing.large,
@@ -52,7 +51,7 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
     container: {
       base: {
         borderWidth: 1,
-        borderColor: color.line,
+        borderColor: colors['border-secondary'],
         borderRadius: moderateScale(30),
         paddingHorizontal: horizontalSpacing.tiny,
         overflow: 'hidden',

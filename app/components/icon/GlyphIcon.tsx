@@ -1,4 +1,4 @@
-import { iconColor, MIN_TARGET, Touchable } from 'korvane';
+import { colors, MIN_TARGET, Touchable } from 'korvane';
 import type { Ref } from 'react';
 import {
   type AccessibilityProps,
@@ -38,7 +38,7 @@ export function GlyphIcon({ glyph, size, color, style, onPress, ...rest }: Props
     <File
       width={side}
       height={side}
-      color={color ?? styleColor ?? iconColor.primary}
+      color={color ?? styleColor ?? colors['text-primary']}
       style={styles.picture}
     />
   );

@@ -1,10 +1,10 @@
+import { colors } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 
 type BulletProps = { color?: string; style?: StyleProp<ViewStyle> };
 
-export function Bullet({ color = palette.textDark, style }: BulletProps) {
+export function Bullet({ color = colors['text-primary'], style }: BulletProps) {
   return <View style={[styles.bullet, { backgroundColor: color }, style]} />;
 }
 

@@ -1,6 +1,5 @@
-import { describeProgress } from 'korvane';
+import { colors, describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 
 const STEP_TO_COME = '#E6F0F2';
@@ -34,5 +33,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: STEP_TO_COME,
   },
-  done: { backgroundColor: color.primary },
+  done: { backgroundColor: colors['accent-500'] },
 });

@@ -1,6 +1,5 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 
 /** Words in the look of chosen tags. They only show. */
@@ -25,6 +24,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
     borderRadius: radius.full,
-    backgroundColor: palette.ctaBlue,
+    backgroundColor: colors['accent-500'],
   },
 });

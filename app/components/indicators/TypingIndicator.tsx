@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useWave } from '@/components/motion/useWave';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { BubbleTail } from './BubbleTail';
 
@@ -9,7 +9,7 @@ export function TypingIndicator() {
 
   return (
     <View accessible role="status" aria-label="Typing" style={styles.bubble}>
-      <BubbleTail direction="left" color={palette.breakdownBackground} />
+      <BubbleTail direction="left" color={colors['gray-3']} />
       {dots.map(({ id, level }) => {
         const opacity = level.interpolate({ inputRange: [0, 1], outputRange: [0.35, 1] });
         const scale = level.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] });
@@ -29,12 +29,12 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     // The tail can't cover a wider curve, and would leave a notch.
     borderBottomLeftRadius: 8,
-    backgroundColor: palette.breakdownBackground,
+    backgroundColor: colors['gray-3'],
   },
   dot: {
     width: moderateScale(8),
     height: moderateScale(8),
     borderRadius: moderateScale(4),
-    backgroundColor: palette.grayBlue,
+    backgroundColor: colors['icon-secondary'],
   },
 });

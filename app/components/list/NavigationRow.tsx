@@ -1,7 +1,6 @@
-import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 
@@ -40,7 +39,7 @@ const styles = StyleSheet.create({
   line: {
     height: moderateScale(2),
     marginVertical: verticalSpacing.midLarge,
-    backgroundColor: `${palette.dividerGray}80`,
+    backgroundColor: `${colors['border-primary']}80`,
   },
   smallLine: { height: 1, marginVertical: verticalSpacing.small },
 });

@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
+import { colors, HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useWave } from '@/components/motion/useWave';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 
 const STEP_MS = 200;
@@ -72,7 +71,7 @@ function makeJump(count: number, height: number) {
   return StyleSheet.create({ jump });
 }
 
-export function makeStyles(size = 12, dotColor: string = color.primary) {
+export function makeStyles(size = 12, dotColor: string = colors['accent-500']) {
   const diameter = moderateScale(size);
   return StyleSheet.create({
     dot: { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: dotColor },

@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 import { Pulsing } from './Pulsing';
 
 export type SkeletonLoaderProps = {
@@ -18,6 +18,6 @@ export function SkeletonLoader({ visible = true, width, height, style }: Skeleto
 }
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: color.separator },
+  block: { backgroundColor: colors['background-quaternary'] },
   hidden: { opacity: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,5 @@
-import { shadows } from 'korvane';
+import { colors, shadows } from 'korvane';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { LegacyColors } from '@/components/theme/LegacyColors';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { fontSizes, fontWeights } from '@/components/theme/typography';
 
@@ -16,13 +15,7 @@ type Props = {
 };
 
 /** What both loaders draw: a spinner in a white box, on a white page or a dim veil. */
-export function SpinnerPage({
-  spinning,
-  transparent,
-  caption,
-  color = LegacyColors.LINK_COLOR,
-  style,
-}: Props) {
+export function SpinnerPage({ spinning, transparent, caption, color = colors['accent-500'], style }: Props) {
   return (
     <View style={[styles.page, transparent && styles.veil, style]}>
       <View
@@ -48,14 +41,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: horizontalSpacing.large,
-    backgroundColor: LegacyColors.WHITE,
+    backgroundColor: colors.white,
   },
   veil: { backgroundColor: VEIL },
   box: {
     alignItems: 'center',
     justifyContent: 'space-around',
     borderRadius: 10,
-    backgroundColor: LegacyColors.WHITE,
+    backgroundColor: colors.white,
   },
   square: { width: 100, height: 100 },
   captioned: { paddingHorizontal: horizontalSpacing.large, paddingVertical: verticalSpacing.large },

@@ -1,7 +1,6 @@
-import { IconButton, presets, Text } from 'korvane';
+import { colors, IconButton, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import type { LightboxItem } from './zoom/ZoomPage';
 import { ZoomViewer, type ZoomViewerProps } from './zoom/ZoomViewer';
@@ -33,7 +32,7 @@ export function ImageLightbox({ visible, setVisible, images, onClose, ...rest }:
       renderBar={(counter, leave) => <TopBar counter={counter} onClose={leave} />}
       animation="slideUp"
       duration={300}
-      backdropColor={`${palette.black}DD`}
+      backdropColor={`${colors['blackAlpha-full']}DD`}
     />
   );
 }
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: presets[3],
     borderRadius: 8,
-    backgroundColor: palette.mineShaft,
+    backgroundColor: colors['neutralLight-950'],
   },
   digits: { fontVariant: ['tabular-nums'] },
 });

@@ -1,10 +1,9 @@
 import { useEventListener } from 'expo';
 import { Image } from 'expo-image';
-import { Touchable } from 'korvane';
+import { colors, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoThumbnail } from '@/components/image/VideoThumbnail';
-import { palette } from '@/components/theme/palette';
 import type { PosterProps } from './PosterProps';
 
 /** Lies over the video until it first plays. As that hides the controls, it offers the start itself. */
@@ -26,5 +25,5 @@ export function Poster({ uri, contentFit, controls, player }: PosterProps) {
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors['blackAlpha-full'] },
 });

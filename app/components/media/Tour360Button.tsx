@@ -1,7 +1,5 @@
-import { Spacer, shadows, Text, Touchable } from 'korvane';
+import { colors, Spacer, shadows, Text, Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import type { GlobalListingType, UserPressed360TourEnteredFrom } from '@/core/analytics/plan/enums';
@@ -42,7 +40,7 @@ export function Tour360Button({
       style={[styles.button, style]}
       onPress={openTour}
     >
-      <TourMark aria-hidden width={MARK} height={MARK} color={color.primary} />
+      <TourMark aria-hidden width={MARK} height={MARK} color={colors['accent-500']} />
       <Spacer width={2} />
       <Text preset="subheadline" weight="semibold">
         360 Tour
@@ -58,7 +56,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.small,
     paddingVertical: verticalSpacing.small,
     borderRadius: moderateScale(8),
-    backgroundColor: palette.white,
+    backgroundColor: colors.white,
     boxShadow: shadows.control,
   },
 });

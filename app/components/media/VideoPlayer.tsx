@@ -1,9 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
-import { startPlayback } from 'korvane';
+import { colors, startPlayback } from 'korvane';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Poster } from './Poster';
 
@@ -114,7 +113,7 @@ function Playback({
         <ActivityIndicator
           accessibilityLabel="Loading video"
           size="large"
-          color={palette.white}
+          color={colors.white}
           style={styles.loader}
         />
       )}
@@ -123,7 +122,7 @@ function Playback({
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', overflow: 'hidden', backgroundColor: palette.black },
+  box: { width: '100%', overflow: 'hidden', backgroundColor: colors['blackAlpha-full'] },
   wide: { aspectRatio: 16 / 9 },
   filling: { flex: 1 },
   video: { position: 'absolute', width: '100%', height: '100%', outlineOffset: -2 },

@@ -1,6 +1,5 @@
 import { colors, shadows, presets as spacing } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { fontSizes, fontWeights } from '@/components/theme/typography';
 
@@ -23,16 +22,16 @@ export const presets = {
       fontSize: fontSizes.large,
       fontFamily: fontWeights.bold,
       textAlign: 'center',
-      color: color.text,
+      color: colors['text-primary'],
     },
     text: {
       fontSize: fontSizes.medium,
       fontFamily: fontWeights.regular,
       textAlign: 'center',
-      color: color.text,
+      color: colors['text-primary'],
     },
     buttonsContainer: { flexDirection: 'row' },
-    buttonContainer: { flex: 1, borderTopWidth: 1, borderColor: color.palette.grayLight },
+    buttonContainer: { flex: 1, borderTopWidth: 1, borderColor: colors['neutralLight-500'] },
     button: { width: '100%', minHeight: 44, flexGrow: 1, justifyContent: 'center', padding: 10 },
     buttonText: {
       fontSize: fontSizes.large,

@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
@@ -26,7 +26,7 @@ export function Indicator({
   itemCount,
   itemWidth,
   scrollX,
-  indicatorColor = color.background,
+  indicatorColor = colors.white,
   style,
 }: IndicatorProps) {
   const pages = Array.from({ length: itemCount }, (_, page) => page);

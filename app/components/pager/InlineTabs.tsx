@@ -1,9 +1,7 @@
-import { Touchable, useReducedMotion } from 'korvane';
+import { colors, Touchable, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
 const INSET = horizontalSpacing.midLarge;
@@ -26,8 +24,8 @@ type InlineTabsProps<Tab extends InlineTab> = {
 export function InlineTabs<Tab extends InlineTab>({
   items,
   selectedIndex = 0,
-  textColor = palette.grayDark,
-  tintColor = color.primary,
+  textColor = colors['text-secondary'],
+  tintColor = colors['accent-500'],
   showBorder = true,
   onSelect,
 }: InlineTabsProps<Tab>) {
@@ -36,7 +34,7 @@ export function InlineTabs<Tab extends InlineTab>({
 
   function inkOf(item: Tab, index: number) {
     if (index === selectedIndex) return item.tintColor ?? tintColor;
-    return index === pressedIndex ? palette.grayLight : (item.textColor ?? textColor);
+    return index === pressedIndex ? colors['neutralLight-500'] : (item.textColor ?? textColor);
   }
 
   return (
@@ -110,7 +108,7 @@ function Underline({ widths, tints, index }: { widths: number[]; tints: string[]
 const styles = StyleSheet.create({
   tabs: { marginTop: verticalSpacing.large },
   row: { flexDirection: 'row' },
-  border: { borderBottomWidth: 1, borderBottomColor: palette.grayLighter },
+  border: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
   tab: { paddingHorizontal: INSET, paddingTop: verticalSpacing.tiny, paddingBottom: verticalSpacing.small },
   underline: { height: 2, marginTop: -1, borderRadius: 1 },
 });

@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { colors } from 'korvane';
 import { Children, type ReactNode, use, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -10,7 +11,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { Indicator } from './Indicator';
 import { OFFSET_TOLERANCE } from './RestWatcher';
 import { usePager } from './usePager';
@@ -44,7 +44,7 @@ export type SwipeableProps<Item> = {
   selectedIndex?: number;
   viewOffset?: number;
   showIndicator?: boolean;
-  indicatorColor?: keyof typeof palette;
+  indicatorColor?: string;
   /** Behind `children`. A list takes `flatListProps.style`. */
   backgroundColor?: string;
   accessibilityLabel?: string;
@@ -132,12 +132,7 @@ export function Swipeable<Item>({
         onScrollToIndexFailed={retryScroll}
       />
       {showIndicator && (
-        <Indicator
-          itemCount={count}
-          itemWidth={width}
-          scrollX={scrollX}
-          indicatorColor={indicatorColor && palette[indicatorColor]}
-        />
+        <Indicator itemCount={count} itemWidth={width} scrollX={scrollX} indicatorColor={indicatorColor} />
       )}
     </View>
   );
@@ -160,5 +155,5 @@ function identify(item: unknown) {
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: palette.grayLighter },
+  list: { backgroundColor: colors['background-quaternary'] },
 });

@@ -1,9 +1,8 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { Selector, type SelectorProps } from './Selector';
 
@@ -29,7 +28,7 @@ export function DropdownSelector<Value>({ selected = 0, ...selector }: DropdownS
         <Text preset="body" weight="light" style={styles.label}>
           {label}
         </Text>
-        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={palette.grayDark} />
+        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={colors['text-secondary']} />
       </Touchable>
       <Selector {...selector} forwardRef={sheet} selected={selected} />
     </>
@@ -46,9 +45,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
     borderWidth: 1,
-    borderColor: palette.borderGray,
+    borderColor: colors['border-primary'],
     borderRadius: moderateScale(8),
-    backgroundColor: palette.graySelector,
+    backgroundColor: colors['gray-2'],
   },
   label: { flexShrink: 1 },
 });

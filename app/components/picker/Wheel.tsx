@@ -1,7 +1,7 @@
+import { colors } from 'korvane';
 import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { useWheel } from './useWheel';
 import { useWheelInput } from './useWheelInput';
@@ -80,7 +80,7 @@ export function Wheel({
 }
 
 const styles = StyleSheet.create({
-  wheel: { justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.white, outlineOffset: -2 },
+  wheel: { justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.white, outlineOffset: -2 },
   // Below the focus ring.
-  band: { zIndex: -1, backgroundColor: palette.grayLightest },
+  band: { zIndex: -1, backgroundColor: colors['gray-3'] },
 });

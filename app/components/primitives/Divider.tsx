@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 
 /** A thin line between two parts of a screen. */
 export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -7,5 +7,5 @@ export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  line: { alignSelf: 'stretch', height: 1, backgroundColor: color.separator },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: colors['border-secondary'] },
 });

@@ -1,8 +1,7 @@
-import { Icon } from 'korvane';
+import { colors, Icon } from 'korvane';
 import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Fonts } from '@/components/theme/Fonts';
-import { LegacyColors } from '@/components/theme/LegacyColors';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
 type ErrorComponentProps = {
@@ -27,19 +26,16 @@ export function ErrorComponent({
 }: ErrorComponentProps) {
   useAnnouncement(errorText);
   const defaultWidth = useWindowDimensions().width - 20;
-  const backgroundColor = error ? LegacyColors.WARNING_COLOR : LegacyColors.APPROVED_COLOR;
+  const backgroundColor = error ? colors['yellow-100'] : colors['green-500'];
 
   return (
     <View style={[styles.banner, containerStyle, { width: width ?? defaultWidth, backgroundColor }]}>
-      <Text
-        role="alert"
-        style={[styles.message, { color: error ? LegacyColors.ORANGE : LegacyColors.WHITE }]}
-      >
+      <Text role="alert" style={[styles.message, { color: error ? colors['dark-orange'] : colors.white }]}>
         {errorText}
       </Text>
       {!hide && (
         <Button preset="linkInline" aria-label="Close" onPress={() => onClick()} style={styles.close}>
-          <Icon name="x" width={20} color={LegacyColors.ORANGE} />
+          <Icon name="x" width={20} color="dark-orange" />
         </Button>
       )}
     </View>

@@ -1,7 +1,6 @@
-import { shadows, Typography } from 'korvane';
+import { colors, shadows, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.small,
     paddingVertical: verticalSpacing.small,
     borderRadius: 10,
-    backgroundColor: palette.black,
+    backgroundColor: colors['blackAlpha-full'],
     boxShadow: shadows.floating,
     pointerEvents: 'none',
   },

@@ -1,7 +1,6 @@
-import { MIN_TARGET, presets, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { palette } from '@/components/theme/palette';
 
 type Props = {
   isChosen: boolean;
@@ -24,5 +23,5 @@ const styles = StyleSheet.create({
     minHeight: MIN_TARGET + presets[2],
     paddingVertical: presets[2],
   },
-  divided: { borderBottomWidth: 1, borderBottomColor: palette.grayLighter },
+  divided: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { Reason } from './Reason';
 import { ReasonRow } from './ReasonRow';
@@ -46,7 +45,7 @@ export function ReasonSelect<Each extends Reason>({
     setShown({ order: shuffleReasons(reasons), shuffledFrom: reasons });
   }
 
-  const circle = { borderColor: primaryColor ? color.primary : colors['control-off'] };
+  const circle = { borderColor: primaryColor ? colors['border-accent'] : colors['control-off'] };
   return (
     <ScrollBody bounces={false} showsVerticalScrollIndicator={false}>
       <View role="radiogroup" aria-label={accessibilityLabel}>

@@ -1,11 +1,10 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RadioController } from '@/components/controls/RadioController';
 import { TextArea } from '@/components/form/TextArea';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { OTHER_REASON } from './Reason';
@@ -97,6 +96,6 @@ export function Reasons({
 const styles = StyleSheet.create({
   picker: { flexGrow: 1, gap: presets[2] },
   label: { flex: 1 },
-  note: { marginTop: 0, paddingHorizontal: 10, paddingVertical: 10, borderColor: palette.borderColor },
+  note: { marginTop: 0, paddingHorizontal: 10, paddingVertical: 10, borderColor: colors['border-primary'] },
   input: { height: moderateScale(80) },
 });

@@ -5,7 +5,6 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import { Icon } from '@/components/icon/Icon';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useIsRaised } from './useIsRaised';
@@ -50,7 +49,7 @@ export function Handle({ animatedIndex, text, style, onOpenPress, onClosePress }
       </Animated.View>
       <Animated.View aria-hidden style={[styles.wave, waveMotion]}>
         <Pressable tabIndex={-1} onPress={onOpenPress}>
-          <WaveCrest fill={color.palette.nightSwim} height={11} />
+          <WaveCrest fill={colors['accent-950']} height={11} />
         </Pressable>
       </Animated.View>
       {isRaised && (
@@ -58,7 +57,7 @@ export function Handle({ animatedIndex, text, style, onOpenPress, onClosePress }
           <OutlineGlyphIcon
             name="close"
             size={moderateScale(21)}
-            color={color.palette.navIcon}
+            color={colors['blackAlpha-45']}
             onPress={onClosePress}
           />
         </Animated.View>
@@ -79,7 +78,7 @@ function usePeekFade(animatedIndex: SharedValue<number>) {
 
 const styles = StyleSheet.create({
   // The shadow closes the hairline that rounding leaves above the content.
-  band: { backgroundColor: color.palette.nightSwim, boxShadow: `0 1px 0 ${color.palette.nightSwim}` },
+  band: { backgroundColor: colors['accent-950'], boxShadow: `0 1px 0 ${colors['accent-950']}` },
   row: {
     minHeight: 2 * verticalSpacing.large,
     flexDirection: 'row',
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
     top: -1,
-    backgroundColor: color.palette.nightSwim,
+    backgroundColor: colors['accent-950'],
     pointerEvents: 'none',
   },
 });

@@ -1,12 +1,12 @@
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/components/theme/color';
 import { waveHorizontalMargin } from './sheetLook';
 import { WaveCrest } from './WaveCrest';
 
 type Props = { fill?: string; inset?: number };
 
 /** Takes no room: the wave rises above the place where it stands. */
-export function WaveOnlyHandle({ fill = color.background, inset = waveHorizontalMargin }: Props) {
+export function WaveOnlyHandle({ fill = colors.white, inset = waveHorizontalMargin }: Props) {
   return (
     <View style={styles.place}>
       <WaveCrest fill={fill} style={[styles.wave, { top: inset ? -16 : -17, left: inset, right: inset }]} />

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { textColor } from 'korvane';
+import { colors } from 'korvane';
 import { BoldedText } from './BoldedText';
 
-const BOLD = { fontFamily: 'proxima-bold', color: textColor.secondary };
-const BLUE = { color: textColor.blue };
+const BOLD = { fontFamily: 'proxima-bold', color: colors['text-secondary'] };
+const BLUE = { color: colors.blue };
 
 it.each<[string, string, [string, object][]]>([
   ['*List it?* A hot tub is enough', 'List it? A hot tub is enough', [['List it?', BOLD]]],

@@ -1,4 +1,4 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import {
   type StyleProp,
   StyleSheet,
@@ -7,7 +7,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Pulsing } from '@/components/loader/Pulsing';
-import { color } from '@/components/theme/color';
 
 type Props = {
   /** In hundredths of the window: a share of the parent would be nothing where the parent hugs its text. */
@@ -18,7 +17,7 @@ type Props = {
 /** A faint line, tinted by the text's own colour so that it shows on a dark ground too. */
 export function TextPlaceholder({ width, style }: Props) {
   const windowWidth = useWindowDimensions().width;
-  const { color: ink = color.primaryDarker, ...box } = StyleSheet.flatten(style);
+  const { color: ink = colors['accent-700'], ...box } = StyleSheet.flatten(style);
 
   return (
     <Pulsing

@@ -1,4 +1,4 @@
-import { color } from '@/components/theme/color';
+import { colors } from 'korvane';
 import { fontWeights } from '@/components/theme/typography';
 
 export const lineHeight = (fontSize: number, factor = 1.05) => fontSize * factor;
@@ -13,7 +13,7 @@ const sized = (fontSize: number, factor?: number) => ({
 });
 
 const text = (fontSize: number) => ({
-  color: color.text,
+  color: colors['text-primary'],
   fontFamily: fontWeights.regular,
   ...sized(fontSize, TEXT_LEADING),
 });

@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GlyphProps } from '@/components/icon/GlyphIcon';
@@ -5,8 +6,6 @@ import { OutlineGlyphIcon, type OutlineGlyphName } from '@/components/icon/Outli
 import { StrokeGlyphIcon, type StrokeGlyphName } from '@/components/icon/StrokeGlyphIcon';
 import type { SystemGlyphName } from '@/components/icon/SystemGlyphIcon';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale, verticalScale } from '@/components/theme/scaling';
 import { ToastCard } from './ToastCard';
 import type { ToastDrawingProps } from './ToastDrawingProps';
@@ -29,7 +28,7 @@ export function CheckoutError({ text1, props = {}, ...toast }: Props) {
       {...toast}
       text={text1 || 'Error!'}
       glyph={chooseGlyph(props, { IconSet: OutlineGlyphIcon, iconName: 'exclamationcircle' })}
-      iconColor={props.iconColor ?? color.error}
+      iconColor={props.iconColor ?? colors['red-500']}
       marginBottom={props.marginBottom}
     />
   );
@@ -42,7 +41,7 @@ export function CheckoutSuccess({ text1, props = {}, ...toast }: Props) {
       {...toast}
       text={text1 || 'Success!'}
       glyph={chooseGlyph(props, { IconSet: StrokeGlyphIcon, iconName: 'check' })}
-      iconColor={props.iconColor ?? palette.primaryGreen}
+      iconColor={props.iconColor ?? colors['green-500']}
     />
   );
 }
@@ -69,7 +68,7 @@ function CheckoutContainer({ text, glyph, iconColor, marginBottom, isVisible, hi
       <OutlineGlyphIcon
         name="close"
         size={moderateScale(20)}
-        color={palette.navIcon}
+        color={colors['blackAlpha-45']}
         onPress={() => hide()}
       />
     </ToastCard>

@@ -1,7 +1,6 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Fans from '@/assets/illustrations/fans-success.svg';
-import { palette } from '@/components/theme/palette';
 import { ToastCard } from './ToastCard';
 import type { ToastDrawingProps } from './ToastDrawingProps';
 
@@ -24,6 +23,6 @@ export function FansSuccess({ props, isVisible }: ToastDrawingProps<'fansSuccess
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, borderWidth: 1, borderColor: palette.breakdownBackground },
+  card: { borderRadius: 10, borderWidth: 1, borderColor: colors['gray-3'] },
   texts: { flex: 1 },
 });

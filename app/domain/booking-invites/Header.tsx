@@ -1,7 +1,7 @@
-import { MIN_TARGET, presets, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, OutlineGlyphIcon, palette, Text } from '@/components';
+import { moderateScale, OutlineGlyphIcon, Text } from '@/components';
 
 type Props = { onClose?(): void; onBack?(): void; children: ReactNode };
 
@@ -14,7 +14,11 @@ export const Header = ({ onClose, onBack, children }: Props) => (
       onPress={onClose ?? onBack}
       style={styles.icon}
     >
-      <OutlineGlyphIcon name={onClose ? 'close' : 'left'} size={moderateScale(22)} color={palette.textDark} />
+      <OutlineGlyphIcon
+        name={onClose ? 'close' : 'left'}
+        size={moderateScale(22)}
+        color={colors['text-primary']}
+      />
     </Touchable>
     <Text role="heading" preset="h2" weight="bold" style={styles.title}>
       {children}

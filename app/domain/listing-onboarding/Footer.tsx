@@ -2,7 +2,6 @@ import { colors, presets, radius, Touchable, Typography, type TypographyProps } 
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from './useStepBack';
@@ -123,9 +122,9 @@ const firstLook = {
     bar: {
       paddingHorizontal: horizontalSpacing.midLarge,
       paddingTop: verticalSpacing.midLarge,
-      backgroundColor: palette.offWhite1,
+      backgroundColor: colors['accent-50'],
     },
-    below: { backgroundColor: palette.offWhite1 },
+    below: { backgroundColor: colors['accent-50'] },
     back: {},
     next: {
       minHeight: 52,

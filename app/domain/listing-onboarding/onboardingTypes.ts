@@ -1,7 +1,5 @@
 import { colors, whatAreYouListing } from 'korvane';
 import type { IconName } from '@/components/icon/findDrawing';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
-import { palette } from '@/components/theme/palette';
 import type { ListingType } from '@/core/enums/listing';
 
 export type OnboardingTypeOption = {
@@ -27,24 +25,24 @@ export const SOMETHING_ELSE: OnboardingTypeOption = {
   ...whatAreYouListing.somethingElse,
   listingType: 'other',
   icon: 'Discover',
-  color: palette.black,
+  color: colors['blackAlpha-full'],
 };
 
 /** The kinds of space that can be listed. */
 export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
-  { ...whatAreYouListing.pool, listingType: 'pool', icon: 'Pool', color: lagunexPalette.blue },
+  { ...whatAreYouListing.pool, listingType: 'pool', icon: 'Pool', color: colors['accent-500'] },
   {
     ...whatAreYouListing.nivlo,
     listingType: 'nivlo',
     icon: 'Nivlo',
-    color: lagunexPalette.blue400,
+    color: colors['accent-700'],
     isNew: true,
   },
   {
     ...whatAreYouListing.yards,
     listingType: 'largeBackyard',
     icon: 'Yards',
-    color: palette.secondaryDarkGreen,
+    color: colors['green-800'],
   },
   {
     ...whatAreYouListing.sportsCourts,
@@ -58,7 +56,7 @@ export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
     description: 'List your entire home for events and/or media shoots!',
     listingType: 'home',
     icon: 'Homes',
-    color: palette.homes,
+    color: colors['lagunex-brand-pink'],
   },
   SOMETHING_ELSE,
 ];

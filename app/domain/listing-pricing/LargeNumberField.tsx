@@ -52,7 +52,7 @@ export function LargeNumberField({
           inputMode={isCount ? 'numeric' : 'decimal'}
           maxLength={9}
           maxFontSizeMultiplier={1.3}
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           {...input}
           {...inputProps}
           style={[bareInput, styles.number, input.value.length > ROOMY_LENGTH && styles.long]}

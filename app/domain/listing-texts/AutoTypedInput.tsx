@@ -1,4 +1,4 @@
-import { textColor } from 'korvane';
+import { colors } from 'korvane';
 import { StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
 import { bareInput } from '@/components/form/bareInput';
 import type { InputProps } from '@/components/form/InputProps';
@@ -15,7 +15,7 @@ export function AutoTypedInput({ written, isTyping, textStyle, ...input }: Props
       <TextInput
         multiline
         textAlignVertical="top"
-        placeholderTextColor={textColor.tertiary}
+        placeholderTextColor={colors['text-tertiary']}
         {...input}
         style={[bareInput, styles.input, textStyle, isTyping && styles.unseen]}
       />

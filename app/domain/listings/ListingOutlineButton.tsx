@@ -1,6 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { LegacyColors } from '@/components';
 
 type Props = { title: string; onPress(): void };
 
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     borderWidth: 1.5,
     borderRadius: radius.full,
-    borderColor: LegacyColors.LIGHT_GRAY,
+    borderColor: colors['border-primary'],
     backgroundColor: colors.white,
   },
   title: { textAlign: 'center' },

@@ -1,8 +1,8 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import pluralize from 'pluralize';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette, unescapeContent } from '@/components';
+import { LagunexSvg, unescapeContent } from '@/components';
 
 /** What the details of every kind of listing say about parking. */
 export type ParkingDetails = {
@@ -32,7 +32,7 @@ export function ListingParkingInfo({ listing }: { listing: ParkingDetails }) {
           {options.map((option) => (
             <View key={option} style={styles.option}>
               <View style={styles.mark}>
-                <LagunexSvg icon="CheckThin" color={palette.ctaBlue} />
+                <LagunexSvg icon="CheckThin" color={colors['accent-500']} />
               </View>
               <Text preset="subheadline" color="secondary" style={styles.words}>
                 {option}

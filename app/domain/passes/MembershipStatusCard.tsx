@@ -1,6 +1,5 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components';
 import type { GuestPassState } from '@/core/enums/passes';
 import { type MembershipStatus, membershipStatusMap } from './membershipStatusMap';
 
@@ -32,7 +31,7 @@ export function MembershipStatusCard({
       style={[
         styles.badge,
         isManage ? styles.inLine : styles.corner,
-        { backgroundColor: membershipDiscontinued ? palette.grayDark : entry.color },
+        { backgroundColor: membershipDiscontinued ? colors['dark-gray'] : entry.color },
         style,
       ]}
     >

@@ -1,6 +1,5 @@
 import { colors } from 'korvane';
 import type { TextStyle } from 'react-native';
-import { palette } from '@/components';
 import type { GuestPassState } from '@/core/enums/passes';
 
 export type MembershipStatus = {
@@ -18,7 +17,7 @@ export type MembershipStatus = {
 };
 
 const BOOKABLE = { color: colors.blue, actionCta: 'Book now', action: 'book' } as const;
-const ALARM = palette.exclamationRed;
+const ALARM = colors['red-500'];
 
 /** What a guest's pass says and offers in each state. */
 export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {

@@ -1,6 +1,6 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { DotsLoader, LagunexSvg, moderateScale, palette } from '@/components';
+import { DotsLoader, LagunexSvg, moderateScale } from '@/components';
 
 type Props = {
   loading?: boolean;
@@ -19,7 +19,7 @@ export function KlarnaButton({ loading = false, isDimmed, onPress }: Props) {
       style={[styles.button, (loading || isDimmed) && styles.pale]}
     >
       {loading ? (
-        <DotsLoader size={8} dotCount={5} dotColor={palette.white} />
+        <DotsLoader size={8} dotCount={5} dotColor={colors.white} />
       ) : (
         <>
           <Text weight="bold" color="white">
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     minHeight: moderateScale(50),
     borderRadius: moderateScale(8),
-    backgroundColor: palette.almostBlack,
+    backgroundColor: colors['neutralLight-950'],
   },
   pale: { opacity: 0.5 },
 });

@@ -1,9 +1,9 @@
-import { palette } from '@/components';
+import { colors } from 'korvane';
 import { BookingNotice } from './BookingNotice';
 
 export function AdvanceNotice({ warning }: { warning: string }) {
   return (
-    <BookingNotice icon="Flame" color={palette.exclamationRed}>
+    <BookingNotice icon="Flame" color={colors['red-500']}>
       {warning}
     </BookingNotice>
   );

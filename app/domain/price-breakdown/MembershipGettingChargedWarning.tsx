@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { GuestPassState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
@@ -22,7 +22,7 @@ export function MembershipGettingChargedWarning({ guestPass }: Props) {
   const amount = Localization().formatCurrency(charge, { showZeroCents: true });
   return (
     <View style={styles.row}>
-      <LagunexSvg icon="Error" color={palette.exclamationRed} />
+      <LagunexSvg icon="Error" color={colors['red-500']} />
       <Text preset="caption" color="red" style={styles.words}>
         You will additionally be charged {amount} when this booking is confirmed to complete the purchase of
         your Pass.

@@ -1,10 +1,10 @@
 import { colors, presets, Text, type TextProps } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { type BreakdownLook, type DisplayLine, subtitlesOf } from './priceLines';
 
 function colorOf({ is_premium, is_discount }: DisplayLine): TextProps['color'] {
-  if (is_premium) return palette.lagunexBlue;
+  if (is_premium) return colors['accent-600'];
   return is_discount ? 'blue' : 'primary';
 }
 

@@ -1,7 +1,7 @@
-import { presets, radius } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DotsLoader, horizontalSpacing, palette, type SheetHandle } from '@/components';
+import { DotsLoader, horizontalSpacing, type SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
 import { type DepositListing, SecurityDepositBreakdown } from './deposit/SecurityDepositBreakdown';
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   panel: {
     padding: horizontalSpacing.medium,
     borderRadius: radius.sm,
-    backgroundColor: palette.breakdownBackground,
+    backgroundColor: colors['gray-3'],
   },
   loader: { alignSelf: 'center', marginVertical: presets[3] },
   centred: { alignItems: 'center' },

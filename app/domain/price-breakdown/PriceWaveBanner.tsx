@@ -1,8 +1,8 @@
+import { colors } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { verticalSpacing } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 
 /** As wide as the screen, down to its edge. */
 export function PriceWaveBanner({ children }: { children: ReactNode }) {
@@ -15,5 +15,5 @@ export function PriceWaveBanner({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: lagunexPalette.softGreen2 },
+  band: { backgroundColor: colors['green-100'] },
 });

@@ -1,6 +1,6 @@
-import { Icon, presets, Text } from 'korvane';
+import { colors, Icon, presets, Text } from 'korvane';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, verticalSpacing } from '@/components';
 import { useIsInAllPricing } from './isInAllPricing';
 
 const SPINNER_SIZE = 16;
@@ -20,7 +20,7 @@ type Props = {
 export function AllInPricingRow({
   listingText,
   loading,
-  loadingColor = palette.allBlue,
+  loadingColor = colors['accent-500'],
   showBackground,
 }: Props) {
   const isInAllIn = useIsInAllPricing();
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     marginBottom: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: verticalSpacing.small,
-    backgroundColor: palette.athensGray,
+    backgroundColor: colors['background-secondary'],
   },
 });

@@ -1,7 +1,6 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import type { ReservationAction } from './chooseActions';
 
 type Props = {
@@ -14,15 +13,14 @@ type Props = {
 
 export function ActionButton({ action, onPress, iconInRight = false, backgroundColor }: Props) {
   const { cta, icon, isDarkCta } = action;
-  const { white, black, gray4 } = lagunexPalette;
-  const ink = isDarkCta ? white : black;
+  const ink = isDarkCta ? colors.white : colors['blackAlpha-full'];
 
   return (
     <Touchable
       onPress={onPress}
       style={[
         styles.button,
-        { backgroundColor: backgroundColor ?? (isDarkCta ? black : gray4) },
+        { backgroundColor: backgroundColor ?? (isDarkCta ? colors['blackAlpha-full'] : colors['gray-2']) },
         iconInRight && styles.iconInRight,
       ]}
     >

@@ -1,6 +1,5 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 
 type Props = { label: string; color: string; onPress(): void };
 
@@ -23,5 +22,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     borderRadius: 100,
   },
-  label: { textAlign: 'center', color: lagunexPalette.white },
+  label: { textAlign: 'center', color: colors.white },
 });

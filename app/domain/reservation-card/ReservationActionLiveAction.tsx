@@ -1,11 +1,10 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { lazyPiece } from '@/components/lazyPiece';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
 import { useMayAddToStay } from '@/domain/booking-changes/live/useMayAddToStay';
@@ -47,7 +46,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
   return (
     <View style={styles.box}>
       <View style={styles.words}>
-        <LagunexSvg icon="ExtendClockCard" width={24} height={24} color={lagunexPalette.black} />
+        <LagunexSvg icon="ExtendClockCard" width={24} height={24} color={colors['blackAlpha-full']} />
         <View style={styles.text}>
           <Text preset="subheadline" weight="semibold">
             Any last minute changes?
@@ -63,10 +62,10 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
       </View>
       <ButtonRow>
         {isLoading && <SkeletonLoader height={44} style={styles.pill} />}
-        {canExtend && <FilledPill label="Extend booking" color={lagunexPalette.blue250} onPress={extend} />}
+        {canExtend && <FilledPill label="Extend booking" color={colors['accent-500']} onPress={extend} />}
         <FilledPill
           label="Add guests"
-          color={lagunexPalette.blue400}
+          color={colors['accent-700']}
           onPress={() => setAsked({ sheet: 'guests' })}
         />
       </ButtonRow>
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
     marginHorizontal: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
-    backgroundColor: lagunexPalette.blue100,
+    backgroundColor: colors['accent-100'],
   },
   words: { flexDirection: 'row', gap: presets[2] },
   text: { flex: 1, gap: presets[1] },

@@ -1,6 +1,5 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -66,7 +65,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
             key={action.cta}
             action={action}
             onPress={() => press(action)}
-            {...(action === checkIn && { iconInRight: true, backgroundColor: lagunexPalette.blue })}
+            {...(action === checkIn && { iconInRight: true, backgroundColor: colors['accent-500'] })}
           />
         ))}
       </ButtonRow>

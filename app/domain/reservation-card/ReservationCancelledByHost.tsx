@@ -1,6 +1,5 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -35,7 +34,7 @@ function RefundNotice({ reservation }: Props) {
       </Text>
       <FilledPill
         label="Choose a refund option"
-        color={lagunexPalette.blue250}
+        color={colors['accent-500']}
         onPress={() =>
           navigation.navigate('GuestRefund', {
             reservation,
@@ -54,6 +53,6 @@ const styles = StyleSheet.create({
     marginHorizontal: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
-    backgroundColor: lagunexPalette.gray5,
+    backgroundColor: colors['gray-3'],
   },
 });

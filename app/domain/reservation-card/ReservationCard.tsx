@@ -1,15 +1,13 @@
 import { Image } from 'expo-image';
-import { presets, radius, shadows, Text, Touchable } from 'korvane';
+import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { countGuests } from '@/domain/reservations/countGuests';
-import { formatTime } from '@/domain/reservations/formatTime';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
@@ -86,9 +84,9 @@ function Pictures({ reservation }: { reservation: ReservationForCard }) {
 
 /** "Saturday, July 5", with the year of another year. */
 function describeDay(start: string, zone: Zone) {
-  const year = formatTime(start, zone, 'yyyy');
-  const isThisYear = year === formatInZone(Date.now(), zone, 'yyyy');
-  return `${formatTime(start, zone, 'EEEE, MMMM d')}${isThisYear ? '' : `, ${year}`}`;
+  const year = writeInstant(start, '2024', zone);
+  const isThisYear = year === writeInstant(Date.now(), '2024', zone);
+  return `${writeInstant(start, 'Thursday, July 4', zone)}${isThisYear ? '' : `, ${year}`}`;
 }
 
 function Words({ reservation }: { reservation: ReservationForCard }) {
@@ -106,7 +104,7 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
         {describeDay(start, zone)}
       </Text>
       <Text preset="subheadline" color="secondary">
-        {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
+        {`${writeTime(start, zone)} - ${writeTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
       </Text>
       <Text preset="caption" color="secondary">
         {isAttendee ? `Invited by ${friend.firstname}` : `Hosted by ${host.firstname}`}
@@ -124,7 +122,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingBottom: presets[3],
     borderRadius: CORNER,
-    backgroundColor: lagunexPalette.white,
+    backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
   booking: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
@@ -144,7 +142,7 @@ const styles = StyleSheet.create({
     height: AVATAR,
     borderWidth: 2,
     borderRadius: radius.full,
-    borderColor: lagunexPalette.white,
+    borderColor: colors.white,
     overflow: 'hidden',
   },
   words: { gap: 2, paddingTop: AVATAR / 2 + presets[2], paddingHorizontal: presets[3] },

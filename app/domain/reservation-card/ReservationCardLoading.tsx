@@ -1,7 +1,6 @@
-import { presets, shadows } from 'korvane';
+import { colors, presets, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 
 /** In the shape of a `ReservationCard`, each bar in the middle of its line. */
 export const ReservationCardLoading = () => (
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
     paddingBottom: presets[3],
     overflow: 'hidden',
     borderRadius: moderateScale(16),
-    backgroundColor: lagunexPalette.white,
+    backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
   picture: { aspectRatio: 3 },

@@ -1,7 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { type DescribedReservation, describeStatus } from './describeStatus';
 import { Timer } from './Timer';
 
@@ -34,7 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: presets[1],
     borderRadius: 100,
-    backgroundColor: lagunexPalette.white,
+    backgroundColor: colors.white,
   },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   label: { textTransform: 'uppercase' },

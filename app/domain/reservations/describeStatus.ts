@@ -1,6 +1,6 @@
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { colors } from 'korvane';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { formatTime } from './formatTime';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
 
 export type DescribedReservation = TimedReservation & {
@@ -11,22 +11,22 @@ export type DescribedReservation = TimedReservation & {
 
 type Look = { label: string; color: string; countdownTo?: string | null };
 
-const { textTertiary: grey, orange200: orange, lagunexBlue: blue } = lagunexPalette;
-const CANCELLED: Look = { label: 'Canceled • {upcomingDate}', color: orange };
+const { 'text-tertiary': grey, 'red-500': red, 'accent-500': blue } = colors;
+const CANCELLED: Look = { label: 'Canceled • {upcomingDate}', color: red };
 const COMPLETED: Look = { label: 'Completed • {upcomingDate}', color: grey };
 
 const LOOKS: Record<number, Look> = {
   [BookingStatuses.Pending]: { label: 'Pending', color: grey },
-  [BookingStatuses.Declined]: { label: 'Declined', color: orange },
+  [BookingStatuses.Declined]: { label: 'Declined', color: red },
   [BookingStatuses.Confirmed]: { label: '{upcomingDate}', color: blue },
-  [BookingStatuses.PaymentFailed]: { label: 'Payment failed', color: orange },
+  [BookingStatuses.PaymentFailed]: { label: 'Payment failed', color: red },
   [BookingStatuses.Cancelled]: CANCELLED,
   [BookingStatuses.Completed]: COMPLETED,
   [BookingStatuses.Empty]: { label: 'Inquiry', color: grey },
   [BookingStatuses.CancelledAdmin]: CANCELLED,
-  [BookingStatuses.Expired]: { label: 'Expired', color: orange },
+  [BookingStatuses.Expired]: { label: 'Expired', color: red },
   [BookingStatuses.PaymentProcessing]: { label: 'Payment processing', color: grey },
-  [BookingStatuses.InquiryExpired]: { label: 'Expired inquiry', color: orange },
+  [BookingStatuses.InquiryExpired]: { label: 'Expired inquiry', color: red },
   [BookingStatuses.CancelledAdminHost]: CANCELLED,
   [BookingStatuses.CancelledAdminGuest]: CANCELLED,
   [BookingStatuses.RejectedForAbuse]: CANCELLED,
@@ -41,7 +41,7 @@ function lookOfConfirmed(reservation: DescribedReservation): Look {
   const requesterId = booking_update_request?.requested_by?.id;
   if (requesterId) {
     const role = requesterId === user?.id ? 'host' : 'guest';
-    return { label: `Awaiting ${role} approval`, color: orange };
+    return { label: `Awaiting ${role} approval`, color: red };
   }
   const live = getLiveReservationStatus(reservation);
   if (live.didEnd) return COMPLETED;
@@ -57,6 +57,6 @@ export function describeStatus(reservation: DescribedReservation): Look {
   const { status, start_datetime_utc, poolPrivate } = reservation;
   const look =
     status === BookingStatuses.Confirmed ? lookOfConfirmed(reservation) : (LOOKS[status] ?? UNKNOWN);
-  const date = formatTime(start_datetime_utc, poolPrivate?.time_zone, 'MMM dd');
+  const date = writeInstant(start_datetime_utc, 'Jul 04', poolPrivate?.time_zone);
   return { ...look, label: look.label.replace('{upcomingDate}', date) };
 }

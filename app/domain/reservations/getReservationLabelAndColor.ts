@@ -1,4 +1,4 @@
-import { palette } from '@/components/theme/palette';
+import { colors } from 'korvane';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
@@ -15,20 +15,20 @@ type LabelledBooking = {
 
 type Look = { statusLabel: string; statusColor: string };
 
-const { grayDark, summerSun, grass, primary } = palette;
-const look = (statusLabel: string, statusColor: string = grayDark): Look => ({ statusLabel, statusColor });
+const { 'text-secondary': grey, 'red-500': red, 'green-500': green, 'accent-500': blue } = colors;
+const look = (statusLabel: string, statusColor: string = grey): Look => ({ statusLabel, statusColor });
 
 const LOOKS: Partial<Record<number, Look>> = {
   [BookingStatuses.Approved]: look('APPROVED! - CLICK TO CONFIRM'),
-  [BookingStatuses.Declined]: look('REQUEST DECLINED', summerSun),
-  [BookingStatuses.PaymentFailed]: look('PAYMENT FAILED', summerSun),
+  [BookingStatuses.Declined]: look('REQUEST DECLINED', red),
+  [BookingStatuses.PaymentFailed]: look('PAYMENT FAILED', red),
   [BookingStatuses.Cancelled]: look('CANCELLED'),
   [BookingStatuses.Completed]: look('PAST BOOKING'),
   [BookingStatuses.Empty]: look(''),
   [BookingStatuses.PreApproved]: look('PRE APPROVED'),
   9: look('PRE APPROVED'),
   [BookingStatuses.CancelledAdmin]: look('CANCELLED'),
-  [BookingStatuses.Expired]: look('EXPIRED', summerSun),
+  [BookingStatuses.Expired]: look('EXPIRED', red),
 };
 
 /** Nobody is to come today to what was called off. */
@@ -48,11 +48,11 @@ export function getReservationLabelAndColor(booking: LabelledBooking, isToday: b
   const hasEnded = readSql(booking.end_datetime_utc) < Date.now();
   const requesterId = booking.booking_update_request?.requested_by?.id;
 
-  if (isToday && !requesterId && !hasEnded && !CALLED_OFF.includes(status)) return look('TODAY', primary);
+  if (isToday && !requesterId && !hasEnded && !CALLED_OFF.includes(status)) return look('TODAY', blue);
   if (status !== BookingStatuses.Confirmed) return LOOKS[status] ?? look('PENDING');
   if (requesterId) {
     const hostId = (booking.poolPrivate ?? booking.pool)?.user?.id;
-    return look(`AWAITING ${requesterId === hostId ? 'GUEST' : 'HOST'} APPROVAL`, summerSun);
+    return look(`AWAITING ${requesterId === hostId ? 'GUEST' : 'HOST'} APPROVAL`, red);
   }
-  return hasEnded ? look('RECENTLY COMPLETED') : look('UPCOMING', grass);
+  return hasEnded ? look('RECENTLY COMPLETED') : look('UPCOMING', green);
 }

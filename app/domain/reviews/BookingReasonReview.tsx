@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 
 type Props = { reason: { icon?: string | null; label?: string | null } };
 
@@ -9,7 +9,7 @@ export function BookingReasonReview({ reason: { icon, label } }: Props) {
   if (icon === 'other_booking_reason') return null;
   return (
     <View style={styles.reason}>
-      <LagunexSvg icon={icon} width={24} height={24} color={color.primary} />
+      <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
       <Text preset="subheadline" style={styles.label}>
         {label}
       </Text>

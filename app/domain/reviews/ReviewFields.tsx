@@ -1,6 +1,6 @@
-import { presets, Text, type TextProps } from 'korvane';
+import { colors, presets, Text, type TextProps } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, Divider, moderateScale, TextArea } from '@/components';
+import { Divider, moderateScale, TextArea } from '@/components';
 import { StarRating } from './StarRating';
 
 const MAX_LENGTH = 250;
@@ -44,8 +44,8 @@ export function ReviewFields({
             onRatingSelected?.(rating);
           }}
           starSize={moderateScale(50)}
-          fullStarColor={color.primary}
-          emptyStarColor={color.palette.grayLight}
+          fullStarColor={colors['accent-500']}
+          emptyStarColor={colors['neutralLight-500']}
         />
       </View>
       <Divider />

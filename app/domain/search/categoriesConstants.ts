@@ -1,4 +1,4 @@
-import { palette } from '@/components';
+import { colors } from 'korvane';
 import type { SpaceType } from './categories';
 
 export const categoriesConstants = {
@@ -29,7 +29,7 @@ export const DEFAULT_SPACE_TYPE: SpaceType = {
   id: 1,
   slug: DefaultSpaceTypeSlug,
   name: DefaultSpaceTypeName,
-  color: palette.allBlue,
+  color: colors['accent-500'],
   listing_type: 'pool',
   waitlist_listing_type: 'POOL',
 };

@@ -1,6 +1,6 @@
-import { palette } from '@/components/theme/palette';
+import { colors } from 'korvane';
 
-const SUN = { name: 'ios-sunny', color: palette.sunny } as const;
+const SUN = { name: 'ios-sunny', color: colors['yellow-500'] } as const;
 
 export type WeatherIcon = typeof SUN;
 

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Fonts } from '@/components/theme/Fonts';
-import { LegacyColors } from '@/components/theme/LegacyColors';
 
 type CheckBoxViewProps = {
   icon?: IconName;
@@ -61,18 +60,18 @@ const styles = StyleSheet.create({
   mark: { alignItems: 'flex-end', justifyContent: 'center' },
   words: { width: '76%', gap: 4 },
   label: {
-    color: LegacyColors.LIGHT_BLACK,
+    color: colors['text-primary'],
     fontFamily: Fonts.Proxima_SemiBold,
     fontSize: 16,
     lineHeight: 22,
   },
-  text: { color: LegacyColors.MID_BLACK, fontFamily: Fonts.Proxima_Regular, fontSize: 14, lineHeight: 20 },
+  text: { color: colors['text-secondary'], fontFamily: Fonts.Proxima_Regular, fontSize: 14, lineHeight: 20 },
   empty: {
     width: MARK - 4,
     height: MARK - 4,
     margin: 2,
     borderWidth: 1.5,
-    borderColor: LegacyColors.GRAY,
+    borderColor: colors['text-tertiary'],
     borderRadius: MARK,
   },
 });

@@ -1,12 +1,10 @@
-import { MIN_TARGET, presets, Text, type TextProps } from 'korvane';
+import { colors, MIN_TARGET, presets, Text, type TextProps } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import { TextOrElement } from '@/components/frames/TextOrElement';
 import { translate } from '@/components/text/translate';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale, verticalScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { fontSizes } from '@/components/theme/typography';
@@ -77,7 +75,7 @@ export function Header({
 
   const rightButton = !!rightText && (
     <Button preset="linkInline" onPress={() => onRightPress?.()} style={styles.rightButton}>
-      <Text weight="regular" color={palette.grayDarker} numberOfLines={1} style={styles.rightText}>
+      <Text weight="regular" color="gray-dark" numberOfLines={1} style={styles.rightText}>
         {rightText}
       </Text>
     </Button>
@@ -123,7 +121,7 @@ const BAR_TITLE: TextProps = {
   role: 'heading',
   preset: 'headline',
   weight: 'bold',
-  color: palette.grayDarkest,
+  color: colors['text-primary'],
   numberOfLines: 2,
 };
 
@@ -136,8 +134,8 @@ const styles = StyleSheet.create({
   bar: {
     zIndex: 10,
     borderBottomWidth: 1.5,
-    borderBottomColor: palette.grayLightest,
-    backgroundColor: color.background,
+    borderBottomColor: colors['gray-3'],
+    backgroundColor: colors['background-primary'],
   },
   half: { flex: 1, minWidth: MIN_TARGET, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },

@@ -1,9 +1,9 @@
+import { colors } from 'korvane';
 import { StatusBar, type ViewStyle } from 'react-native';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 const statusBar: ViewStyle = { paddingTop: StatusBar.currentHeight ?? 0 };
-const outer: ViewStyle = { flex: 1, height: '100%', backgroundColor: color.background };
+const outer: ViewStyle = { flex: 1, height: '100%', backgroundColor: colors['background-primary'] };
 const inner: ViewStyle = { justifyContent: 'flex-start', alignItems: 'stretch' };
 
 export const presets = {

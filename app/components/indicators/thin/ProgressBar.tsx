@@ -1,6 +1,5 @@
-import { clampProgress, describeProgress } from 'korvane';
+import { clampProgress, colors, describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 
 type ProgressBarProps = {
   /** In percent. Without it there is no line at all. */
@@ -18,6 +17,6 @@ export function ProgressBar({ progress }: ProgressBarProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: 2, backgroundColor: palette.grayLight },
-  fill: { height: 2, backgroundColor: palette.ctaBlue },
+  track: { height: 2, backgroundColor: colors['neutralLight-500'] },
+  fill: { height: 2, backgroundColor: colors['accent-500'] },
 });

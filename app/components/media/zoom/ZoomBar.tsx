@@ -1,4 +1,4 @@
-import { Text, Touchable } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -17,7 +17,7 @@ export function ZoomBar({ counter, onClose }: Props) {
   return (
     <View style={[styles.shade, { paddingTop: top }]}>
       <Touchable aria-label="Close" style={styles.row} onPress={onClose}>
-        <LagunexSvg icon="Close" width={ICON} height={ICON} color={palette.white} />
+        <LagunexSvg icon="Close" width={ICON} height={ICON} color={colors.white} />
       </Touchable>
       <View style={[styles.counter, { top }]}>
         <Text aria-live="polite" color="white" weight="semibold" style={styles.digits}>

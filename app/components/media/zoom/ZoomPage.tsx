@@ -1,10 +1,10 @@
+import { colors } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
-import { palette } from '@/components/theme/palette';
 import type { Strip } from './useStrip';
 import { useWheelZoom } from './useWheelZoom';
 import { useZoom } from './useZoom';
@@ -96,5 +96,5 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, overflow: 'hidden' },
-  video: { backgroundColor: palette.transparent },
+  video: { backgroundColor: colors.transparent },
 });

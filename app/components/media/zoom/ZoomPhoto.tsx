@@ -1,9 +1,9 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
+import { colors } from 'korvane';
 import { type ComponentProps, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
-import { palette } from '@/components/theme/palette';
 import type { Size } from './zoomRules';
 
 /** Times the size at rest, so that a zoomed photo stays sharp. */
@@ -42,7 +42,7 @@ export function ZoomPhoto({ url, index, isResponsiveImage, room, style, onTurn, 
 
   return (
     <>
-      {isLoading && <ActivityIndicator aria-hidden color={palette.white} style={StyleSheet.absoluteFill} />}
+      {isLoading && <ActivityIndicator aria-hidden color={colors.white} style={StyleSheet.absoluteFill} />}
       <Animated.View
         accessible
         role="img"

@@ -1,7 +1,7 @@
+import { colors } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { ModalView, type ModalViewProps } from '@/components/modal/ModalView';
-import { palette } from '@/components/theme/palette';
 import { ZoomBar } from './ZoomBar';
 import type { LightboxItem } from './ZoomPage';
 import { ZoomPager } from './ZoomPager';
@@ -32,7 +32,7 @@ export function ZoomViewer({
   isResponsiveImage = true,
   formatCounter = (position, count) => `${position} / ${count}`,
   renderBar = (counter, close) => <ZoomBar counter={counter} onClose={close} />,
-  backdropColor = palette.black,
+  backdropColor = colors['blackAlpha-full'],
   ...motion
 }: ZoomViewerProps) {
   const [chosenPage, setChosenPage] = useState(initialIndex);
@@ -58,7 +58,7 @@ export function ZoomViewer({
       isVisible={isVisible}
       onRequestClose={close}
       // The pager has its own, which clears as a picture is dragged away.
-      backdropColor={palette.transparent}
+      backdropColor={colors.transparent}
       accessibilityLabel="Photos"
     >
       <StatusBar hidden />

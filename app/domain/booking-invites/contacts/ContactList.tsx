@@ -1,9 +1,9 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import type { FlashListRef } from '@shopify/flash-list';
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LongList, palette, Text } from '@/components';
+import { horizontalSpacing, LongList, Text } from '@/components';
 import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
 import { ContactListRow } from './ContactListRow';
 import { type ContactListItem, type ContactRow, contactValue, toSections } from './contactRows';
@@ -41,7 +41,7 @@ export function ContactList({ rows, search, selected, onPress }: Props) {
       renderItem={({ item }) =>
         item.header ? (
           <View style={styles.header}>
-            <Text role="heading" preset="h5" weight="bold" color={palette.grayDark}>
+            <Text role="heading" preset="h5" weight="bold" color={colors['text-secondary']}>
               {item.letter}
             </Text>
           </View>
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   header: {
     paddingVertical: presets[1],
     paddingHorizontal: horizontalSpacing.midLarge,
-    backgroundColor: palette.grayLightest,
+    backgroundColor: colors['gray-3'],
   },
 });

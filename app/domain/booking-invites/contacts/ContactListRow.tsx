@@ -1,6 +1,6 @@
 import { colors, presets, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Helpers, horizontalSpacing, moderateScale, palette, Text, UserAvatar } from '@/components';
+import { Helpers, horizontalSpacing, moderateScale, Text, UserAvatar } from '@/components';
 import { type ContactRow, contactName, contactValue } from './contactRows';
 import { HighlightedText } from './HighlightedText';
 
@@ -30,10 +30,10 @@ export function ContactListRow({ row, search, isSelected, hasLine, onPress }: Pr
       <View style={[styles.body, hasLine && styles.line]}>
         <View style={styles.words}>
           {!!name && <HighlightedText search={search} text={name} weight="bold" />}
-          <HighlightedText search={search} text={value} textColor={palette.grayDark} />
+          <HighlightedText search={search} text={value} textColor={colors['text-secondary']} />
         </View>
         <View style={[styles.button, isSelected && styles.selected]}>
-          <Text preset="h5" weight="bold" color={isSelected ? palette.white : palette.ctaBlue}>
+          <Text preset="h5" weight="bold" color={isSelected ? colors.white : colors['accent-500']}>
             {isSelected ? 'Selected' : '+ Invite'}
           </Text>
         </View>
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: palette.ctaBlue,
+    borderColor: colors['border-accent'],
     borderRadius: radius.full,
   },
-  selected: { backgroundColor: palette.ctaBlue },
+  selected: { backgroundColor: colors['accent-500'] },
 });

@@ -1,5 +1,6 @@
+import { colors } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { moderateScale, palette, Text, type TextProps } from '@/components';
+import { moderateScale, Text, type TextProps } from '@/components';
 import { getFormattedMatches } from './getFormattedMatches';
 
 type Props = Pick<TextProps, 'weight'> & {
@@ -13,8 +14,8 @@ type Props = Pick<TextProps, 'weight'> & {
 export function HighlightedText({
   search,
   text,
-  highlightColor = palette.ctaBlue,
-  textColor = palette.grayDarkest,
+  highlightColor = colors['accent-500'],
+  textColor = colors['text-primary'],
   weight,
 }: Props) {
   return (

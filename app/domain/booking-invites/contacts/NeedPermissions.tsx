@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, palette, Text, verticalSpacing } from '@/components';
+import { Button, horizontalSpacing, Text, verticalSpacing } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { showError } from '@/core/toast/showError';
 import { device } from '@/platform/device';
@@ -31,12 +31,12 @@ export function NeedPermissions({ retry }: { retry(): void }) {
         <ContactsPicture />
         <Text preset="h4" style={styles.words}>
           Uh oh,{' '}
-          <Text preset="h4" weight="bold" color={palette.ctaBlue}>
+          <Text preset="h4" weight="bold" color={colors['accent-500']}>
             we need access to your contact list
           </Text>{' '}
           in order to share invites with your friends!
         </Text>
-        <Text color={palette.grayDark} style={styles.words}>
+        <Text color={colors['text-secondary']} style={styles.words}>
           Tap on "Lagunex" in your "Settings" app and enable Contacts, or tap the button below.
         </Text>
       </ScrollBody>

@@ -1,15 +1,7 @@
-import { evenLines, presets } from 'korvane';
+import { colors, evenLines, presets } from 'korvane';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
-import {
-  Button,
-  horizontalSpacing,
-  LoadFailure,
-  palette,
-  Text,
-  TextInput,
-  verticalSpacing,
-} from '@/components';
+import { Button, horizontalSpacing, LoadFailure, Text, TextInput, verticalSpacing } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { ContactList } from './ContactList';
@@ -96,7 +88,7 @@ function Nobody({ message }: { message: string }) {
   return (
     <Text
       role="status"
-      color={palette.grayDark}
+      color={colors['text-secondary']}
       textBreakStrategy="balanced"
       style={[styles.nothing, evenLines]}
     >
@@ -107,7 +99,7 @@ function Nobody({ message }: { message: string }) {
 
 const Spinner = () => (
   <View style={styles.spinner}>
-    <ActivityIndicator accessibilityLabel="Loading your contacts" size="large" color={palette.ctaBlue} />
+    <ActivityIndicator accessibilityLabel="Loading your contacts" size="large" color={colors['accent-500']} />
   </View>
 );
 
@@ -117,7 +109,7 @@ const styles = StyleSheet.create({
     width: 'auto',
     marginHorizontal: horizontalSpacing.midLarge,
     marginBottom: presets[3],
-    backgroundColor: palette.athensGray2,
+    backgroundColor: colors['background-tertiary'],
     boxShadow: [],
   },
   list: { flex: 1 },

@@ -1,7 +1,7 @@
 import { colors, IconButton, radius, Text } from 'korvane';
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Fonts, palette } from '@/components';
+import { Fonts } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 
 type Props = {
@@ -75,7 +75,7 @@ export const SelectorItem = memo(function SelectorItem({
           accessibilityLabel={title}
           value={isEditing ? (typed ?? '') : String(value)}
           placeholder={String(typed === undefined ? value : minValue)}
-          placeholderTextColor={palette.boulder}
+          placeholderTextColor={colors['text-tertiary']}
           onFocus={() => setEditing(true)}
           onKeyPress={({ nativeEvent }) => {
             isErasing.current = nativeEvent.key === 'Backspace';
@@ -134,8 +134,8 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: Fonts.Proxima_Bold,
     fontSize: 16,
-    color: palette.textDark,
+    color: colors['text-primary'],
     textAlign: 'center',
   },
-  editing: { borderWidth: 2, borderColor: palette.primary, outlineStyle: 'solid', outlineWidth: 0 },
+  editing: { borderWidth: 2, borderColor: colors['border-accent'], outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, color } from '@/components';
+import { Button } from '@/components';
 import { lazyPiece } from '@/components/lazyPiece';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
@@ -64,5 +64,5 @@ export function RequestAnswers({ reservation, acceptLabel, isPricing, refetch }:
 const styles = StyleSheet.create({
   // The last button brings room of its own.
   answers: { gap: presets[1], marginBottom: -presets[2] },
-  no: { color: color.palette.summerSun },
+  no: { color: colors['red-500'] },
 });

@@ -1,4 +1,4 @@
-import { palette } from '@/components/theme/palette';
+import { colors } from 'korvane';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { describeReservation } from './describeReservation';
 import type { HostReservation } from './HostReservation';
@@ -85,7 +85,7 @@ test('the day is the listing’s, wherever the phone is', () => {
   expect(describeReservation(reservation, context)).toMatchObject({
     dateLabel: 'June 01, 2024 • 10:00 PM - 12:00 AM',
     totalGuests: 4,
-    color: palette.deepEnd,
+    color: colors['accent-700'],
   });
 });
 

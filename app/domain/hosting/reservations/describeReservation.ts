@@ -4,11 +4,12 @@ import {
   millisecondsInMinute,
   millisecondsInSecond,
 } from 'date-fns/constants';
+import { colors } from 'korvane';
 import pluralize from 'pluralize';
-import { palette } from '@/components/theme/palette';
 import { toPossesive } from '@/components/utils/text/toPossesive';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
@@ -69,15 +70,18 @@ function lookByTime({ status, ...reservation }: HostReservation, name: string, n
     return {
       infoLabel: `You hosted ${name}`,
       statusLabel: status === BookingStatuses.Confirmed ? 'Recently Completed' : 'Completed',
-      color: palette.grayDark,
+      color: colors['text-secondary'],
     };
   if (status === BookingStatuses.Confirmed && now > start)
-    return { infoLabel: `You're hosting ${name}`, statusLabel: 'Currently Hosting', color: palette.cyan };
-  const dayOf = (instant: number) => formatInZone(instant, zone, 'yyyy-MM-dd');
+    return {
+      infoLabel: `You're hosting ${name}`,
+      statusLabel: 'Currently Hosting',
+      color: colors['accent-500'],
+    };
   return {
     infoLabel: `${name} ${formatDistance(start - now)}`,
-    statusLabel: dayOf(start) === dayOf(now) ? 'Hosting Soon' : 'Upcoming',
-    color: palette.deepEnd,
+    statusLabel: toDayInZone(start, zone) === toDayInZone(now, zone) ? 'Hosting Soon' : 'Upcoming',
+    color: colors['accent-700'],
   };
 }
 
@@ -88,11 +92,11 @@ function lookOfRequest(reservation: HostReservation, name: string, context: Cont
   return {
     infoLabel: `${name} sent a request`,
     statusLabel: 'Pending',
-    color: palette.grass,
+    color: colors['green-500'],
     acceptRequestLabel: context.earnings ? `Accept for ${context.earnings}` : 'Accept',
     requestAction: RequestAction.approveReservation,
     ...(context.isPartnership
-      ? { joinedAt: formatInZone(askedAt, poolPrivate.time_zone, 'MMMM d, yyyy • h:mm a') }
+      ? { joinedAt: writeInstant(askedAt, 'July 4, 2024 • 9:05 AM', poolPrivate.time_zone) }
       : { expiresOn: new Date(askedAt + hours * millisecondsInHour) }),
   };
 }
@@ -102,7 +106,7 @@ function lookOfChange(reservation: HostReservation): Look {
   return {
     infoLabel: details.statusLabel,
     statusLabel: 'Pending',
-    color: palette.grass,
+    color: colors['green-500'],
     reservationChangeDetails: details,
     ...(details.changeRequestedByUser
       ? { acceptRequestLabel: 'Accept request', requestAction: RequestAction.approveReservationChanges }
@@ -112,7 +116,7 @@ function lookOfChange(reservation: HostReservation): Look {
 
 function findLook(reservation: HostReservation, name: string, context: Context): Look {
   const { status, user, cancelled_by, edited_fields } = reservation;
-  const color = palette.summerSun;
+  const color = colors['red-500'];
   if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
   if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
   if (CANCELLED.includes(status)) {
@@ -143,7 +147,9 @@ export function describeReservation(reservation: HostReservation, context: Conte
     ).length,
     isBeingHosted: context.now > start && context.now < end,
     changedEarningColor:
-      reservation.status === BookingStatuses.Completed || context.now >= end ? palette.grayLight : undefined,
+      reservation.status === BookingStatuses.Completed || context.now >= end
+        ? colors['neutralLight-500']
+        : undefined,
     allowMessaging: true,
     viewDetails: true,
     ...findLook(reservation, guestName, context),

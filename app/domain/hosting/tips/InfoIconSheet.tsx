@@ -5,7 +5,6 @@ import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
-import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = {
@@ -41,7 +40,7 @@ export function InfoIconSheet({
           sheet.current?.present();
         }}
       >
-        <OutlineGlyphIcon name="questioncircleo" size={ICON} color={color.primary} />
+        <OutlineGlyphIcon name="questioncircleo" size={ICON} color={colors['accent-500']} />
       </Touchable>
       <BottomSheet
         isModal

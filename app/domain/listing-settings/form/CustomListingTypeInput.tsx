@@ -1,4 +1,4 @@
-import { Spacer, Text, textColor } from 'korvane';
+import { colors, Spacer, Text } from 'korvane';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TextInput } from '@/components/form/TextInput';
@@ -44,7 +44,7 @@ export function CustomListingTypeInput({ customListingType }: CustomListingTypeI
         accessibilityLabel={QUESTION}
         defaultValue={firstText}
         placeholder="Music studio, Cabin, Lake House..."
-        placeholderTextColor={textColor.secondary}
+        placeholderTextColor={colors['text-secondary']}
         returnKeyType="done"
         onChangeText={writeAfterPause}
         onBlur={flush}

@@ -2,17 +2,16 @@ import { colors, presets, radius, Spacer, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import type { ListingType } from '@/core/enums/listing';
 
 type HeaderDetails = { icon: IconName; title: string; color: string };
 
 const DETAILS: { [Type in ListingType]?: HeaderDetails } = {
   pool: { icon: 'Pool', title: 'Pools and Hot Tubs', color: colors.blue },
-  home: { icon: 'Homes', title: 'Home spaces', color: palette.homes },
+  home: { icon: 'Homes', title: 'Home spaces', color: colors['lagunex-brand-pink'] },
   pickleball: { icon: 'Paddle', title: 'Pickleball courts', color: colors['dark-blue'] },
   tennisCourt: { icon: 'Racquet', title: 'Tennis courts', color: colors.green },
-  basketballCourt: { icon: 'Hoops', title: 'Basketball courts', color: palette.summerSun },
+  basketballCourt: { icon: 'Hoops', title: 'Basketball courts', color: colors['red-500'] },
 };
 const ANY_OTHER: HeaderDetails = { icon: 'Discover', title: 'Anything!', color: colors.blue };
 

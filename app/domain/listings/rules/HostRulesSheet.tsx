@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Image } from 'expo-image';
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aboutPets, aboutRules } from '@/components/image/artwork';
@@ -9,7 +9,6 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetHeading } from '@/components/sheet/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { additionalRules, childrenRules, chosenRules, isPetFriendly, type ListingRules } from './ruleTexts';
@@ -67,6 +66,6 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
     paddingTop: presets[4],
     borderTopWidth: 1,
-    borderColor: color.line,
+    borderColor: colors['border-secondary'],
   },
 });

@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { RuleSettingFragment } from '@/core/graphql/generated';
 import { InfoItem } from '@/domain/listings/InfoItem';
 import { AdditionalRules } from './AdditionalRules';
@@ -27,9 +27,9 @@ export function ListingRulesInfo({ listing }: Props) {
         >
           <View style={styles.mark}>
             {is_allowed ? (
-              <LagunexSvg icon="CheckThin" color={palette.ctaBlue} />
+              <LagunexSvg icon="CheckThin" color={colors['accent-500']} />
             ) : (
-              <LagunexSvg icon="Cross" color={palette.grayBlue} />
+              <LagunexSvg icon="Cross" color={colors['icon-secondary']} />
             )}
           </View>
           <Text preset="subheadline" weight="semibold" style={styles.name}>

@@ -1,6 +1,6 @@
 import { colors, evenLines, LinearGradient, presets, radius, shadows, Text, Touchable } from 'korvane';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import { NewRibbon } from './NewRibbon';
 import { PromotionGraphic } from './PromotionGraphic';
 import { SnoozeButton } from './SnoozeButton';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     borderRadius: radius.lg,
-    backgroundColor: color.lagunexPalette.blue200,
+    backgroundColor: colors['blue-50'],
     boxShadow: shadows.card,
   },
   row: {

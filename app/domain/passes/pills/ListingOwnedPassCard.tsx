@@ -1,11 +1,10 @@
 import { addDays } from 'date-fns/addDays';
-import { lightFormat } from 'date-fns/lightFormat';
-import { presets, radius, Text, TextGroup } from 'korvane';
+import { colors, presets, radius, Text, TextGroup } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, palette, type SheetHandle } from '@/components';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
-import { Localization } from '@/core/localization/Localization';
+import { CustomSheet, type SheetHandle } from '@/components';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
 import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
@@ -22,7 +21,7 @@ type Props = {
 };
 
 const DAYS_VALID = 30;
-const PALE = `${palette.brightGray}66`;
+const PALE = `${colors['gray-2']}66`;
 
 /** What a guest gets with a pass. */
 export function ListingOwnedPassCard({
@@ -37,8 +36,7 @@ export function ListingOwnedPassCard({
     passAmenities: pass?.passAmenities,
   });
   const box = [styles.box, { backgroundColor }];
-  const dayIn = (days: number) =>
-    lightFormat(addDays(readDeviceClock(), days), Localization().getValuesFromRegion().numericDate);
+  const dayIn = (days: number) => writeDay(addDays(readDeviceClock(), days), '07/04/2024');
 
   return (
     <View style={styles.boxes}>

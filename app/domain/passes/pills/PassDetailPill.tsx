@@ -1,6 +1,5 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import { PassDetailsPillState, type PassPillLine } from './usePassPills';
 
 /** One line of a pass as a chip, which wraps among its like. */
@@ -31,6 +30,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-tertiary'],
   },
-  active: { backgroundColor: palette.ctaBlue },
+  active: { backgroundColor: colors['accent-500'] },
   inactive: { opacity: 0.3 },
 });

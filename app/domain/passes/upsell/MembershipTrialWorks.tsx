@@ -1,10 +1,10 @@
 import { colors, LinearGradient, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, LoadingText, moderateScale, palette } from '@/components';
+import { LagunexSvg, LoadingText, moderateScale } from '@/components';
 import type { TrialStep } from './upsellTexts';
 
 const ICON = moderateScale(34);
-const LINE = palette.lightBlueTimeline;
+const LINE = colors['accent-100'];
 const FADING = [LINE, `${LINE}00`] as const;
 
 type Props = TrialStep & { small?: boolean; loading?: boolean };

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { DepositStep } from './depositSteps';
 
 const PICTURE_HEIGHT = 80;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: presets[3],
     borderRadius: radius.md,
-    backgroundColor: palette.lightBlue,
+    backgroundColor: colors['accent-50'],
   },
   badge: {
     position: 'absolute',

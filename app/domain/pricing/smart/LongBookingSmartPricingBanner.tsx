@@ -1,7 +1,6 @@
-import { Icon, presets, radius } from 'korvane';
+import { colors, Icon, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import type { SmartPricingBannerProps } from './SmartPricingBannerProps';
 import { SmartPricingDescriptionText } from './SmartPricingDescriptionText';
 
@@ -30,7 +29,7 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingHorizontal: presets[2] + presets[1],
     borderRadius: radius.md,
-    backgroundColor: lagunexPalette.softGreen2,
+    backgroundColor: colors['green-100'],
   },
   sentence: { flexShrink: 1, textAlign: 'center' },
 });

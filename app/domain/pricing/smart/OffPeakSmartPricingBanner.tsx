@@ -1,7 +1,6 @@
-import { presets, radius } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { SmartPricingBannerContent } from './SmartPricingBannerContent';
 import type { SmartPricingBannerProps } from './SmartPricingBannerProps';
 
@@ -17,6 +16,6 @@ const styles = StyleSheet.create({
     marginVertical: moderateScale(8),
     padding: presets[2] + presets[1],
     borderRadius: radius.md,
-    backgroundColor: lagunexPalette.promoBannerBg,
+    backgroundColor: colors['background-secondary'],
   },
 });

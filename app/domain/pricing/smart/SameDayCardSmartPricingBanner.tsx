@@ -1,6 +1,6 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { moderateScale, palette } from '@/components';
+import { moderateScale } from '@/components';
 import { SmartPricingBannerContent } from './SmartPricingBannerContent';
 import type { SmartPricingBannerProps } from './SmartPricingBannerProps';
 
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     marginVertical: moderateScale(8),
     padding: presets[2] + presets[1],
     borderWidth: 1,
-    borderColor: palette.grayLightest,
+    borderColor: colors['gray-3'],
     borderRadius: radius.md,
     backgroundColor: colors.white,
   },

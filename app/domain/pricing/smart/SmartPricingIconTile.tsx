@@ -1,7 +1,6 @@
-import { Icon, type IconName } from 'korvane';
+import { colors, Icon, type IconName } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 
 export function SmartPricingIconTile({
   icon,
@@ -21,5 +20,5 @@ export function SmartPricingIconTile({
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: lagunexPalette.promoIconBg },
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['pass-sale-green'] },
 });

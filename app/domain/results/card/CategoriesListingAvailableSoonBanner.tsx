@@ -1,19 +1,19 @@
-import { radius, Text } from 'korvane';
+import { colors, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
 import { availableSoonText } from './cardTexts';
 
-type Props = { nextAvailableDay?: string | null; searchedDate?: string; dayFormat?: 'MMM d' | 'MMMM d' };
+type Props = { nextAvailableDay?: string | null; searchedDate?: string; dayForm?: 'Jul 4' | 'July 4' };
 
 /** Lies in the middle of its parent, when the listing is free only well after the day in question. */
-export function CategoriesListingAvailableSoonBanner({ nextAvailableDay, searchedDate, dayFormat }: Props) {
-  const text = availableSoonText(nextAvailableDay, searchedDate, dayFormat);
+export function CategoriesListingAvailableSoonBanner({ nextAvailableDay, searchedDate, dayForm }: Props) {
+  const text = availableSoonText(nextAvailableDay, searchedDate, dayForm);
   if (!text) return null;
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>
       <View style={styles.pill}>
-        <LagunexSvg icon="ClockWaiting" width={18} fill={palette.white} />
+        <LagunexSvg icon="ClockWaiting" width={18} fill={colors.white} />
         <Text preset="subheadline" weight="semibold" color="white" style={styles.text}>
           {text}
         </Text>

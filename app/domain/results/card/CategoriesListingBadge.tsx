@@ -1,6 +1,6 @@
-import { shadows, Text } from 'korvane';
+import { colors, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, LagunexSvg, verticalSpacing } from '@/components';
 import { QUALITY_TEXT } from './cardTexts';
 
 type Props = { isQuality?: boolean; isVisible?: boolean };
@@ -10,7 +10,7 @@ export function CategoriesListingBadge({ isQuality, isVisible }: Props) {
 
   return (
     <View style={styles.badge}>
-      <LagunexSvg icon="Rating" width={14} color={palette.white} />
+      <LagunexSvg icon="Rating" width={14} color={colors.white} />
       <Text preset="subheadline" weight="bold" color="white">
         {QUALITY_TEXT}
       </Text>
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: verticalSpacing.small,
     paddingVertical: verticalSpacing.tiny,
     borderRadius: 6,
-    backgroundColor: color.primary,
+    backgroundColor: colors['accent-500'],
     boxShadow: shadows.control,
   },
 });

@@ -1,4 +1,4 @@
-import { radius, Typography } from 'korvane';
+import { colors, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, moderateScale, palette } from '@/components';
 
@@ -7,7 +7,7 @@ export const CategoriesListingNewBadgeTestIds = { badge: 'categories-listing-new
 export function CategoriesListingNewBadge() {
   return (
     <View testID={CategoriesListingNewBadgeTestIds.badge} style={styles.badge}>
-      <LagunexSvg icon="Sparkle" width={16} color={palette.white} />
+      <LagunexSvg icon="Sparkle" width={16} color={colors.white} />
       <Typography size="xxs" emphasized color="white" fontSize={10} lineHeight={16} letterSpacing={0.15}>
         NEW
       </Typography>

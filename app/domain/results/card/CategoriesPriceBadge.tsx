@@ -1,6 +1,6 @@
-import { radius, Text } from 'korvane';
+import { colors, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, verticalSpacing } from '@/components';
 import { type CardPrice, priceTexts } from './cardTexts';
 
 const SIDE_INSET = horizontalSpacing.small + 2;
@@ -39,14 +39,14 @@ const styles = StyleSheet.create({
     marginBottom: -1,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,
-    backgroundColor: color.primary,
+    backgroundColor: colors['accent-500'],
   },
   struck: { textDecorationLine: 'line-through', opacity: 0.8 },
   pill: {
     paddingHorizontal: SIDE_INSET,
     paddingVertical: verticalSpacing.tiny + 2,
     borderRadius: radius.md,
-    backgroundColor: palette.mineShaft,
+    backgroundColor: colors['neutralLight-950'],
   },
-  underTab: { paddingTop: 0, borderTopLeftRadius: 0, backgroundColor: color.primary },
+  underTab: { paddingTop: 0, borderTopLeftRadius: 0, backgroundColor: colors['accent-500'] },
 });

@@ -1,6 +1,6 @@
-import { radius, shadows, Text, Touchable } from 'korvane';
+import { colors, radius, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { color, horizontalSpacing, LagunexSvg, moderateScale, palette, useIsSmallScreen } from '@/components';
+import { horizontalSpacing, LagunexSvg, moderateScale, useIsSmallScreen } from '@/components';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
@@ -58,7 +58,7 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
             {hasNewBadge && <CategoriesListingNewBadge />}
             {!hasNewBadge && is_quality && (
               <View testID="quality-star" style={styles.star}>
-                <LagunexSvg icon="Rating" width={14} color={palette.white} />
+                <LagunexSvg icon="Rating" width={14} color={colors.white} />
               </View>
             )}
           </View>
@@ -87,11 +87,15 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.lg, backgroundColor: color.background, boxShadow: shadows.floating },
+  card: {
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-primary'],
+    boxShadow: shadows.floating,
+  },
   body: { minHeight: SIDE, flexDirection: 'row', borderRadius: radius.lg, overflow: 'hidden' },
-  photo: { width: SIDE, backgroundColor: palette.grayLighter },
+  photo: { width: SIDE, backgroundColor: colors['background-quaternary'] },
   corner: { position: 'absolute', top: horizontalSpacing.small, left: horizontalSpacing.small },
-  star: { padding: 5, borderRadius: radius.sm, backgroundColor: color.primary },
+  star: { padding: 5, borderRadius: radius.sm, backgroundColor: colors['accent-500'] },
   details: { flex: 1, justifyContent: 'center', marginHorizontal: horizontalSpacing.medium },
   // Where the line is too short, it is the town that gives way.
   place: { flexDirection: 'row' },

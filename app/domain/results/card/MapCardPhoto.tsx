@@ -1,6 +1,7 @@
+import { colors } from 'korvane';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { color, isValidImageUri } from '@/components';
+import { isValidImageUri } from '@/components';
 import type { ListingType } from '@/core/enums/listing';
 import { ListingPhoto } from './ListingPhoto';
 
@@ -24,7 +25,7 @@ export function MapCardPhoto({ url, width, listingType, context }: Props) {
         <ActivityIndicator
           testID="photo-spinner"
           aria-hidden
-          color={color.primary}
+          color={colors['accent-500']}
           style={StyleSheet.absoluteFill}
         />
       )}

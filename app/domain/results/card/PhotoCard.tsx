@@ -1,7 +1,6 @@
-import { radius, Touchable } from 'korvane';
+import { colors, radius, Touchable } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { PressWatchContext } from './PhotoPress';
 
 /** A finger that begins to scroll should not dim the card, and one that presses should not wait. */
@@ -44,5 +43,5 @@ export function PhotoCard({ width, label, onPress, photos, children, style, word
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  photos: { borderRadius: radius.lg, overflow: 'hidden', backgroundColor: palette.grayLighter },
+  photos: { borderRadius: radius.lg, overflow: 'hidden', backgroundColor: colors['background-quaternary'] },
 });

@@ -1,6 +1,6 @@
 import { colors, MIN_TARGET, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { MapMarker, moderateScale, palette } from '@/components';
+import { MapMarker, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
@@ -10,8 +10,8 @@ import type { LatLng } from '@/platform/maps/types';
 import Water from './pin-water.svg';
 
 const GREEN_TYPES = ['tennisCourt', 'pickleball', 'largeBackyard', 'basketballCourt'];
-const GREENS = { plain: palette.primaryGreen, selected: palette.secondaryDarkGreen };
-const BLUES = { plain: palette.poolBlue, selected: palette.deepEnd };
+const GREENS = { plain: colors['green-500'], selected: colors['green-800'] };
+const BLUES = { plain: colors['accent-500'], selected: colors['accent-700'] };
 const SELECTED_Z_INDEX = 10_000;
 
 type PricePinProps = { listing: SearchPool; coordinate: LatLng; isSelected: boolean; onPress(): void };

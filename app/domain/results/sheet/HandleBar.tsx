@@ -1,6 +1,5 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 
 export const HANDLE_HEIGHT = 20;
 
@@ -13,5 +12,5 @@ export const HandleBar = () => (
 
 const styles = StyleSheet.create({
   handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  bar: { width: 50, height: 4, borderRadius: radius.full, backgroundColor: palette.grayLighter },
+  bar: { width: 50, height: 4, borderRadius: radius.full, backgroundColor: colors['background-quaternary'] },
 });

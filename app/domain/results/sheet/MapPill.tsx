@@ -1,7 +1,7 @@
-import { MIN_TARGET, radius, shadows, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, radius, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { color, horizontalSpacing, moderateScale, palette, SystemGlyphIcon } from '@/components';
+import { horizontalSpacing, moderateScale, SystemGlyphIcon } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 
 type Props = {
@@ -28,7 +28,7 @@ export function MapPill({ sheetPosition, isShown, onPress }: Props) {
           <Text preset="subheadline" weight="semibold">
             Map
           </Text>
-          <SystemGlyphIcon name="map" size={moderateScale(16)} color={palette.ctaBlue} />
+          <SystemGlyphIcon name="map" size={moderateScale(16)} color={colors['accent-500']} />
         </Touchable>
       </View>
     </Animated.View>
@@ -44,9 +44,9 @@ const styles = StyleSheet.create({
     minHeight: MIN_TARGET,
     paddingHorizontal: horizontalSpacing.midLarge,
     borderWidth: 1,
-    borderColor: palette.grayLighter,
+    borderColor: colors['border-secondary'],
     borderRadius: radius.full,
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
     boxShadow: shadows.floating,
     userSelect: 'none',
   },

@@ -1,7 +1,7 @@
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: verticalSpacing.medium,
     borderBottomWidth: 1,
-    borderBottomColor: color.line,
+    borderBottomColor: colors['border-secondary'],
   },
   text: { flex: 1 },
   sign: { fontSize: 26, lineHeight: 30 },

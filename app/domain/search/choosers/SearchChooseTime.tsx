@@ -1,8 +1,8 @@
 import type { SliderRange } from 'korvane';
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { palette } from '@/components/theme/palette';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
 import { ChooserPanel } from './ChooserPanel';
@@ -84,7 +84,7 @@ function TimeColumn({ label, time }: { label: string; time?: number | null }) {
 const styles = StyleSheet.create({
   times: { flexDirection: 'row', marginVertical: verticalSpacing.medium },
   column: { flex: 1, gap: verticalSpacing.small },
-  ink: { color: palette.grayDarkest },
+  ink: { color: colors['text-primary'] },
   main: { marginTop: verticalSpacing.large },
   anytime: { alignSelf: 'center', marginTop: verticalSpacing.large },
 });

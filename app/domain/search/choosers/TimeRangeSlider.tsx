@@ -1,7 +1,5 @@
-import { Slider, type SliderProps, type SliderRange } from 'korvane';
+import { colors, Slider, type SliderProps, type SliderRange } from 'korvane';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { moderateScale, verticalScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
@@ -35,7 +33,12 @@ export function TimeRangeSlider(props: Props) {
 }
 
 const parts = StyleSheet.create({
-  rail: { height: verticalScale(4), backgroundColor: palette.grayLightest },
-  fill: { height: verticalScale(4), backgroundColor: color.primary },
-  thumb: { width: moderateScale(30), height: moderateScale(30), borderWidth: 2, borderColor: color.primary },
+  rail: { height: verticalScale(4), backgroundColor: colors['gray-3'] },
+  fill: { height: verticalScale(4), backgroundColor: colors['accent-500'] },
+  thumb: {
+    width: moderateScale(30),
+    height: moderateScale(30),
+    borderWidth: 2,
+    borderColor: colors['border-accent'],
+  },
 });

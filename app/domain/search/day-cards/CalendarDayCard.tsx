@@ -1,5 +1,5 @@
-import { iconColor } from 'korvane';
-import { moderateScale, palette, SystemGlyphIcon } from '@/components';
+import { colors, iconColor } from 'korvane';
+import { moderateScale, SystemGlyphIcon } from '@/components';
 import { CardFace } from './CardFace';
 
 type Props = { label: string; active: boolean; onPress(): void };
@@ -10,7 +10,7 @@ export const CalendarDayCard = ({ label, active, onPress }: Props) => (
     <SystemGlyphIcon
       name="calendar-outline"
       size={moderateScale(20)}
-      color={active ? palette.white : iconColor.tertiary}
+      color={active ? colors.white : iconColor.tertiary}
     />
   </CardFace>
 );

@@ -1,7 +1,6 @@
 import { colors, presets, radius, shadows, Text, Touchable, textPresets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import { useCardSize } from './useCardSize';
 
 type Props = {
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.control,
   },
-  active: { backgroundColor: palette.poolBlue },
+  active: { backgroundColor: colors['accent-500'] },
   disabled: { opacity: 0.4 },
   footer: {
     flexDirection: 'row',

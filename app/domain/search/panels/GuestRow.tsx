@@ -1,7 +1,7 @@
 import { colors, IconButton, radius, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Fonts, moderateScale, palette, verticalSpacing } from '@/components';
+import { Fonts, moderateScale, verticalSpacing } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import type { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import { systemAlert } from '@/platform/systemAlert';
@@ -74,7 +74,7 @@ export function GuestRow({ label, stateKey, maxValue, restsWhenFull = false, onC
         accessibilityLabel={label}
         value={typed ?? String(value)}
         placeholder={String(value)}
-        placeholderTextColor={palette.boulder}
+        placeholderTextColor={colors['text-tertiary']}
         onFocus={() => setTyped('')}
         onChangeText={(text) => {
           setTyped(text);
@@ -102,14 +102,14 @@ export function GuestRow({ label, stateKey, maxValue, restsWhenFull = false, onC
   );
 }
 
-const button = { size: 'xs', iconColor: palette.poolBlue } as const;
+const button = { size: 'xs', iconColor: colors['accent-500'] } as const;
 const BUTTON = moderateScale(34);
 const FIELD = moderateScale(44);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: verticalSpacing.small },
   label: { flex: 1 },
-  button: { width: BUTTON, height: BUTTON, backgroundColor: palette.clearSkies },
+  button: { width: BUTTON, height: BUTTON, backgroundColor: colors['accent-100'] },
   faded: { opacity: 0.5 },
   field: {
     width: FIELD,
@@ -120,8 +120,8 @@ const styles = StyleSheet.create({
     borderColor: colors['border-primary'],
     fontFamily: Fonts.Proxima_Bold,
     fontSize: 17,
-    color: palette.textDark,
+    color: colors['text-primary'],
     textAlign: 'center',
   },
-  editing: { borderWidth: 2, borderColor: palette.poolBlue, outlineStyle: 'solid', outlineWidth: 0 },
+  editing: { borderWidth: 2, borderColor: colors['border-accent'], outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { presets, type TextColor } from 'korvane';
+import { colors, presets, type TextColor } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, ScreenLayout, type ScreenScrollHandle } from '@/components';
+import { horizontalSpacing, ScreenLayout, type ScreenScrollHandle } from '@/components';
 import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import { type PanelFrame, RevealPanelContext } from './RevealPanelContext';
 
@@ -37,7 +37,7 @@ export function SearchForm({ titleColor, footer, children }: Props) {
       titleColorOverride={titleColor}
       leftType="close"
       onLeftPress={navigation.goBack}
-      backgroundColor={palette.grayBackground}
+      backgroundColor={colors['background-secondary']}
       scrollViewRef={scroll}
       keyboardAwareScrollViewProps={{
         extraScrollHeight: SEARCH_FOOTER_HEIGHT,
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.medium,
     paddingBottom: SEARCH_FOOTER_HEIGHT,
   },
-  footerEdge: { backgroundColor: palette.white },
+  footerEdge: { backgroundColor: colors.white },
 });

@@ -1,6 +1,6 @@
-import { shadows } from 'korvane';
+import { colors, shadows } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { color, horizontalSpacing, verticalSpacing } from '@/components';
+import { horizontalSpacing, verticalSpacing } from '@/components';
 
 const HEADER_HEIGHT = 56;
 
@@ -8,7 +8,7 @@ const CORNER = 14;
 
 /** The card around a panel: `innerHeader` inside `outerHeader`, which throws the shadow. */
 export const sharedStyles = StyleSheet.create({
-  innerHeader: { backgroundColor: color.background, borderRadius: CORNER, overflow: 'hidden' },
+  innerHeader: { backgroundColor: colors['background-primary'], borderRadius: CORNER, overflow: 'hidden' },
   outerHeader: { borderRadius: CORNER, boxShadow: shadows.card },
 });
 

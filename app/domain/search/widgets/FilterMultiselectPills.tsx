@@ -1,6 +1,5 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable, textColor } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import { ChoiceIcon } from './ChoiceIcon';
 import { toggleChoice } from './choiceRules';
 import { FilterDescription } from './FilterDescription';
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
     borderRadius: radius.full,
-    backgroundColor: palette.breakdownBackground,
+    backgroundColor: colors['gray-3'],
   },
   label: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -7,7 +7,6 @@ import {
   InlineLink,
   LagunexSvg,
   Loader,
-  palette,
   Screen,
   Text,
   useAppNavigation,
@@ -54,7 +53,7 @@ export function DeleteAccountScreen() {
           text="We're sad to see you go"
           style={styles.centred}
         />
-        <Text preset="h5" weight="regular" color={palette.grayDark} style={styles.centred}>
+        <Text preset="h5" weight="regular" color={colors['text-secondary']} style={styles.centred}>
           Here’s a few things you should know before you confirm deletion
         </Text>
       </View>
@@ -85,7 +84,7 @@ export function DeleteAccountScreen() {
             onPress={deleteAccount}
           />
         </DoubleTapGuard>
-        <Text preset="h5" color={palette.grayDarker} style={styles.centred}>
+        <Text preset="h5" color={colors['gray-dark']} style={styles.centred}>
           Get help, instead.{' '}
           <InlineLink preset="subheadline-small" onPress={openSupport} style={styles.link}>
             Contact Support.

@@ -1,7 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CheckInStep } from './checkInSteps';
 
@@ -12,8 +11,6 @@ type Heading = {
   badge?: { emoji: string; color: string };
 };
 
-const { softGreen, softRed, softYellow } = lagunexPalette;
-
 const HEADINGS: Record<CheckInStep, Heading> = {
   rules: {
     title: "Check out your hosts' rules",
@@ -22,18 +19,18 @@ const HEADINGS: Record<CheckInStep, Heading> = {
   fun: {
     title: 'Keep Lagunex fun!',
     subtitle: 'Please review and agree our Community Guidelines',
-    badge: { emoji: '🏠', color: softGreen },
+    badge: { emoji: '🏠', color: colors['green-100'] },
   },
   safe: {
     title: 'Keep Lagunex safe!',
     subtitle: "For Everyone's Safety, Please Agree to the Following:",
-    badge: { emoji: '❤️', color: softRed },
+    badge: { emoji: '❤️', color: colors['red-100'] },
   },
-  details: { title: 'Confirm details', badge: { emoji: '✅', color: softGreen } },
+  details: { title: 'Confirm details', badge: { emoji: '✅', color: colors['green-100'] } },
   amenities: {
     title: 'Treat yourself',
     subtitle: "Add a few last minute upgrades to your booking, before it's too late.",
-    badge: { emoji: '😎\uFE0F', color: softYellow },
+    badge: { emoji: '😎\uFE0F', color: colors['yellow-100'] },
   },
 };
 

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import Gift from '@/assets/gift.svg';
 import Pool from '@/assets/pool.svg';
 import Star from '@/assets/star.svg';
-import { Button, Gradient, palette } from '@/components';
+import { Button, Gradient } from '@/components';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { runConsentSequence } from './runConsentSequence';
@@ -35,7 +35,7 @@ const CONSENT_ITEMS = [
 
 export function AttConsentScreen({ navigation }: ScreenProps<'ATTConsentScreen'>) {
   return (
-    <Gradient colors={[palette.gradientBlueDark, palette.poolBlue]} angle={180} overrideStyle={styles.fill}>
+    <Gradient colors={[colors['accent-700'], colors['accent-500']]} angle={180} overrideStyle={styles.fill}>
       <ScreenStatusBar barStyle="light-content" />
       <SafeAreaView testID="attConsentScreen" style={styles.fill}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

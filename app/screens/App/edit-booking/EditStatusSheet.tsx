@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BottomSheet, Button, horizontalSpacing, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { BottomSheet, Button, horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { CentredText } from '@/components/text/CentredText';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
-  plain: { backgroundColor: palette.grayDarker },
+  plain: { backgroundColor: colors['gray-dark'] },
 });

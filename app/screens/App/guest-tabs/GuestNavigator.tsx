@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { colors } from 'korvane';
 import type { IconName } from '@/components/icon/findDrawing';
-import { color } from '@/components/theme/color';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppStore } from '@/core/stores/appStore';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
@@ -28,7 +28,7 @@ export function GuestNavigator() {
   return (
     <Tab.Navigator
       initialRouteName="TodayTab"
-      screenOptions={{ ...screenOptions, tabBarActiveTintColor: color.lagunexPalette.black }}
+      screenOptions={{ ...screenOptions, tabBarActiveTintColor: colors['blackAlpha-full'] }}
     >
       <Tab.Screen
         name="ExploreTab"

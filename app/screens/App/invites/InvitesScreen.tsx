@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { useGuestReferralV2FeatureFlag } from '@/domain/referrals/useGuestReferralV2FeatureFlag';
@@ -27,7 +27,7 @@ export function InvitesScreen() {
   if (isSecondGeneration === undefined) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator accessibilityLabel="Loading" size="large" color={color.palette.ctaBlue} />
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors['accent-500']} />
       </View>
     );
   }
@@ -35,5 +35,5 @@ export function InvitesScreen() {
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+  waiting: { flex: 1, justifyContent: 'center', backgroundColor: colors['background-primary'] },
 });

@@ -1,6 +1,7 @@
+import { colors } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, horizontalSpacing, ListNotice, LoadFailure, Screen } from '@/components';
+import { horizontalSpacing, ListNotice, LoadFailure, Screen } from '@/components';
 import { toHistory } from '@/domain/referrals/history/toHistory';
 import { useReferrals } from '@/domain/referrals/useReferrals';
 import { ReferralRow, ReferralRowLoading } from './history/ReferralRow';
@@ -63,5 +64,9 @@ function History() {
 }
 
 const styles = StyleSheet.create({
-  rule: { height: 1, marginHorizontal: horizontalSpacing.midLarge, backgroundColor: color.line },
+  rule: {
+    height: 1,
+    marginHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: colors['border-secondary'],
+  },
 });

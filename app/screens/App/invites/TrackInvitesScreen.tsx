@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Button, presets, shadows } from 'korvane';
+import { Button, colors, presets, shadows } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, horizontalSpacing, LongList, Screen, type SheetHandle } from '@/components';
+import { horizontalSpacing, LongList, Screen, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
@@ -118,12 +118,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginHorizontal: horizontalSpacing.medium,
     borderBottomWidth: 1,
-    borderColor: color.separator,
+    borderColor: colors['border-secondary'],
   },
   footer: {
     paddingTop: presets[3],
     paddingHorizontal: horizontalSpacing.medium,
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
     boxShadow: shadows.control,
   },
 });

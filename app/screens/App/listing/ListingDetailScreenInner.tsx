@@ -1,7 +1,8 @@
+import { colors } from 'korvane';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { palette, ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
+import { ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsMe } from '@/domain/account/useIsMe';
@@ -118,7 +119,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
             accessibilityLabel="Loading"
             role="progressbar"
             size="large"
-            color={palette.ctaBlue}
+            color={colors['accent-500']}
           />
         </View>
       )}

@@ -1,10 +1,11 @@
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, verticalSpacing } from '@/components';
+import { verticalSpacing } from '@/components';
 
 export function ListingSectionDivider() {
   return <View style={styles.line} />;
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, marginVertical: verticalSpacing.large, backgroundColor: color.separator },
+  line: { height: 1, marginVertical: verticalSpacing.large, backgroundColor: colors['border-secondary'] },
 });

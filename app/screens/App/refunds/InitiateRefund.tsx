@@ -1,4 +1,4 @@
-import { presets, radius, textColor } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, LagunexSvg, ScreenLayout } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   paragraphs: { gap: presets[3] },
   choices: { alignSelf: 'stretch', gap: presets[2], marginTop: 'auto' },
   choice: { borderRadius: radius.sm },
-  quiet: { color: textColor.secondary },
+  quiet: { color: colors['text-secondary'] },
 });

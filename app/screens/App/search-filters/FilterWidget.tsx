@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import type { ComponentType } from 'react';
-import { palette } from '@/components';
 import type { SearchFilterType } from '@/core/graphql/generated';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { FilterSearchDebounceMilliseconds, SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
@@ -91,7 +91,7 @@ const WIDGETS: Record<SearchFilterType, ComponentType<FilterWidgetProps>> = {
     <FilterMultiselectPills
       filter={filter}
       values={readList(filter, stored)}
-      tintColor={generation === 'v1' ? (SpaceTypeColorMap.v1[spaceType] ?? palette.cyan) : undefined}
+      tintColor={generation === 'v1' ? (SpaceTypeColorMap.v1[spaceType] ?? colors['accent-500']) : undefined}
       onValuesUpdated={onChange}
     />
   ),

@@ -1,6 +1,6 @@
-import { presets, radius, Text, Touchable, Typography } from 'korvane';
+import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
@@ -20,7 +20,7 @@ type Props = {
 export function SectionHeader({ generation, filter, spaceType = '', isTinted, stored, onSelectAll }: Props) {
   const { label, icon, choices, display_select_all } = filter;
   const selected = Array.isArray(stored) ? stored.length : 0;
-  const tint = SpaceTypeColorMap[generation][spaceType] ?? color.primary;
+  const tint = SpaceTypeColorMap[generation][spaceType] ?? colors['accent-500'];
 
   return (
     <View style={styles.row}>
@@ -35,7 +35,7 @@ export function SectionHeader({ generation, filter, spaceType = '', isTinted, st
           </Text>
         )}
         {!isTinted && isValidIcon(icon) && (
-          <LagunexSvg icon={icon} width={DISC_SIZE} height={DISC_SIZE} color={color.palette.black} />
+          <LagunexSvg icon={icon} width={DISC_SIZE} height={DISC_SIZE} color={colors['blackAlpha-full']} />
         )}
       </View>
       {display_select_all && selected !== choices.length && (
@@ -51,7 +51,7 @@ export function SectionHeader({ generation, filter, spaceType = '', isTinted, st
       )}
       {isTinted && !!icon && (
         <View style={[styles.disc, { backgroundColor: tint }]}>
-          <LagunexSvg icon={icon} width={18} height={18} color={color.palette.white} />
+          <LagunexSvg icon={icon} width={18} height={18} color={colors.white} />
         </View>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { HAS_NATIVE_DRIVER, presets } from 'korvane';
+import { colors, HAS_NATIVE_DRIVER, presets } from 'korvane';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
-import { color } from '@/components/theme/color';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -170,6 +169,6 @@ function useOpening(isLoading: boolean) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.background },
+  screen: { flex: 1, backgroundColor: colors['background-primary'] },
   content: { flexGrow: 1 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SkeletonLoader, type SkeletonLoaderProps } from '@/components/loader/SkeletonLoader';
 import { Spacer } from '@/components/primitives/Spacer';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { HeroBackdrop } from './header/HeroBackdrop';
@@ -63,7 +62,7 @@ export function TodayTabSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: color.background },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors['background-primary'] },
   hero: { justifyContent: 'flex-end', paddingHorizontal: horizontalSpacing.midLarge },
   onWater: { borderRadius: moderateScale(24), backgroundColor: colors.white },
   inset: { paddingHorizontal: horizontalSpacing.midLarge },

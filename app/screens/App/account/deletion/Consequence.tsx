@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color, type IconName, LagunexSvg, Text } from '@/components';
+import { type IconName, LagunexSvg, Text } from '@/components';
 
 type Props = { icon: IconName; title: string; children: ReactNode };
 
@@ -9,10 +9,10 @@ export function Consequence({ icon, title, children }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <LagunexSvg icon={icon} width={20} height={20} color={color.primary} />
+        <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
         <Text role="heading" aria-level={2} preset="p" weight="bold" text={title} style={styles.title} />
       </View>
-      <Text preset="h6" color={color.textLight} style={styles.paragraph}>
+      <Text preset="h6" color={colors['text-secondary']} style={styles.paragraph}>
         {children}
       </Text>
     </View>

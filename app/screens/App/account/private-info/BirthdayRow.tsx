@@ -1,10 +1,11 @@
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { subYears } from 'date-fns/subYears';
-import { Text, Touchable } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { color, DatePickerModal, DateTimeFormats, LagunexSvg } from '@/components';
+import { DatePickerModal, LagunexSvg } from '@/components';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { fieldBox } from './fieldBox';
@@ -15,10 +16,10 @@ type Props = { birthday?: string | null; onChange(birthday: string): void };
 export function BirthdayRow({ birthday, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false);
   const region = useLocaleStore((state) => state.region);
-  const { minAge, numericDate } = Localization(region).getValuesFromRegion();
+  const { minAge } = Localization(region).getValuesFromRegion();
   const maximumDate = subYears(new Date(), minAge);
   const date = birthday ? parseISO(birthday) : undefined;
-  const text = date && format(date, numericDate);
+  const text = date && writeDay(date, '07/04/2024', region);
 
   function openPicker() {
     Keyboard.dismiss();
@@ -26,7 +27,7 @@ export function BirthdayRow({ birthday, onChange }: Props) {
   }
 
   function confirm(picked: Date) {
-    onChange(format(picked, DateTimeFormats.DATE));
+    onChange(toDayText(picked));
     setIsPicking(false);
   }
 
@@ -39,7 +40,7 @@ export function BirthdayRow({ birthday, onChange }: Props) {
         style={[fieldBox.idle, styles.row]}
       >
         <Text>{text}</Text>
-        <LagunexSvg icon="ChevronDown" color={color.textLight} />
+        <LagunexSvg icon="ChevronDown" color={colors['text-secondary']} />
       </Touchable>
       <DatePickerModal
         open={isPicking}

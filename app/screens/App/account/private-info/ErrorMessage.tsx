@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
 export function ErrorMessage({ message, id }: { message?: string; id?: string }) {
@@ -9,7 +9,7 @@ export function ErrorMessage({ message, id }: { message?: string; id?: string })
 
   return (
     <View style={styles.row}>
-      <LagunexSvg icon="Alert" color={color.error} width={18} height={18} />
+      <LagunexSvg icon="Alert" color={colors['red-500']} width={18} height={18} />
       <Text id={id} role="alert" preset="caption" color="secondary" style={styles.message}>
         {message}
       </Text>

@@ -1,4 +1,4 @@
-import { MIN_TARGET, presets, Text, Touchable, textColor } from 'korvane';
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
@@ -21,7 +21,7 @@ export function PhoneNumberRow({ onPress }: { onPress(): void }) {
       <Text color="blue" weight="bold">
         {number ? 'Change' : 'Add'}
       </Text>
-      <LagunexSvg icon="ChevronRight" color={textColor.blue} />
+      <LagunexSvg icon="ChevronRight" color={colors.blue} />
     </Touchable>
   );
 }

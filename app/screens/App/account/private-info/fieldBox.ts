@@ -1,6 +1,5 @@
 import { colors, radius } from 'korvane';
 import type { ViewStyle } from 'react-native';
-import { color } from '@/components';
 
 const PADDING = 14;
 
@@ -19,7 +18,7 @@ const box = (backgroundColor: string, borderWidth: number, borderColor: string):
 });
 
 export const fieldBox = {
-  idle: box(colors['background-secondary'], 1, color.transparent),
-  focused: box(color.transparent, 1, color.text),
-  faulty: box(color.transparent, 2, color.error),
+  idle: box(colors['background-secondary'], 1, colors.transparent),
+  focused: box(colors.transparent, 1, colors['text-primary']),
+  faulty: box(colors.transparent, 2, colors['red-500']),
 };

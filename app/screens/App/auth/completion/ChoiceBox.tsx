@@ -1,6 +1,6 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 
 type Props = {
   /** What is being chosen, for screen readers. */
@@ -17,7 +17,7 @@ export function ChoiceBox({ label, placeholder, value, onPress }: Props) {
       <Text color={value ? 'primary' : 'tertiary'} style={styles.text}>
         {value || placeholder}
       </Text>
-      <LagunexSvg icon="ChevronDown" color={palette.grayDark} />
+      <LagunexSvg icon="ChevronDown" color={colors['text-secondary']} />
     </Touchable>
   );
 }
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     padding: presets[3],
     borderRadius: radius.sm,
-    backgroundColor: palette.grayLightest,
+    backgroundColor: colors['gray-3'],
   },
   text: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, Text, Touchable } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, LagunexSvg, palette, type SheetHandle, useSnapPoints } from '@/components';
+import { BottomSheet, LagunexSvg, type SheetHandle, useSnapPoints } from '@/components';
 import { PhoneCodes } from '@/core/localization/regionTables';
 
 const TITLE = 'Select country code';
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   title: { marginTop: presets[4], marginBottom: presets[2], marginHorizontal: presets[4] },
   row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: presets[4] },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
-  selected: { backgroundColor: palette.grayLightest },
+  selected: { backgroundColor: colors['gray-3'] },
   name: { flex: 1 },
 });

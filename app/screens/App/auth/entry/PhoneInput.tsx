@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette, type SheetHandle } from '@/components';
+import { LagunexSvg, type SheetHandle } from '@/components';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/session/authStore';
 import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingHorizontal: presets[3],
     borderRadius: radius.sm,
-    backgroundColor: palette.grayLightest,
+    backgroundColor: colors['gray-3'],
   },
 });

@@ -1,6 +1,6 @@
 import { colors, radius, shadows } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { moderateScale, palette } from '@/components';
+import { moderateScale } from '@/components';
 
 const SIZE = moderateScale(150);
 
@@ -19,8 +19,8 @@ export const styles = StyleSheet.create({
     top: -moderateScale(10),
     right: 0,
     borderWidth: 1,
-    borderColor: palette.grayLighter,
-    backgroundColor: palette.white,
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors.white,
     boxShadow: shadows.control,
   },
 });

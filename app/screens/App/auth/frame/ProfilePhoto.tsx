@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { Touchable, type TouchableProps } from 'korvane';
+import { colors, Touchable, type TouchableProps } from 'korvane';
 import { useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button, CameraSheet, LagunexSvg, type PhotoMetadata, palette, type SheetHandle } from '@/components';
+import { Button, CameraSheet, LagunexSvg, type PhotoMetadata, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAuthId } from '@/domain/account/gate/authId';
 import { styles } from './ProfilePhoto.styles';
@@ -74,7 +74,7 @@ export function ProfilePhoto({
             onPress={choosePhoto}
             style={styles.add}
           >
-            <LagunexSvg icon="Add" width={22} height={22} color={palette.blue} />
+            <LagunexSvg icon="Add" width={22} height={22} color={colors['accent-500']} />
           </Button>
           <CameraSheet
             forwardRef={cameraSheet}

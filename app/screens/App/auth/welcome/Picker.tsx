@@ -2,7 +2,7 @@ import { BottomSheetFlatList, type BottomSheetFlatListMethods } from '@gorhom/bo
 import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomSheet, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { BottomSheet, LagunexSvg, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
 const SNAP_POINTS = ['95%'];
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: presets[2], textAlign: 'center' },
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: presets[3], borderRadius: radius.md },
   highlighted: { backgroundColor: colors.blue },
-  plain: { borderWidth: 0.5, borderColor: palette.borderGray },
+  plain: { borderWidth: 0.5, borderColor: colors['border-primary'] },
 });

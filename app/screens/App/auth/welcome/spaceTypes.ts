@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import { type IconName, palette } from '@/components';
+import type { IconName } from '@/components';
 import type { InterestedInSpaceType } from '@/core/graphql/generated';
 
 export type SpaceType = { icon: IconName; label: string; color: string; value: InterestedInSpaceType };
@@ -8,7 +8,7 @@ export const POOLS: SpaceType = { icon: 'Pool', label: 'Pools', color: colors.bl
 
 export const SPACE_TYPES: SpaceType[] = [
   POOLS,
-  { icon: 'Homes', label: 'Homes', color: palette.homes, value: 'HOME' },
+  { icon: 'Homes', label: 'Homes', color: colors['lagunex-brand-pink'], value: 'HOME' },
   { icon: 'Racquet', label: 'Tennis', color: colors.green, value: 'TENNIS' },
   { icon: 'Paddle', label: 'Pickleball', color: colors['dark-blue'], value: 'PICKLEBALL' },
   { icon: 'Hoops', label: 'Basketball', color: colors.red, value: 'BASKETBALL' },

@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
 
 type Props = { isInstant: boolean; isChecking: boolean };
@@ -17,11 +17,11 @@ export function InstantNote({ isInstant, isChecking }: Props) {
       style={[styles.note, isChecking && (answer === undefined ? styles.unseen : styles.old)]}
     >
       {answer === false ? (
-        <BookingNotice icon="ClockOutlined" color={palette.ctaBlue}>
+        <BookingNotice icon="ClockOutlined" color={colors['accent-500']}>
           The host is asked first
         </BookingNotice>
       ) : (
-        <BookingNotice icon="InstantBook" color={palette.ctaBlue}>
+        <BookingNotice icon="InstantBook" color={colors['accent-500']}>
           Confirmed right away
         </BookingNotice>
       )}

@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { listPartyTerms } from './listPartyTerms';
 
@@ -12,7 +12,7 @@ export function PartyTerms({ listing, isPartnership = false, hasPass }: Props) {
     <View style={styles.terms}>
       {listPartyTerms(listing, { isPartnership, hasPass }).map(({ icon, text }) => (
         <View key={text} style={styles.term}>
-          <LagunexSvg icon={icon} width={22} height={22} color={color.text} />
+          <LagunexSvg icon={icon} width={22} height={22} color={colors['text-primary']} />
           <Text preset="subheadline" color="secondary" style={styles.words}>
             {text}
           </Text>

@@ -1,6 +1,6 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { BookingReason } from '@/domain/bookings/checkoutRecords';
 
 /** A date goes by its word alone. */
@@ -28,7 +28,7 @@ export function Reason<Choice extends BookingReason>({ reason, selectedReason, o
           icon={reason.icon}
           width={24}
           height={24}
-          color={isSelected ? colors.white : palette.black}
+          color={isSelected ? colors.white : colors['blackAlpha-full']}
         />
       )}
       <Text
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-secondary'],
   },
-  selected: { borderColor: palette.ctaBlue, backgroundColor: palette.ctaBlue },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-500'] },
   label: { flexShrink: 1 },
 });

@@ -3,7 +3,7 @@ import { colors, presets, radius } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, horizontalSpacing, Icon, palette, Screen, Text, verticalScale } from '@/components';
+import { Button, horizontalSpacing, Icon, Screen, Text, verticalScale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -65,7 +65,7 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
             </View>
             <View style={styles.words}>
               <Text preset="p" text={title} />
-              <Text preset="h5" weight="regular" color={palette.grayDark} text={text} />
+              <Text preset="h5" weight="regular" color={colors['text-secondary']} text={text} />
             </View>
           </View>
         ))}
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: palette.grayDarker,
+    borderColor: colors['gray-dark'],
   },
   words: { flex: 1, gap: presets[1] },
   warning: {

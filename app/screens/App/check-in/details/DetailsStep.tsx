@@ -1,6 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { extend, withEdits } from './pendingEdits';
@@ -35,7 +35,7 @@ export function DetailsStep({ reservation }: { reservation: Reservation }) {
           You will be charged with additional fees if you arrive with more guests and stay past check out
           time.
         </Text>
-        <LagunexSvg icon="Error" width={ICON} height={ICON} color={color.lagunexPalette.warning} />
+        <LagunexSvg icon="Error" width={ICON} height={ICON} color={colors['text-warning']} />
       </View>
     </View>
   );
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
-    backgroundColor: color.lagunexPalette.yellowWarning,
+    backgroundColor: colors['yellow-100'],
   },
   words: { flex: 1 },
 });

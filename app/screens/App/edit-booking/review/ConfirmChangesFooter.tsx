@@ -1,4 +1,5 @@
-import { Button, color } from '@/components';
+import { colors } from 'korvane';
+import { Button } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
@@ -19,7 +20,7 @@ export function ConfirmChangesFooter() {
       <Button
         preset="fullWidthBare"
         text="Cancel request"
-        textStyle={{ color: color.palette.summerSun }}
+        textStyle={{ color: colors['red-500'] }}
         loading={running === 'cancel'}
         disabled={isBusy}
         onPress={withdraw}

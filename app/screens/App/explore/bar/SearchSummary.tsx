@@ -1,6 +1,6 @@
 import { colors, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette, SkeletonLoader, SystemGlyphIcon } from '@/components';
+import { LagunexSvg, SkeletonLoader, SystemGlyphIcon } from '@/components';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
@@ -81,7 +81,7 @@ function Weather({ look }: { look: BarLook }) {
 
   return (
     <View style={styles.weather}>
-      <SystemGlyphIcon name="sunny" size={look.sunSize} color={palette.sunny} />
+      <SystemGlyphIcon name="sunny" size={look.sunSize} color={colors['yellow-500']} />
       {weather && <look.Temperature>{weather.tempWithoutUnit}</look.Temperature>}
     </View>
   );

@@ -1,7 +1,7 @@
-import { Icon, radius, shadows, Text, Typography } from 'korvane';
+import { colors, Icon, radius, shadows, Text, Typography } from 'korvane';
 import type { ComponentType, ReactNode } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 
 export type BadgeSizes = { size: number; iconSize: number; logoSize: number };
@@ -27,9 +27,14 @@ export const BAR_LOOKS: Record<SearchGeneration, BarLook> = {
   v1: {
     joiner: ' by ',
     anyTime: 'Any Time',
-    backIcon: <LagunexSvg icon="ChevronLeft" color={palette.black} width={22} height={22} />,
+    backIcon: <LagunexSvg icon="ChevronLeft" color={colors['blackAlpha-full']} width={22} height={22} />,
     filtersIcon: (
-      <LagunexSvg icon="Filter" color={palette.black} width={moderateScale(24)} height={moderateScale(24)} />
+      <LagunexSvg
+        icon="Filter"
+        color={colors['blackAlpha-full']}
+        width={moderateScale(24)}
+        height={moderateScale(24)}
+      />
     ),
     summaryRadius: radius.full,
     Label: (props) => (

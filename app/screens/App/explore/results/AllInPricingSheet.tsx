@@ -1,4 +1,4 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,6 @@ import { horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { useIsInFront } from '@/components/sheet/useIsInFront';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { sheetsStore, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useIsInAllPricing } from '@/domain/pricing/isInAllPricing';
 
@@ -68,6 +67,6 @@ const styles = StyleSheet.create({
     marginTop: presets[4],
     marginHorizontal: horizontalSpacing.midLarge,
     borderRadius: radius.full,
-    backgroundColor: lagunexPalette.darkBlue,
+    backgroundColor: colors['accent-950'],
   },
 });

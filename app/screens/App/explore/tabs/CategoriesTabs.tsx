@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { mouseDragProps, palette } from '@/components';
+import { mouseDragProps } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories';
 import { CategoryItem } from './CategoryItem';
 import { pressCategory } from './categoryChoices';
@@ -18,7 +18,7 @@ const ALL_SPACES_CATEGORY: SearchSpaceType = {
     name: 'All',
     slug: 'all',
     icon: 'ALL_not-selected',
-    color: palette.allBlue,
+    color: colors['accent-500'],
     listing_type: 'all',
   },
 };

@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
@@ -21,7 +21,7 @@ export function CategoryIcon({ spaceType, isHighlighted }: { spaceType: SpaceTyp
       icon={spaceType.slug === DefaultSpaceTypeSlug ? allSpacesIcon : spaceType.icon}
       width={PILL_ICON_SIZE}
       height={PILL_ICON_SIZE}
-      color={isHighlighted ? colors.white : (spaceType.color ?? palette.ctaBlue)}
+      color={isHighlighted ? colors.white : (spaceType.color ?? colors['accent-500'])}
     />
   );
 }

@@ -2,7 +2,7 @@ import { colors, Touchable } from 'korvane';
 import { memo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { homesAsMansions } from '@/domain/search/replaceText';
@@ -86,7 +86,7 @@ export const CategoryItem = memo(function CategoryItem({
         <Animated.View
           style={[
             pillStyles.fill,
-            isHighlighted && { backgroundColor: spaceType.color ?? palette.ctaBlue },
+            isHighlighted && { backgroundColor: spaceType.color ?? colors['accent-500'] },
             { right: isFolded ? width - FOLDED_TAB_WIDTH : 0, transform: [{ scale: isFolded ? 1.05 : 1 }] },
             ease({ right: SLIDE_MS, transform: QUICK_MS, backgroundColor: QUICK_MS / 2 }),
           ]}

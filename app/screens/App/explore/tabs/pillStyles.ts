@@ -1,6 +1,5 @@
-import { MIN_TARGET, presets } from 'korvane';
+import { colors, MIN_TARGET, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { palette } from '@/components';
 import { BADGE_RISE, PILL_GAP, PILL_HEIGHT, PILL_PADDING, PILL_RADIUS, STRIP_INSET } from './stripLook';
 
 const PILL_MARGIN = (MIN_TARGET - PILL_HEIGHT) / 2;
@@ -23,6 +22,6 @@ export const pillStyles = StyleSheet.create({
     left: 0,
     right: 0,
     borderRadius: PILL_RADIUS,
-    backgroundColor: palette.breakdownBackground,
+    backgroundColor: colors['gray-3'],
   },
 });

@@ -2,8 +2,8 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { colors } from 'korvane';
 import { useEffect, useState } from 'react';
-import { palette } from '@/components';
 import { setAccessToken } from '@/core/credentials/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
@@ -206,7 +206,7 @@ test.each([
 test.each([
   ['#767676', 'rgb(118, 118, 118)'],
   ['#777', 'rgb(115, 115, 115)'],
-  ['no colour', palette.cyan],
+  ['no colour', colors['accent-500']],
 ])('the colour %s is drawn as %s', (color, drawn) => {
   expect(getWaitlistColor({ color })).toBe(drawn);
 });

@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import { processColor } from 'react-native';
-import { palette } from '@/components';
 import type { SpaceType } from '@/domain/search/categories';
 
 /** White stands out 4.5 to 1 from anything darker. */
@@ -15,7 +15,7 @@ function luminance(channels: number[]) {
 /** The space type's colour, deepened as far as it takes to write on it in white, or with it on white. */
 export function getWaitlistColor({ color }: Pick<SpaceType, 'color'>): string {
   const argb = color && processColor(color);
-  if (typeof argb !== 'number') return palette.cyan;
+  if (typeof argb !== 'number') return colors['accent-500'];
 
   let channels = [16, 8, 0].map((shift) => (argb >> shift) & 255);
   while (luminance(channels) > MAX_LUMINANCE)

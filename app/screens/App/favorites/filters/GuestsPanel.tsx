@@ -1,7 +1,7 @@
+import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { TIC_OPTIONS } from '@/core/constants';
 import { getGuestCounts } from '@/domain/search/filters/guestCounts';
@@ -56,5 +56,5 @@ export function GuestsPanel({ active, setActive }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  divided: { borderTopWidth: 1, borderTopColor: color.line },
+  divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
 });

@@ -1,4 +1,4 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { color, moderateScale } from '@/components';
+import { moderateScale } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
@@ -76,5 +76,5 @@ function FadeIn({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   // The map must not shine through while another listing fades in.
-  card: { borderRadius: radius.lg, backgroundColor: color.background },
+  card: { borderRadius: radius.lg, backgroundColor: colors['background-primary'] },
 });

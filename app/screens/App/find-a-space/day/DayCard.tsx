@@ -1,6 +1,6 @@
-import { iconColor, Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { ActivityIndicator } from 'react-native';
-import { moderateScale, palette, SystemGlyphIcon } from '@/components';
+import { moderateScale, SystemGlyphIcon } from '@/components';
 import { CardFace } from '@/domain/search/day-cards/CardFace';
 import { type DayCardProps, useDayCard } from './useDayCard';
 
@@ -19,7 +19,7 @@ export function DayCard(props: DayCardProps) {
       onPress={onPress}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={active ? palette.white : iconColor.primary} />
+        <ActivityIndicator size="small" color={active ? colors.white : colors['text-primary']} />
       ) : (
         !!temperature && (
           <>

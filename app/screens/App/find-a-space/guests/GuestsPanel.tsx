@@ -1,8 +1,8 @@
 import { shallowEqual, useSelector } from '@xstate/react';
+import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { type GuestCounts, GuestRow, MAX_GUESTS } from '@/domain/search/panels/GuestRow';
@@ -87,5 +87,5 @@ export function GuestsPanel() {
 }
 
 const styles = StyleSheet.create({
-  divided: { borderTopWidth: 1, borderTopColor: color.line },
+  divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
 });

@@ -1,6 +1,6 @@
 import { colors, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, palette } from '@/components';
+import { moderateScale } from '@/components';
 import type { SpaceOption } from './SpaceOption';
 import { SpaceTypeIcon } from './SpaceTypeIcon';
 import { SpaceTypeLabel } from './SpaceTypeLabel';
@@ -8,7 +8,7 @@ import { SpaceTypeLabel } from './SpaceTypeLabel';
 export function SpaceTypeCard({ slug, name, icon, color, iconUrl, selected, onPress }: SpaceOption) {
   const isAllSpaces = !slug;
   const isPlain = isAllSpaces && !selected;
-  const backgroundColor = isPlain ? palette.breakdownBackground : (color ?? palette.ctaBlue);
+  const backgroundColor = isPlain ? colors['gray-3'] : (color ?? colors['accent-500']);
 
   return (
     <Touchable

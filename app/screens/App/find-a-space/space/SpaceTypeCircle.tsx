@@ -1,11 +1,11 @@
-import { radius, Text, Touchable } from 'korvane';
+import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import type { SpaceOption } from './SpaceOption';
 
 export function SpaceTypeCircle({ name, icon, color, iconUrl, selected, onPress }: SpaceOption) {
-  const backgroundColor = selected ? (color ?? palette.ctaBlue) : palette.breakdownBackground;
+  const backgroundColor = selected ? (color ?? colors['accent-500']) : colors['gray-3'];
 
   return (
     <Touchable role="radio" aria-checked={selected} aria-label={name} onPress={onPress} style={styles.option}>
@@ -15,7 +15,7 @@ export function SpaceTypeCircle({ name, icon, color, iconUrl, selected, onPress 
         ) : (
           <LagunexSvg
             icon={icon}
-            color={selected ? palette.white : palette.disabledGray}
+            color={selected ? colors.white : colors['text-secondary']}
             width={ICON}
             height={ICON}
           />

@@ -1,4 +1,4 @@
-import { textColor } from 'korvane';
+import { colors } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, FormText, LoadFailure, moderateScale, ScreenLayout } from '@/components';
@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   held: { pointerEvents: 'none' },
   // The whole of the placeholder, however narrow the phone.
   note: { height: moderateScale(120) },
-  danger: { color: textColor.red },
+  danger: { color: colors.red },
 });

@@ -1,6 +1,6 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, palette, Text, UserAvatar } from '@/components';
+import { Button, Text, UserAvatar } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { type DeclineProps, useDeclineReservationContext } from './DeclineReservation';
@@ -28,7 +28,7 @@ export function Landing({ navigation }: DeclineProps<'Landing'>) {
           <Button
             preset="fullWidthBare"
             text="Nevermind"
-            textStyle={{ color: palette.nightSwim }}
+            textStyle={{ color: colors['accent-950'] }}
             onPress={() => {
               SegmentService.client?.hostPressedNevermindDecline(tracked);
               leave();

@@ -1,5 +1,6 @@
+import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, palette, ReasonSelect, Text } from '@/components';
+import { Button, ReasonSelect, Text } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { hostDeclineReservationReasons } from '@/domain/bookings/reasons/declineReasons';
 import { type DeclineProps, useDeclineReservationContext } from './DeclineReservation';
@@ -19,7 +20,7 @@ export function SelectReason({ navigation }: DeclineProps<'SelectReason'>) {
           <Button
             preset="halfWidthBare"
             text="Nevermind"
-            textStyle={{ color: palette.nightSwim }}
+            textStyle={{ color: colors['accent-950'] }}
             onPress={() => {
               SegmentService.client?.hostPressedNevermindDecline(tracked);
               leave();

@@ -1,7 +1,8 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { colors } from 'korvane';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, palette, Text, TextArea, useSubmit } from '@/components';
+import { Button, Text, TextArea, useSubmit } from '@/components';
 import { openHostHome } from '@/core/links/hostTargets';
 import { LONGEST_DECLINE_NOTE, useDeclineReservation } from '@/domain/hosting/decline/useDeclineReservation';
 import { useDeclineReservationContext } from './DeclineReservation';
@@ -52,7 +53,7 @@ export function SendMessage() {
           placeholder="Let your guest know why..."
           inputStyle={styles.message}
         />
-        <Text preset="h6" weight="regular" color={palette.grayDark} style={styles.count}>
+        <Text preset="h6" weight="regular" color={colors['text-secondary']} style={styles.count}>
           {message.length} / {LONGEST_DECLINE_NOTE}
         </Text>
       </View>

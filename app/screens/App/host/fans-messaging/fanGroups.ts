@@ -1,8 +1,7 @@
+import { colors } from 'korvane';
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import Basket from '@/assets/illustrations/abandon-cart-basket.svg';
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import type { FanGroup } from '@/domain/hosting/fans/fansStore';
 import Followers from './pictures/followers.svg';
 import OneTimers from './pictures/one-timers.svg';
@@ -15,25 +14,25 @@ export const fanGroups: Record<FanGroup, Description> = {
   abandoned_carts: {
     title: 'Leads',
     subtitle: 'People who were close to booking your space but left at checkout',
-    titleColor: palette.summerSun,
+    titleColor: colors['red-500'],
     Picture: Basket,
   },
   guest_leads: {
     title: 'Followers',
     subtitle: "People who've favorited your pool or inquired about booking it",
-    titleColor: palette.homes,
+    titleColor: colors['lagunex-brand-pink'],
     Picture: Followers,
   },
   one_time_guests: {
     title: 'One timers',
     subtitle: "Guests who've booked once but haven't returned... yet",
-    titleColor: color.primary,
+    titleColor: colors['accent-500'],
     Picture: OneTimers,
   },
   repeat_guests: {
     title: 'Repeat guests',
     subtitle: "Guests who've booked your pool twice or more",
-    titleColor: palette.primaryGreen,
+    titleColor: colors['green-500'],
     Picture: RepeatGuests,
   },
 };

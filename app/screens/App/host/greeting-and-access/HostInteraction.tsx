@@ -3,7 +3,6 @@ import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextArea } from '@/components/form/TextArea';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { HostInteractionSettings } from '@/core/enums/listing';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-secondary'],
   },
   words: { gap: presets[1] },
-  required: { color: color.error },
+  required: { color: colors['text-danger'] },
   field: { marginTop: 0, backgroundColor: colors.white },
   input: { height: 110 },
   link: { textDecorationLine: 'underline' },

@@ -1,7 +1,6 @@
-import { Card, presets } from 'korvane';
+import { Card, colors, presets } from 'korvane';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
 /** What is worth knowing about a step, in a band that the footer below it carries on. */
@@ -15,7 +14,7 @@ const styles = StyleSheet.create({
   band: {
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: verticalSpacing.midLarge,
-    backgroundColor: palette.offWhite1,
+    backgroundColor: colors['accent-50'],
   },
   card: { gap: presets[2] },
 });

@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import { type LagunexSvgProps, palette } from '@/components';
+import type { LagunexSvgProps } from '@/components';
 import type { ListingType } from '@/core/enums/listing';
 import { MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 
@@ -7,7 +7,7 @@ type Look = { icon: LagunexSvgProps['icon']; color: string };
 
 const LOOKS: Partial<Record<ListingType, Look>> = {
   basketballCourt: { icon: 'Hoops', color: colors.red },
-  home: { icon: 'Homes', color: palette.homes },
+  home: { icon: 'Homes', color: colors['lagunex-brand-pink'] },
   pickleball: { icon: 'Paddle', color: colors['dark-blue'] },
   tennisCourt: { icon: 'Racquet', color: colors.green },
   pool: { icon: 'Pool', color: colors.blue },

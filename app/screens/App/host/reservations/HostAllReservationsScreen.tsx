@@ -1,9 +1,8 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
-  color,
   horizontalSpacing,
   LoadFailure,
   LongList,
@@ -61,7 +60,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
     if (hasMoreFailed)
       return <LoadFailure message="We couldn't load more reservations." onRetry={loadMore} />;
     return loadingMore ? (
-      <ActivityIndicator accessibilityLabel="Loading more reservations" color={color.palette.black} />
+      <ActivityIndicator accessibilityLabel="Loading more reservations" color={colors['blackAlpha-full']} />
     ) : null;
   }
 

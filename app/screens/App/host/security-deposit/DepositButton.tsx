@@ -1,4 +1,4 @@
-import { Button as KorvaneButton, textColor } from 'korvane';
+import { colors, Button as KorvaneButton } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -35,5 +35,5 @@ export function DepositButton({ children, isQuiet = false, ...rest }: Props) {
 
 const styles = StyleSheet.create({
   quiet: { alignSelf: 'center', minHeight: 44 },
-  quietLabel: { color: textColor.secondary },
+  quietLabel: { color: colors['text-secondary'] },
 });

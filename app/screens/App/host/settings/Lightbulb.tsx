@@ -1,5 +1,5 @@
-import { iconColor } from 'korvane';
+import { colors } from 'korvane';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 
 /** Beside a tip. */
-export const Lightbulb = () => <LagunexSvg icon="Lightbulb" width={24} height={24} color={iconColor.blue} />;
+export const Lightbulb = () => <LagunexSvg icon="Lightbulb" width={24} height={24} color={colors.blue} />;

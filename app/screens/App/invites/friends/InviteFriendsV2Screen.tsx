@@ -1,7 +1,8 @@
+import { colors } from 'korvane';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, ScreenStatusBar, type SheetHandle } from '@/components';
+import { ScreenStatusBar, type SheetHandle } from '@/components';
 import { RoleEnum } from '@/core/enums/account';
 import { useUserStore } from '@/core/stores/userStore';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
@@ -59,8 +60,8 @@ export function InviteFriendsV2Screen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.palette.ctaBlue },
+  screen: { flex: 1, backgroundColor: colors['accent-500'] },
   /** Else its light signs would lie on the white sheet, once that is scrolled up. */
-  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: color.palette.ctaBlue },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors['accent-500'] },
   content: { flexGrow: 1 },
 });

@@ -1,6 +1,6 @@
-import { presets, radius } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, SkeletonLoader, Text, verticalSpacing } from '@/components';
+import { horizontalSpacing, SkeletonLoader, Text, verticalSpacing } from '@/components';
 import { convertAction, paidReferral, type Referral } from '@/domain/referrals/history/referralSteps';
 
 export function ReferralRow({ firstname, email, action, amount }: Referral) {
@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
     paddingVertical: verticalSpacing.midLarge,
   },
   person: { flex: 1 },
-  email: { color: palette.grayDark },
-  step: { marginTop: verticalSpacing.small, color: palette.grayDarker },
+  email: { color: colors['text-secondary'] },
+  step: { marginTop: verticalSpacing.small, color: colors['gray-dark'] },
   loading: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', paddingVertical: 3 },
   line: { borderRadius: radius.full },
-  reward: { color: palette.grass },
+  reward: { color: colors['green-500'] },
 });

@@ -1,6 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing } from '@/components';
+import { horizontalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import SvgReferralInviteHost from '@/screens/App/invites/drawings/referral-invite-host.svg';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: color.palette.nightSwim,
+    backgroundColor: colors['accent-950'],
   },
   sentence: { flex: 1 },
 });

@@ -1,7 +1,8 @@
+import { colors } from 'korvane';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, ScreenStatusBar, type SheetHandle } from '@/components';
+import { ScreenStatusBar, type SheetHandle } from '@/components';
 import { RoleEnum } from '@/core/enums/account';
 import { useUserStore } from '@/core/stores/userStore';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
@@ -52,7 +53,7 @@ export function InvitesScreenLegacy() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.background },
+  screen: { flex: 1, backgroundColor: colors['background-primary'] },
   // The icons up there are white, whatever scrolls below them.
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

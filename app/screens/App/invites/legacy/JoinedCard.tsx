@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { color, OutlineGlyphIcon } from '@/components';
+import { OutlineGlyphIcon } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 
 type Props = { Drawing: ComponentType<SvgProps>; label: string; isDark?: boolean; onPress(): void };
@@ -20,11 +20,7 @@ export const JoinedCard = ({ Drawing, label, isDark = false, onPress }: Props) =
       <Text preset="subheadline-small" weight="semibold" color={isDark ? 'white' : 'text-accent'}>
         View invites
       </Text>
-      <OutlineGlyphIcon
-        name="right"
-        size={14}
-        color={isDark ? color.palette.brightTurquoise : color.palette.ctaBlue}
-      />
+      <OutlineGlyphIcon name="right" size={14} color={isDark ? colors['accent-400'] : colors['accent-500']} />
     </View>
   </Touchable>
 );

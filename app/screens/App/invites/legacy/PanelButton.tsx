@@ -1,6 +1,5 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { color } from '@/components';
 
 type Props = { text: string; backgroundColor: string; onPress(): void };
 
@@ -24,7 +23,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[4],
     paddingVertical: presets[2],
     borderWidth: 2,
-    borderColor: color.palette.white,
+    borderColor: colors.white,
     borderRadius: radius.full,
   },
   label: { textAlign: 'center' },

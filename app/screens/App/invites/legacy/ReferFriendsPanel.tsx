@@ -1,7 +1,7 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
+import { DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { useUserStore } from '@/core/stores/userStore';
@@ -59,7 +59,7 @@ function BackButton() {
   const { goBack } = useAppNavigation();
   return (
     <Touchable aria-label="Go back" pressedOpacity={0.5} onPress={goBack} style={styles.back}>
-      <StrokeGlyphIcon name="chevron-left" size={24} color={color.palette.white} />
+      <StrokeGlyphIcon name="chevron-left" size={24} color={colors.white} />
     </Touchable>
   );
 }
@@ -87,10 +87,10 @@ function Balance({ credit_balance, loading }: Credits) {
         </Text>
         {loading ? (
           <View style={styles.loader}>
-            <DotsLoader size={5} dotCount={3} height={4} dotColor={color.palette.white} />
+            <DotsLoader size={5} dotCount={3} height={4} dotColor={colors.white} />
           </View>
         ) : (
-          <StrokeGlyphIcon name="rotate-cw" size={16} color={color.palette.white} />
+          <StrokeGlyphIcon name="rotate-cw" size={16} color={colors.white} />
         )}
       </Touchable>
     </View>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: presets[3],
     borderRadius: radius.full,
-    backgroundColor: color.palette.overlayMedium,
+    backgroundColor: colors['blackAlpha-45'],
   },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   offer: {

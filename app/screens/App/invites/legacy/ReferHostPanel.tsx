@@ -1,6 +1,6 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
@@ -29,7 +29,7 @@ export function ReferHostPanel() {
           Invite them to host and{' '}
           <Text
             preset="headline"
-            style={{ color: isHostView ? colors['pass-sale-green'] : color.palette.brightTurquoise }}
+            style={{ color: isHostView ? colors['pass-sale-green'] : colors['accent-400'] }}
           >
             {isHostView ? `earn ${reward}, in cash!` : `earn ${reward}!`}
           </Text>
@@ -38,7 +38,7 @@ export function ReferHostPanel() {
       <View style={styles.button}>
         <PanelButton
           text="Refer a host"
-          backgroundColor={`${color.palette.brightTurquoise}4d`}
+          backgroundColor={`${colors['accent-400']}4d`}
           onPress={inviteHosts}
         />
       </View>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: presets[3],
     paddingBottom: presets[5],
-    backgroundColor: color.palette.nightSwim,
+    backgroundColor: colors['accent-950'],
   },
   button: { alignSelf: 'stretch', marginTop: presets[3] },
 });

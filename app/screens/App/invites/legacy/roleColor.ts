@@ -1,4 +1,3 @@
-import { color } from '@/components';
+import { colors } from 'korvane';
 
-export const roleColor = (isHostView: boolean) =>
-  isHostView ? color.palette.caribbeanGreen : color.palette.ctaBlue;
+export const roleColor = (isHostView: boolean) => (isHostView ? colors['green-500'] : colors['accent-500']);

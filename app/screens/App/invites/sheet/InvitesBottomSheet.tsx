@@ -2,14 +2,7 @@ import { Image } from 'expo-image';
 import { colors, Icon, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  BottomSheet,
-  color,
-  OutlineGlyphIcon,
-  type SheetHandle,
-  useScreenHeight,
-  useSubmit,
-} from '@/components';
+import { BottomSheet, OutlineGlyphIcon, type SheetHandle, useScreenHeight, useSubmit } from '@/components';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { delay } from '@/core/delay';
@@ -56,7 +49,7 @@ export function InvitesBottomSheet({ ref = null }: Props) {
           <View style={styles.line} />
           <Method
             title="Share link"
-            picture={<Icon name="dots-horizontal" width={ICON_SIZE} color={color.palette.ctaBlue} />}
+            picture={<Icon name="dots-horizontal" width={ICON_SIZE} color="accent-500" />}
             onPress={sendLink}
           />
         </View>
@@ -99,7 +92,7 @@ const Method = ({ title, picture, onPress }: MethodProps) => (
     <Text weight="semibold" style={styles.words}>
       {title}
     </Text>
-    <OutlineGlyphIcon name="right" size={18} color={color.dim} />
+    <OutlineGlyphIcon name="right" size={18} color={colors['neutralLight-500']} />
   </Touchable>
 );
 
@@ -137,5 +130,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-50'],
   },
-  line: { height: 1, marginLeft: 60, backgroundColor: color.separator },
+  line: { height: 1, marginLeft: 60, backgroundColor: colors['border-secondary'] },
 });

@@ -1,6 +1,5 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 import { formatReferralPayoutAmount as format } from '@/domain/referrals/formatReferralPayoutAmount';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 
@@ -47,5 +46,5 @@ const Small = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end' },
   words: { textAlign: 'right' },
-  reward: { color: color.palette.grass },
+  reward: { color: colors['green-500'] },
 });

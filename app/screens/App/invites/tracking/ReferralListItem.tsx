@@ -1,6 +1,7 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, dateTimeUtils, horizontalSpacing } from '@/components';
+import { horizontalSpacing } from '@/components';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { nameOfInvited } from '@/domain/referrals/nameOfInvited';
 import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
@@ -12,10 +13,7 @@ type Props = { referral: ReferralResult; disableBottomBorder: boolean };
 export function ReferralListItem({ referral, disableBottomBorder }: Props) {
   const { referralUser, booked_at } = referral;
   const { firstname, lastname, email, img_url } = referralUser ?? {};
-  const date = dateTimeUtils.isoToFormat({
-    date: booked_at ?? referralUser?.created_at,
-    format: 'MMMM dd, yyyy',
-  });
+  const date = writeInstant(booked_at ?? referralUser?.created_at, 'July 04, 2024');
 
   return (
     <View accessible role="listitem" style={[styles.row, !disableBottomBorder && styles.border]}>
@@ -48,7 +46,7 @@ const styles = StyleSheet.create({
     marginHorizontal: horizontalSpacing.medium,
     paddingVertical: presets[3],
   },
-  border: { borderBottomWidth: 1, borderColor: color.separator },
+  border: { borderBottomWidth: 1, borderColor: colors['border-secondary'] },
   person: { flex: 1, gap: 2 },
   details: { maxWidth: '34%' },
 });

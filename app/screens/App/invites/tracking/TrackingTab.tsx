@@ -1,6 +1,5 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 
 type Props = { text: string; selected: boolean; onPress(): void };
 
@@ -16,5 +15,5 @@ export const TrackingTab = ({ text, selected, onPress }: Props) => (
 const styles = StyleSheet.create({
   tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: presets[2] },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3, borderRadius: 2 },
-  selected: { backgroundColor: color.palette.ctaBlue },
+  selected: { backgroundColor: colors['accent-500'] },
 });

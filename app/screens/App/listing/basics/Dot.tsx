@@ -1,8 +1,9 @@
+import { colors } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { Bullet, palette } from '@/components';
+import { Bullet } from '@/components';
 
 /** Parts two facts of a line. */
-export const Dot = () => <Bullet color={palette.grayLight} style={styles.dot} />;
+export const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
 
 const styles = StyleSheet.create({
   dot: { width: 4, height: 4 },

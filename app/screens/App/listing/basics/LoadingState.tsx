@@ -1,6 +1,6 @@
-import { presets, radius } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, SkeletonLoader, verticalSpacing } from '@/components';
+import { SkeletonLoader, verticalSpacing } from '@/components';
 
 /** Each shape in the middle of the line that comes in its place. Most titles take two. */
 export const LoadingState = () => (
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   bar: { marginVertical: 4, borderRadius: radius.sm },
   pills: { flexDirection: 'row', gap: presets[2], width: '50%', marginTop: presets[2] + 4 },
   third: { flex: 1, borderRadius: radius.full },
-  line: { height: 1, marginVertical: verticalSpacing.large, backgroundColor: color.separator },
+  line: { height: 1, marginVertical: verticalSpacing.large, backgroundColor: colors['border-secondary'] },
 });

@@ -1,7 +1,7 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import type { FeatureLists } from './getFeatureLists';
 
@@ -20,7 +20,7 @@ export function Features({ spaceFeatures, features, combined = false }: FeatureL
         {all.slice(0, isExpanded ? undefined : SHOWN_AT_FIRST).map(({ value, icon }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: both lists may name the same thing
           <View key={place} style={styles.feature}>
-            <LagunexSvg icon={icon} width={20} height={20} color={palette.lagunexBlue} />
+            <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-600']} />
             <Text preset="subheadline" style={styles.text}>
               {value}
             </Text>

@@ -1,4 +1,4 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, palette } from '@/components';
 import { DiscountType } from '@/core/enums/booking';
@@ -7,8 +7,8 @@ import type { PricingDiscount } from '@/domain/pricing/pricingDetailsQuery';
 const ICON_SIZE = moderateScale(16);
 
 const LOOKS = {
-  deal: { background: palette.veryLightGreen, icon: 'DealIcon', ink: palette.primaryGreen },
-  discount: { background: palette.veryLightBlueBg, icon: 'DiscountIcon', ink: palette.allBlue },
+  deal: { background: palette.veryLightGreen, icon: 'DealIcon', ink: colors['green-500'] },
+  discount: { background: colors['accent-50'], icon: 'DiscountIcon', ink: colors['accent-500'] },
 } as const;
 
 const DEALS: readonly string[] = [DiscountType.FEATURED_PROMO, DiscountType.FIRST_BOOKING];

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingText, moderateScale, palette } from '@/components';
+import { LoadingText, moderateScale } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { isActivePartnership, type Partnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
@@ -39,7 +39,7 @@ export const PartnershipListingFooter = memo(function PartnershipListingFooter({
   if (!isPartnershipListing || !isActivePartnership(partnership)) return null;
 
   const isOpen = partnership.hasExplicitAvailability;
-  const background = partnership.colorTheme || (isOpen ? colors.blue : palette.disabledGrayLighter);
+  const background = partnership.colorTheme || (isOpen ? colors.blue : colors['neutralLight-500']);
   return (
     <View style={styles.footer}>
       <View style={styles.row}>

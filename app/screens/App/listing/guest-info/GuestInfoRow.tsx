@@ -1,6 +1,6 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import type { ReactNode } from 'react';
-import { color, type IconName, LagunexSvg } from '@/components';
+import { type IconName, LagunexSvg } from '@/components';
 import { GuestInfoFrame } from './GuestInfoFrame';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
 export function GuestInfoRow({ icon, title, children, onPress }: Props) {
   return (
     <GuestInfoFrame
-      icon={<LagunexSvg icon={icon} width={24} height={24} color={color.text} />}
+      icon={<LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />}
       onPress={onPress}
     >
       {!!title && <Text weight="semibold">{title}</Text>}

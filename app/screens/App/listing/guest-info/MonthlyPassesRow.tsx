@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { Icon, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import {
   cheapestPassByMonthlyPrice,
@@ -43,7 +42,7 @@ export function MonthlyPassesRow({ passes, countryCode, onPress }: Props) {
         Starting at {formatPassMonthlyCost(cheapest, countryCode)}
       </Text>
       {saving && (
-        <Text preset="caption" weight="semibold" color={palette.ctaBlue}>
+        <Text preset="caption" weight="semibold" color="accent-500">
           {saving}
         </Text>
       )}

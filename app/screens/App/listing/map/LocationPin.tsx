@@ -1,6 +1,6 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, moderateScale, palette } from '@/components';
+import { horizontalSpacing, moderateScale } from '@/components';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { getListingTypeColor } from './getListingTypeColor';
 import { getListingTypeIcon } from './getListingTypeIcon';
@@ -16,7 +16,7 @@ export function LocationPin({ type }: { type: ListingTypeName }) {
   return (
     <View style={[styles.halo, { backgroundColor: color + HALO_ALPHA }]}>
       <View style={[styles.disc, { backgroundColor: color }]}>
-        <Icon aria-hidden fill={palette.white} width={ICON_SIZE} height={ICON_SIZE} />
+        <Icon aria-hidden fill={colors.white} width={ICON_SIZE} height={ICON_SIZE} />
       </View>
     </View>
   );

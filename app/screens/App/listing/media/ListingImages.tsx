@@ -1,12 +1,6 @@
+import { colors } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import {
-  horizontalSpacing,
-  LagunexSvg,
-  palette,
-  Swipeable,
-  Tour360Button,
-  verticalSpacing,
-} from '@/components';
+import { horizontalSpacing, LagunexSvg, Swipeable, Tour360Button, verticalSpacing } from '@/components';
 import { UserPressed360TourEnteredFrom } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -89,9 +83,9 @@ export function ListingImages({ imageHeight }: { imageHeight: number }) {
 }
 
 const styles = StyleSheet.create({
-  water: { overflow: 'hidden', backgroundColor: palette.clearSkies },
-  pages: { backgroundColor: palette.transparent },
-  logo: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blue },
+  water: { overflow: 'hidden', backgroundColor: colors['accent-100'] },
+  pages: { backgroundColor: colors.transparent },
+  logo: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['accent-500'] },
   tour: { position: 'absolute', right: horizontalSpacing.midLarge, bottom: verticalSpacing.medium },
   aboveDots: { bottom: verticalSpacing.huge },
 });

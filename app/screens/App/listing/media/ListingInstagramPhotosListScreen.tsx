@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
-import { horizontalSpacing, ImageLightbox, palette, ScreenLayout, scale } from '@/components';
+import { horizontalSpacing, ImageLightbox, ScreenLayout, scale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getInstagramTitle } from './getInstagramTitle';
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: radius.md,
     overflow: 'hidden',
-    backgroundColor: palette.clearSkies,
+    backgroundColor: colors['accent-100'],
   },
 });

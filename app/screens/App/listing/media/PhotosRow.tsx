@@ -1,6 +1,6 @@
-import { presets, radius, Touchable } from 'korvane';
+import { colors, presets, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette, ResponsiveImage } from '@/components';
+import { ResponsiveImage } from '@/components';
 import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
 
 type Props = {
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     aspectRatio: 16 / 9,
     borderRadius: radius.md,
     overflow: 'hidden',
-    backgroundColor: palette.clearSkies,
+    backgroundColor: colors['accent-100'],
   },
 });

@@ -1,6 +1,5 @@
-import { presets, radius, Typography } from 'korvane';
+import { colors, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 
 /** Beside the passes' titles. */
 export const NewPill = () => (
@@ -16,6 +15,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: presets[2],
     borderRadius: radius.full,
-    backgroundColor: palette.ctaBlue,
+    backgroundColor: colors['accent-500'],
   },
 });

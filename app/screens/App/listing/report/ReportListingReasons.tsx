@@ -1,6 +1,7 @@
+import { colors } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color, DotsLoader, type Reason, ReasonSelect, useSubmit } from '@/components';
+import { DotsLoader, type Reason, ReasonSelect, useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -43,7 +44,7 @@ export function ReportListingReasons({ navigation, route }: ReportProps<'ReportL
           <ReasonSelect
             randomizeReasons
             reasons={reportListingReasons}
-            selectedBackgroundColor={color.palette.black}
+            selectedBackgroundColor={colors['blackAlpha-full']}
             accessibilityLabel={TITLE}
             onSelect={setReason}
           />

@@ -1,6 +1,6 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, LagunexSvg } from '@/components';
+import { horizontalSpacing, LagunexSvg } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingReviewsList } from '@/domain/reviews/ListingReviewsList';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
@@ -30,7 +30,13 @@ function ReviewsHeader() {
       <ListingSectionDivider />
       <View style={styles.title}>
         {!!rating && (
-          <LagunexSvg icon="Rating" width={18} height={18} color={color.text} style={styles.star} />
+          <LagunexSvg
+            icon="Rating"
+            width={18}
+            height={18}
+            color={colors['text-primary']}
+            style={styles.star}
+          />
         )}
         <View style={styles.words}>
           <ListingSectionTitle>

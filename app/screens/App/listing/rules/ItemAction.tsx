@@ -1,7 +1,7 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 
 /** A line that leads to more. */
 export function ItemAction({ onPress, children }: { onPress(): void; children: ReactNode }) {
@@ -10,7 +10,7 @@ export function ItemAction({ onPress, children }: { onPress(): void; children: R
       <Text preset="subheadline" weight="semibold" style={styles.words}>
         {children}
       </Text>
-      <LagunexSvg icon="ChevronRight" width={12} height={12} color={color.text} />
+      <LagunexSvg icon="ChevronRight" width={12} height={12} color={colors['text-primary']} />
     </Touchable>
   );
 }

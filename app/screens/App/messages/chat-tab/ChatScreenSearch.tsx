@@ -1,7 +1,7 @@
-import { Icon, Touchable } from 'korvane';
+import { colors, Icon, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color, OutlineGlyphIcon, TextField } from '@/components';
+import { OutlineGlyphIcon, TextField } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 
 const PAUSE_MS = 500;
@@ -29,7 +29,7 @@ export function ChatScreenSearch({ searchValue, onTextChange, isLoading }: Props
         label="Search"
         hideLabel
         placeholder="Search"
-        adornment={<OutlineGlyphIcon name="search1" size={24} color={color.dim} />}
+        adornment={<OutlineGlyphIcon name="search1" size={24} color={colors['neutralLight-500']} />}
         value={text}
         onChangeText={change}
         onSubmitEditing={tellLater.flush}

@@ -1,7 +1,7 @@
 import { Button, colors, presets, Touchable, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { BottomSheet, color, horizontalSpacing, LoadFailure, type SheetHandle } from '@/components';
+import { BottomSheet, horizontalSpacing, LoadFailure, type SheetHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import type { ListingMessageTemplate } from '@/domain/message-templates/messageTemplateDocuments';
@@ -54,7 +54,7 @@ function Content({
   if (loading) {
     return (
       <View style={styles.centre}>
-        <ActivityIndicator size="large" color={color.primary} accessibilityLabel="Loading" />
+        <ActivityIndicator size="large" color={colors['accent-500']} accessibilityLabel="Loading" />
       </View>
     );
   }

@@ -1,4 +1,5 @@
-import { Button, color } from '@/components';
+import { colors } from 'korvane';
+import { Button } from '@/components';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 
 /** The chat with support opens in place of the sheet. */
@@ -13,7 +14,7 @@ export function ContactSupportButton({ dismissSheet }: { dismissSheet(): void })
         dismissSheet();
         void openZendesk();
       }}
-      style={{ backgroundColor: color.palette.black }}
+      style={{ backgroundColor: colors['blackAlpha-full'] }}
     />
   );
 }

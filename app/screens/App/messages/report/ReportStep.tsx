@@ -2,14 +2,7 @@ import { colors, presets, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  Button,
-  type ButtonProps,
-  color,
-  DoubleTapGuard,
-  horizontalSpacing,
-  OutlineGlyphIcon,
-} from '@/components';
+import { Button, type ButtonProps, DoubleTapGuard, horizontalSpacing, OutlineGlyphIcon } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { CentredText } from '@/components/text/CentredText';
 
@@ -80,7 +73,7 @@ const styles = StyleSheet.create({
     height: DISC,
     borderWidth: 2,
     borderRadius: radius.full,
-    borderColor: color.palette.brightGray,
+    borderColor: colors['gray-2'],
   },
   body: {
     flexGrow: 1,

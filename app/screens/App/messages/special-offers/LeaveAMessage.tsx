@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button, LagunexSvg, moderateScale, palette, TextArea, useSubmit } from '@/components';
+import { Button, LagunexSvg, moderateScale, TextArea, useSubmit } from '@/components';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { userStore } from '@/core/stores/userStore';
@@ -107,7 +107,7 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
       />
       {!isWithdraw && (
         <View style={styles.terms}>
-          <LagunexSvg icon="Alert" width={22} height={22} color={palette.ctaBlue} />
+          <LagunexSvg icon="Alert" width={22} height={22} color={colors['accent-500']} />
           <View style={styles.words}>
             <Text preset="subheadline" weight="bold">
               Your guest will have 72 hours to accept.
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: 10,
-    backgroundColor: `${palette.ctaBlue}20`,
+    backgroundColor: `${colors['accent-500']}20`,
   },
   words: { flex: 1, gap: presets[1] },
   nevermind: { color: colors['text-secondary'] },

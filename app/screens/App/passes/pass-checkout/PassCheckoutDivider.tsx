@@ -1,5 +1,5 @@
+import { colors } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components';
 
 /** Ends a group of sections, across the whole screen. */
 export const PassCheckoutDivider = ({ stylesProps }: { stylesProps?: StyleProp<ViewStyle> }) => (
@@ -7,5 +7,5 @@ export const PassCheckoutDivider = ({ stylesProps }: { stylesProps?: StyleProp<V
 );
 
 const styles = StyleSheet.create({
-  band: { borderBottomWidth: 10, borderBottomColor: palette.grayLightest },
+  band: { borderBottomWidth: 10, borderBottomColor: colors['gray-3'] },
 });

@@ -2,7 +2,7 @@ import { colors, presets, radius, shadows, Touchable } from 'korvane';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet, Icon, type IconKey, LegacyColors, type SheetHandle, Text } from '@/components';
+import { BottomSheet, Icon, type IconKey, type SheetHandle, Text } from '@/components';
 
 export type CameraBottomSheetHandle = { open(): void; close(): void };
 
@@ -53,7 +53,7 @@ function Source({ icon, tint, text, onPress }: SourceProps) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  caption: { marginBottom: 10, color: LegacyColors.GRAY },
+  caption: { marginBottom: 10, color: colors['text-tertiary'] },
   source: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[2] },
   disc: { padding: 12, borderRadius: radius.full, backgroundColor: colors.white, boxShadow: shadows.control },
   sourceText: { color: colors['gray-blue'] },

@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Fonts, palette, ScreenLayout } from '@/components';
+import { Fonts, ScreenLayout } from '@/components';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { PhotoEditor } from './PhotoEditor';
 import type { ProfileDraft } from './profileDraft';
@@ -22,8 +22,8 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
   const field = (name: 'firstName' | 'lastName' | 'bio') => ({
     value: draft[name],
     onChangeText: (text: string) => onChange({ [name]: text }),
-    focusedLabelColor: palette.black,
-    labelColor: palette.black,
+    focusedLabelColor: colors['blackAlpha-full'],
+    labelColor: colors['blackAlpha-full'],
     style: styles.field,
     labelStyle: styles.label,
     inputStyle: styles.input,

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 
@@ -20,7 +20,7 @@ export const CardRow = ({ card, onPress }: Props) => (
     <Text preset="subheadline" weight="semibold" style={styles.words}>
       {card ? `**** **** **** ${card.last4}` : 'Add a payment method'}
     </Text>
-    <LagunexSvg icon="ChevronRight" width={16} height={16} color={palette.grayLight} />
+    <LagunexSvg icon="ChevronRight" width={16} height={16} color={colors['neutralLight-500']} />
   </Touchable>
 );
 

@@ -1,6 +1,5 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 
 export const NewBadge = () => (
   <View style={styles.pill}>
@@ -11,6 +10,6 @@ export const NewBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  pill: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: palette.blue },
-  words: { fontSize: 12, color: palette.white },
+  pill: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: colors['accent-500'] },
+  words: { fontSize: 12, color: colors.white },
 });

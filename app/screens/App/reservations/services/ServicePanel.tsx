@@ -1,6 +1,6 @@
-import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { NewBadge } from './NewBadge';
 
 type ServicePanelProps = {
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     borderWidth: 1,
     borderRadius: 24,
-    borderColor: palette.blueBgLight,
-    backgroundColor: palette.blueBgLight,
+    borderColor: colors['accent-100'],
+    backgroundColor: colors['accent-100'],
   },
   centred: { alignItems: 'center' },
   centredWords: { textAlign: 'center' },
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: palette.grayDark,
+    borderColor: colors['dark-gray'],
   },
-  label: { color: palette.grayDark },
+  label: { color: colors['text-secondary'] },
 });

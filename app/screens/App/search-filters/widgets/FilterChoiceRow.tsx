@@ -1,4 +1,4 @@
-import { palette } from '@/components';
+import { colors } from 'korvane';
 import { ChoiceRow } from '@/components/controls/ChoiceRow';
 import { RadioController } from '@/components/controls/RadioController';
 import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
@@ -16,7 +16,7 @@ export const FilterChoiceRow = ({ icon, selected, ...choice }: Props) => (
   <ChoiceRow
     {...choice}
     isChosen={selected}
-    icon={<ChoiceIcon icon={icon} color={palette.black} />}
-    mark={<RadioController isSelected={selected} size={24} selectedColor={palette.black} />}
+    icon={<ChoiceIcon icon={icon} color={colors['blackAlpha-full']} />}
+    mark={<RadioController isSelected={selected} size={24} selectedColor={colors['blackAlpha-full']} />}
   />
 );

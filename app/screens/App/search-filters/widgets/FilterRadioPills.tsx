@@ -1,6 +1,5 @@
-import { presets, radius, Text, Touchable, Typography } from 'korvane';
+import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
 import { switchChoice } from '@/domain/search/widgets/choiceRules';
@@ -13,7 +12,7 @@ export const FilterRadioPills = ({ generation, filter, value, onValueUpdated }: 
   <View role="radiogroup" aria-label={filter.label} style={[styles.pills, rows[generation]]}>
     {filter.choices.map(({ key, label, icon }) => {
       const isSelected = key === value;
-      const ink = isSelected ? palette.white : palette.black;
+      const ink = isSelected ? colors.white : colors['blackAlpha-full'];
       return (
         <Touchable
           key={key}
@@ -22,7 +21,7 @@ export const FilterRadioPills = ({ generation, filter, value, onValueUpdated }: 
           onPress={() => onValueUpdated(switchChoice(value, key))}
           style={[styles.pill, pills[generation], isSelected && styles.selected]}
         >
-          <ChoiceIcon icon={icon} color={isSelected ? palette.white : palette.strikeThroughGray} />
+          <ChoiceIcon icon={icon} color={isSelected ? colors.white : colors['text-secondary']} />
           {generation === 'v2' ? (
             <Typography color={ink} style={styles.label}>
               {label}
@@ -46,9 +45,9 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: presets[2],
     borderWidth: 1,
-    borderColor: palette.borderColor,
+    borderColor: colors['border-primary'],
   },
-  selected: { borderColor: palette.black, backgroundColor: palette.black },
+  selected: { borderColor: colors['blackAlpha-full'], backgroundColor: colors['blackAlpha-full'] },
   label: { flexShrink: 1, textAlign: 'center' },
 });
 

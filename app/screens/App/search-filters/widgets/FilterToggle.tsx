@@ -1,6 +1,6 @@
 import { colors, presets, Text, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette, Switch } from '@/components';
+import { Switch } from '@/components';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import type { OnOffFilterProps } from './OnOffFilterProps';
 
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
 });
 
 const tracks = StyleSheet.create({
-  v1: { borderColor: palette.black, backgroundColor: palette.black },
+  v1: { borderColor: colors['blackAlpha-full'], backgroundColor: colors['blackAlpha-full'] },
   v2: { borderColor: colors['background-accent'], backgroundColor: colors['background-accent'] },
 });

@@ -1,6 +1,5 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { palette } from '@/components';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import type { SearchFilterChoice } from '@/domain/search/SearchFilter';
 import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
@@ -13,14 +12,14 @@ type Props = { choice: SearchFilterChoice; isSelected: boolean };
 export function IconCircle({ choice: { key, label, icon }, isSelected }: Props) {
   const { width } = useWindowDimensions();
   const diameter = Math.min((width - 100) / 3, MAX_DIAMETER);
-  const fill = isSelected ? (SpaceTypeColorMap.v1[key] ?? palette.cyan) : palette.grayLightest;
+  const fill = isSelected ? (SpaceTypeColorMap.v1[key] ?? colors['accent-500']) : colors['gray-3'];
 
   return (
     <View style={styles.choice}>
       <View style={[styles.circle, { width: diameter, height: diameter, backgroundColor: fill }]}>
         <ChoiceIcon
           icon={icon}
-          color={isSelected ? palette.white : palette.strikeThroughGray}
+          color={isSelected ? colors.white : colors['text-secondary']}
           size={diameter / 3}
         />
       </View>

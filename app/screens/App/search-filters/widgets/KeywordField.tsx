@@ -1,11 +1,10 @@
-import { colors, presets, textColor } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { bareInput } from '@/components/form/bareInput';
 import { FieldBox } from '@/components/form/FieldBox';
 import { useField } from '@/components/form/useField';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { usePendingEdit } from '@/domain/search/widgets/usePendingEdit';
 
@@ -37,7 +36,7 @@ export function KeywordField({ label, onCommit }: Props) {
         value={text}
         onChangeText={setText}
         placeholder="Backyard, grill, luxury..."
-        placeholderTextColor={textColor.tertiary}
+        placeholderTextColor={colors['text-tertiary']}
         autoComplete="off"
         textContentType="none"
         returnKeyType="done"
@@ -57,6 +56,6 @@ const styles = StyleSheet.create({
     borderColor: colors['background-tertiary'],
     backgroundColor: colors['background-tertiary'],
   },
-  focused: { borderColor: color.text },
+  focused: { borderColor: colors['border-inverse'] },
   input: bareInput,
 });

@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color } from '@/components/theme/color';
 import { useHeroSize } from './useHeroSize';
 
 /** From this offset on, the page lies under the phone's clock and signs, not the picture. */
@@ -25,7 +25,7 @@ const styles = {
     top: 0,
     left: 0,
     right: 0,
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
     pointerEvents: 'none',
   },
 } as const;

@@ -1,6 +1,5 @@
 import { colors, radius, shadows, Text, TextGroup, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { useUserStore } from '@/core/stores/userStore';
 import { useExplore } from '@/screens/App/today-tab/useExplore';
@@ -52,7 +51,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 20,
     borderRadius: radius.full,
-    backgroundColor: lagunexPalette.lagunexBlue,
+    backgroundColor: colors['accent-500'],
     boxShadow: shadows.control,
   },
   centred: { textAlign: 'center' },

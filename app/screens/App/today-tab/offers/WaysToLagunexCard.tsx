@@ -1,15 +1,14 @@
-import { Text, Touchable } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { Image, StyleSheet, View } from 'react-native';
 import { ChildlessGradient } from '@/components/decor/Gradient';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useExplore } from '@/screens/App/today-tab/useExplore';
 import type { UseCaseTile } from './useCaseTiles';
 
-const { black, white } = color.lagunexPalette;
-const SHADE = [black, `${black}50`, 'transparent', 'transparent'] as const;
+const BLACK = colors['blackAlpha-full'];
+const SHADE = [BLACK, `${BLACK}50`, 'transparent', 'transparent'] as const;
 const ICON_SIZE = moderateScale(18);
 /** Below it the longest title fits on its line only in smaller letters. */
 const COMPACT_WIDTH = 190;
@@ -35,7 +34,7 @@ export function WaysToLagunexCard({ content, cardWidth }: Props) {
       <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
       <ChildlessGradient colors={SHADE} overrideStyle={StyleSheet.absoluteFill} />
       <View style={styles.words}>
-        <LagunexSvg icon={icon ?? 'Default'} color={white} width={ICON_SIZE} height={ICON_SIZE} />
+        <LagunexSvg icon={icon ?? 'Default'} color={colors.white} width={ICON_SIZE} height={ICON_SIZE} />
         <Text
           preset={cardWidth < COMPACT_WIDTH ? 'caption' : 'subheadline'}
           weight="bold"

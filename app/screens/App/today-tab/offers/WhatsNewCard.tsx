@@ -2,7 +2,6 @@ import { colors, evenLines, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { UserAccountProfileDetailsFormViewedEnteredFrom } from '@/core/analytics/plan/enums';
@@ -111,7 +110,7 @@ export function WhatsNewCard({
       <Touchable
         pressedOpacity={0.9}
         onPress={act}
-        style={[styles.card, { backgroundColor: background ?? color.lagunexPalette.blue200 }]}
+        style={[styles.card, { backgroundColor: background ?? colors['blue-50'] }]}
       >
         {reorder && picture}
         <View style={styles.texts}>

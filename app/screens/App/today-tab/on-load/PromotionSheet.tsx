@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
-  color,
   horizontalSpacing,
   moderateScale,
   type SheetHandle,
@@ -138,7 +137,7 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     overflow: 'hidden',
-    backgroundColor: color.palette.ctaBlue,
+    backgroundColor: colors['accent-500'],
     paddingTop: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
   },

@@ -1,7 +1,6 @@
-import { Spacer, Text, Touchable } from 'korvane';
+import { colors, Spacer, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -87,6 +86,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: verticalSpacing.small,
     borderRadius: moderateScale(100),
-    backgroundColor: lagunexPalette.gray4,
+    backgroundColor: colors['gray-2'],
   },
 });

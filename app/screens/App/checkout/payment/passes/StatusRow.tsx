@@ -1,13 +1,13 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg, palette } from '@/components';
+import { type IconName, LagunexSvg } from '@/components';
 
 export type Status = { type: 'success' | 'warning' | 'error'; row: string };
 
 const ICONS: Record<Status['type'], { icon: IconName; color: string }> = {
-  success: { icon: 'CheckThin', color: palette.ctaBlue },
-  warning: { icon: 'Error', color: palette.grayDark },
-  error: { icon: 'ErrorCircled', color: palette.summerSun },
+  success: { icon: 'CheckThin', color: colors['accent-500'] },
+  warning: { icon: 'Error', color: colors['text-secondary'] },
+  error: { icon: 'ErrorCircled', color: colors['red-500'] },
 };
 
 /** One thing that a pass does or doesn't do for the booking. */

@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import { ReasonSelect, type ReasonSelectProps } from '@/components';
 import { Reasons } from '@/components/reasons/Reasons';
-import { palette } from '@/components/theme/palette';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import { hostDeclineReservationReasons } from '@/domain/bookings/reasons/declineReasons';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
@@ -21,7 +21,7 @@ const LOOKS: Record<string, Look> = {
     accessibilityLabel: 'Why do you cancel?',
     reasons: bookingCancelReasons.guest,
     randomizeReasons: true,
-    selectedBackgroundColor: palette.grass,
+    selectedBackgroundColor: colors['green-500'],
   },
 };
 

@@ -2,7 +2,7 @@ import { useNavigationContainerRef } from '@react-navigation/native';
 import { colors } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Badge, palette } from '@/components';
+import { Badge } from '@/components';
 import { createTopTabNavigator } from '@/core/navigation/createTopTabNavigator';
 import { IndependentTabs } from '@/core/navigation/IndependentTabs';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -66,7 +66,7 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
           getComponent={() => require('./DashboardMarketingTab').DashboardMarketingTab}
           options={{
             tabBarBadge: () =>
-              hasUnseenMarketing && <Badge backgroundColor={palette.ctaBlue} style={styles.dot} />,
+              hasUnseenMarketing && <Badge backgroundColor={colors['accent-500']} style={styles.dot} />,
           }}
         />
       </Tab.Navigator>

@@ -1,6 +1,6 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, palette } from '@/components';
+import { horizontalSpacing } from '@/components';
 import type { TopTabBarProps } from '@/core/navigation/createTopTabNavigator';
 
 /** A pill with a lighter one over the tab in sight. */
@@ -27,7 +27,7 @@ export function EarningsInsightsTabBar({ state, descriptors, jumpTo }: TopTabBar
               numberOfLines={1}
               // The bar keeps its size.
               maxFontSizeMultiplier={1.3}
-              color={isFocused ? color.text : color.textLight}
+              color={isFocused ? 'text-primary' : 'text-secondary'}
             >
               {title}
             </Text>
@@ -45,16 +45,16 @@ const styles = StyleSheet.create({
     height: 50,
     marginHorizontal: horizontalSpacing.midLarge,
     borderRadius: radius.full,
-    backgroundColor: palette.athensGray2,
+    backgroundColor: colors['background-tertiary'],
   },
   indicator: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     borderWidth: 3,
-    borderColor: palette.athensGray2,
+    borderColor: colors['border-subtle'],
     borderRadius: radius.full,
-    backgroundColor: color.background,
+    backgroundColor: colors['background-primary'],
     pointerEvents: 'none',
   },
   tab: {

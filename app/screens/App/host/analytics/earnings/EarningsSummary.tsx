@@ -1,7 +1,7 @@
 import { Card, colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import { color, LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
+import { LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
 import type { EarningsSummaryQuery } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -33,7 +33,7 @@ export function EarningsSummary() {
           </Text>
         </View>
         <View style={styles.badge}>
-          <OutlineGlyphIcon name="profile" size={24} color={color.primary} />
+          <OutlineGlyphIcon name="profile" size={24} color={colors['accent-500']} />
         </View>
       </View>
       {hasFailed ? (

@@ -1,7 +1,7 @@
 import { Card, colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { LagunexSvg, OutlineGlyphIcon, palette } from '@/components';
+import { LagunexSvg, OutlineGlyphIcon } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { StripeButton } from '@/domain/hosting/payouts/StripeButton';
 
@@ -23,7 +23,7 @@ export function ManageStripeCard() {
             <LagunexSvg icon="StripeLogo" width={20} height={20} color={colors['accent-600']} />
           )}
         </View>
-        <OutlineGlyphIcon name="right" size={12} color={palette.grayDark} />
+        <OutlineGlyphIcon name="right" size={12} color={colors['text-secondary']} />
       </Card>
     </StripeButton>
   );

@@ -2,7 +2,7 @@ import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { colors, presets, useReducedMotion } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { HostPerfSwitchDashboardSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -79,7 +79,7 @@ export function HostPerformanceTab({ navigation, route }: Props) {
       </ScrollView>
       {isAwaitingReviews && (
         <View role="progressbar" aria-label="Loading your reviews" style={styles.cover}>
-          <ActivityIndicator size="large" color={palette.ctaBlue} />
+          <ActivityIndicator size="large" color={colors['accent-500']} />
         </View>
       )}
     </View>

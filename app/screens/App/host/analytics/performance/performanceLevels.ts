@@ -1,7 +1,6 @@
 import { colors } from 'korvane';
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import { palette } from '@/components/theme/palette';
 import type { PerformanceRating } from '@/core/graphql/generated';
 import GreatStatus from './assets/great-status.svg';
 import OkayStatus from './assets/okay-status.svg';
@@ -25,13 +24,13 @@ const banners: Record<PerformanceRating, Banner> = {
     Picture: OkayStatus,
     headline: 'Just keep swimming.',
     subheadline: 'By following a few more tips you can increase your earnings',
-    gradient: [palette.deepEnd, palette.deepEnd],
+    gradient: [colors['accent-700'], colors['accent-700']],
   },
   POOR: {
     Picture: PoorStatus,
     headline: 'Your listing needs work…',
     subheadline: 'Improve your conversions and ranking by following these tips',
-    gradient: [palette.grayBlue, palette.grayBlue],
+    gradient: [colors['text-tertiary'], colors['text-tertiary']],
   },
 };
 

@@ -1,7 +1,6 @@
-import { radius, Text } from 'korvane';
+import { colors, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { palette } from '@/components/theme/palette';
 import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime';
 import type { Block } from './formatBlock';
 
@@ -18,7 +17,7 @@ export const StagedBlocks = ({ blocks, onRemove }: Props) =>
         <StrokeGlyphIcon
           name="x"
           size={14}
-          color={palette.white}
+          color={colors.white}
           aria-label={`Remove ${hours}`}
           onPress={() => onRemove(block)}
           style={styles.disc}
@@ -37,5 +36,5 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: ROW_HEIGHT,
   },
-  disc: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: palette.black },
+  disc: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: colors['blackAlpha-full'] },
 });

@@ -1,7 +1,6 @@
 import { colors, presets, radius, Spacer, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { DateSelectionType, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
 const RANGE_STEPS = ['a start date', 'an end date', 'on a range'];
@@ -17,7 +16,7 @@ export function CalendarHowTo() {
   return (
     <View style={styles.box}>
       <View style={styles.badge}>
-        <LagunexSvg icon="CalendarWithDots" color={palette.black} width={18} height={18} />
+        <LagunexSvg icon="CalendarWithDots" color={colors['blackAlpha-full']} width={18} height={18} />
       </View>
       <Spacer width={2} />
       <Text aria-live="polite" preset="caption" style={styles.text}>

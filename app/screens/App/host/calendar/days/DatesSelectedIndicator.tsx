@@ -1,9 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -50,7 +49,7 @@ export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): v
         <Text preset="body" weight="bold" color="white">
           Manage
         </Text>
-        <LagunexSvg icon="ArrowRight" color={palette.white} width={18} height={18} />
+        <LagunexSvg icon="ArrowRight" color={colors.white} width={18} height={18} />
       </Touchable>
     </View>
   );
@@ -67,7 +66,7 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingLeft: horizontalSpacing.midLarge,
     paddingRight: presets[2],
-    backgroundColor: palette.black,
+    backgroundColor: colors['blackAlpha-full'],
   },
   selection: { flex: 1, alignItems: 'flex-start' },
   cancel: { justifyContent: 'center', minHeight: CANCEL_HEIGHT },
@@ -79,6 +78,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: presets[3],
     borderRadius: radius.md,
-    backgroundColor: palette.cyan,
+    backgroundColor: colors['accent-500'],
   },
 });

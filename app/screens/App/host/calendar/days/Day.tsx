@@ -1,7 +1,6 @@
 import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { ListingAvailabilityStatus } from '@/core/enums/availability';
 import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
@@ -80,7 +79,7 @@ const ON_WHITE = {
   open: 'primary',
   blocked: 'secondary',
   muted: 'tertiary',
-  dot: palette.blueText,
+  dot: colors['accent-600'],
   discount: 'blue',
   surge: 'red',
 };
@@ -108,8 +107,8 @@ const styles = StyleSheet.create({
     minHeight: DAY_HEIGHT - CELL_GAP,
     borderRadius: radius.sm,
   },
-  blocked: { backgroundColor: palette.unavailableGray },
-  selected: { backgroundColor: palette.black },
+  blocked: { backgroundColor: colors['background-tertiary'] },
+  selected: { backgroundColor: colors['blackAlpha-full'] },
   // Both are kept free on other days, so that each number stands in the middle of its cell.
   above: { height: MARK_HEIGHT, justifyContent: 'flex-end' },
   below: { height: MARK_HEIGHT },

@@ -1,13 +1,12 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { palette } from '@/components/theme/palette';
 
 /** Half of a day's cell in grey: some of its hours are blocked. */
 export const PartiallyDisabled = () => (
   <View style={styles.outline}>
     <Svg aria-hidden width="100%" height="100%" viewBox="0 0 1 1" preserveAspectRatio="none">
-      <Path d="M0 1 L1 0 L1 1 Z" fill={palette.grayDarkCal} />
+      <Path d="M0 1 L1 0 L1 1 Z" fill={colors['background-tertiary']} />
     </Svg>
   </View>
 );
@@ -18,6 +17,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: radius.sm,
     borderWidth: 1,
-    borderColor: palette.grayLighter,
+    borderColor: colors['border-secondary'],
   },
 });

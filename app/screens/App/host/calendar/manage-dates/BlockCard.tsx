@@ -1,4 +1,4 @@
-import { MIN_TARGET, presets, radius, Text, Touchable, useReducedMotion } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable, useReducedMotion } from 'korvane';
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -62,7 +62,7 @@ export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEven
             {hours}
           </Text>
         </View>
-        <LagunexSvg icon="CalendarX" width={28} height={28} color={palette.white} />
+        <LagunexSvg icon="CalendarX" width={28} height={28} color={colors.white} />
       </Touchable>
       {isEditable && !!unavailabilityEventId && (
         <Touchable
@@ -73,10 +73,10 @@ export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEven
           style={styles.remove}
         >
           {state === 'asked' ? (
-            <DotsLoader size={4} height={3} dotCount={3} dotColor={palette.white} />
+            <DotsLoader size={4} height={3} dotCount={3} dotColor={colors.white} />
           ) : (
             <View style={styles.disc}>
-              <StrokeGlyphIcon name="x" size={12} color={palette.white} />
+              <StrokeGlyphIcon name="x" size={12} color={colors.white} />
             </View>
           )}
         </Touchable>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: radius.lg,
-    backgroundColor: palette.logCabin,
+    backgroundColor: colors['neutralLight-950'],
   },
   body: {
     flex: 1,
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: 2,
     borderRadius: radius.sm,
-    backgroundColor: palette.white,
+    backgroundColor: colors.white,
   },
   remove: {
     alignItems: 'center',

@@ -1,11 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient } from '@/components/decor/Gradient';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
@@ -30,14 +29,14 @@ export function Header({ overrideTitle, onGoBack }: Props) {
     <>
       <ScreenStatusBar barStyle="light-content" />
       <Gradient
-        colors={[palette.cyan, palette.gradientBlueDark]}
+        colors={[colors['accent-500'], colors['accent-700']]}
         angle={45}
         overrideStyle={{ paddingTop: top, maxHeight: top + MAX_HEIGHT }}
       >
         <StrokeGlyphIcon
           name="x"
           size={moderateScale(20)}
-          color={palette.white}
+          color={colors.white}
           onPress={close}
           style={styles.close}
         />

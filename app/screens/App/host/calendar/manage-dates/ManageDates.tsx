@@ -1,11 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Card, presets } from 'korvane';
+import { Card, colors, presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
@@ -178,7 +177,7 @@ export function ManageDates({ navigation, route }: Props) {
 const toInstant = (day: string) => `${day}T00:00:00.000Z`;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.grayCalendarBg },
+  screen: { flex: 1, backgroundColor: colors['background-secondary'] },
   body: {
     flexGrow: 1,
     gap: presets[4],

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 
 const FEW = 2;
@@ -44,7 +44,7 @@ export function MultiDateHeader({ title = 'Manage dates', days }: Props) {
 }
 
 function DayPill({ day }: { day: string }) {
-  const name = utcToFormat({ date: day, format: 'iii, MMM d' });
+  const name = writeTranslatedDay(day, 'Thu, Jul 4');
 
   return (
     <View style={styles.pill}>

@@ -3,7 +3,6 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -59,7 +58,7 @@ export function ReservationCard({
         <UserAvatar profileImg={bookingGuest?.avatar} style={styles.guest} />
       </View>
       {navigateToBooking && (
-        <LagunexSvg icon="ArrowRight" width={ARROW} height={ARROW} color={palette.chineseBlack} />
+        <LagunexSvg icon="ArrowRight" width={ARROW} height={ARROW} color={colors['text-primary']} />
       )}
     </Card>
   );
@@ -91,6 +90,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginLeft: -12,
     paddingLeft: 6,
-    backgroundColor: palette.nightSwim,
+    backgroundColor: colors['accent-950'],
   },
 });

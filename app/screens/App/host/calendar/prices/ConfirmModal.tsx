@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { ModalView } from '@/components/modal/ModalView';
-import { palette } from '@/components/theme/palette';
 
 type Props = {
   isVisible: boolean;
@@ -28,7 +27,7 @@ export function ConfirmModal({ isVisible, onClose, isDiscount, onClear, loading 
           <Text role="heading" preset="title-3" style={styles.title}>
             {`Clear ${word}?`}
           </Text>
-          <StrokeGlyphIcon name="x" size={22} color={palette.grayDark} onPress={onClose} />
+          <StrokeGlyphIcon name="x" size={22} color={colors['text-secondary']} onPress={onClose} />
         </View>
         <Text preset="body" color="secondary">
           {`Removing the ${word} resets your prices back to your default settings.`}

@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import { palette } from '@/components/theme/palette';
 
 /** In percent of the listing's own prices. */
@@ -26,5 +27,5 @@ type ModifierLook = { ink: string; surface: string; text: 'blue' | 'red' };
 
 export const modifierLook = (modifier: number): ModifierLook =>
   isDiscount(modifier)
-    ? { ink: palette.ctaBlue, surface: palette.primaryTransparent, text: 'blue' }
-    : { ink: palette.summerSun, surface: palette.summerSunTransparent, text: 'red' };
+    ? { ink: colors['accent-500'], surface: palette.primaryTransparent, text: 'blue' }
+    : { ink: colors['red-500'], surface: palette.summerSunTransparent, text: 'red' };

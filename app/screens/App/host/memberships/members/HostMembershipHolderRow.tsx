@@ -1,10 +1,11 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button, horizontalSpacing, LagunexSvg, palette, UserAvatar, useAppNavigation } from '@/components';
+import { Button, horizontalSpacing, LagunexSvg, UserAvatar, useAppNavigation } from '@/components';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
-import { formatDate } from '@/domain/passes/upsell/formatDate';
 import { formatPeriod } from './formatPeriod';
 
 type Props = {
@@ -32,7 +33,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
         <View style={words}>
           {name}
           <Text preset="subheadline-small" color="secondary">
-            {`Member since ${formatDate(guestPass.start, 'MMM d, yyyy').replaceAll(' ', '\u00A0')}`}
+            {`Member since ${writeDay(readDeviceClock(guestPass.start), 'Jul 4, 2024').replaceAll(' ', '\u00A0')}`}
           </Text>
         </View>
         <Button preset="smallPrimary" text="Message" onPress={() => writeToHolder(member)} />
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   words: { flex: 1, gap: 2 },
-  problem: { color: palette.exclamationRed },
+  problem: { color: colors['red-500'] },
   hours: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: presets[2] },
 });

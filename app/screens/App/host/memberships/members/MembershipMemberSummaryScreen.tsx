@@ -1,7 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Divider, LagunexSvg, palette, ScreenLayout, type SheetHandle } from '@/components';
+import { Button, Divider, LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -97,7 +97,7 @@ function PassDetails({ guestPass }: { guestPass: GuestPass }) {
       )}
       {!!details?.warning && (
         <View style={styles.warning}>
-          <LagunexSvg icon="AlertOutlined" width={22} height={22} color={palette.exclamationRed} />
+          <LagunexSvg icon="AlertOutlined" width={22} height={22} color={colors['red-500']} />
           <Text preset="subheadline" style={styles.warningText}>
             {details.warning}
           </Text>

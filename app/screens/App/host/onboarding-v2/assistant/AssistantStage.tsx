@@ -1,4 +1,4 @@
-import { colors, Typography, type TypographyProps, textColor } from 'korvane';
+import { colors, Typography, type TypographyProps } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useTextAutoTyping } from '@/domain/listing-texts/useTextAutoTyping';
@@ -20,7 +20,7 @@ export function AssistantStage({ text, hasBegun }: Props) {
     >
       <View style={styles.mark}>
         {isTyping ? (
-          <ActivityIndicator size="small" color={textColor.secondary} />
+          <ActivityIndicator size="small" color={colors['text-secondary']} />
         ) : (
           <LagunexSvg icon="CheckedCircle" width={24} height={24} color={colors['accent-500']} />
         )}

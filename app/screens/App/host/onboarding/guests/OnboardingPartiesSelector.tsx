@@ -1,7 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from '@/components/controls/Switch';
-import { palette } from '@/components/theme/palette';
 
 const QUESTION = 'Will you allow social events and celebrations?';
 
@@ -23,7 +22,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: radius.lg,
-    backgroundColor: palette.offWhite1,
+    backgroundColor: colors['accent-50'],
   },
   question: { flex: 1 },
 });

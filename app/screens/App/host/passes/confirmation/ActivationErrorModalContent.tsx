@@ -1,4 +1,5 @@
-import { LagunexSvg, palette } from '@/components';
+import { colors } from 'korvane';
+import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { ErrorMessage } from './ErrorMessage';
@@ -26,7 +27,7 @@ export const ActivationErrorModalContent = ({
     <StepNotice
       icon={
         !didBecomeDeactivated && (
-          <LagunexSvg icon="ErrorCircled" width={56} height={56} color={palette.summerSun} />
+          <LagunexSvg icon="ErrorCircled" width={56} height={56} color={colors['red-500']} />
         )
       }
       title={

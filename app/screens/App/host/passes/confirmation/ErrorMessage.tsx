@@ -6,7 +6,7 @@ import { LagunexSvg, palette } from '@/components';
 export const ErrorMessage = ({ message }: { message: string }) => (
   <View style={styles.box}>
     <View style={styles.disc}>
-      <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
+      <LagunexSvg icon="Error" width={18} height={18} color={colors['red-500']} />
     </View>
     <Text preset="caption" style={styles.message}>
       {message}

@@ -1,4 +1,4 @@
-import { colors, presets, radius, Text, textColor } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -7,7 +7,11 @@ type Standing = Pick<GuestPass, 'state' | 'isActive' | 'isLegacy'>;
 
 function describe({ state, isActive, isLegacy }: Standing) {
   if (state === GuestPassState.PAID && !isActive)
-    return { text: 'Expired', color: textColor.secondary, backgroundColor: colors['background-tertiary'] };
+    return {
+      text: 'Expired',
+      color: colors['text-secondary'],
+      backgroundColor: colors['background-tertiary'],
+    };
   if (state === GuestPassState.CANCELED)
     return { text: 'Canceled', color: colors['text-danger'], backgroundColor: colors['red-100'] };
   if (isLegacy)

@@ -1,12 +1,11 @@
-import { presets, radius, Text, textColor } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 import type { PassState } from '@/core/enums/passes';
 
 const LOOKS: Record<PassState, { text: string; color: string }> = {
-  ACTIVE: { text: 'Active', color: palette.ctaBlue },
-  INACTIVE: { text: 'Inactive', color: palette.summerSun },
-  DRAFT: { text: 'Draft', color: textColor.tertiary },
+  ACTIVE: { text: 'Active', color: colors['accent-500'] },
+  INACTIVE: { text: 'Inactive', color: colors['red-500'] },
+  DRAFT: { text: 'Draft', color: colors['text-tertiary'] },
 };
 
 export const PassStatePill = ({ state }: { state: PassState }) => (

@@ -1,6 +1,5 @@
 import { colors, radius, Text, type TextColor, Touchable } from 'korvane';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { palette } from '@/components';
 import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import type { Days } from '@/core/enums/availability';
 
@@ -39,13 +38,13 @@ export function PassDayButton({ day, state, onPress }: Props) {
 const SMALLEST = 36;
 
 const LOOKS: Record<PassDayState, { ink: TextColor; body: ViewStyle }> = {
-  [PassDayState.Required]: { ink: 'white', body: { backgroundColor: palette.deepEnd } },
-  [PassDayState.Selected]: { ink: 'white', body: { backgroundColor: palette.ctaBlue } },
+  [PassDayState.Required]: { ink: 'white', body: { backgroundColor: colors['accent-700'] } },
+  [PassDayState.Selected]: { ink: 'white', body: { backgroundColor: colors['accent-500'] } },
   [PassDayState.Unselected]: {
     ink: 'blue',
-    body: { backgroundColor: colors.white, borderWidth: 2, borderColor: palette.blue },
+    body: { backgroundColor: colors.white, borderWidth: 2, borderColor: colors['border-accent'] },
   },
-  [PassDayState.NotAllowed]: { ink: 'tertiary', body: { backgroundColor: palette.graySelector } },
+  [PassDayState.NotAllowed]: { ink: 'tertiary', body: { backgroundColor: colors['gray-2'] } },
 };
 
 const styles = StyleSheet.create({

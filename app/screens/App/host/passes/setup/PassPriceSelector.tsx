@@ -1,4 +1,4 @@
-import { presets, Text, textColor } from 'korvane';
+import { colors, presets, Text, textColor } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { bareInput } from '@/components/form/bareInput';
@@ -63,7 +63,7 @@ export function PassPriceSelector({ config: { maxPriceValue }, price, setPrice }
           maxLength={String(maxPriceValue).length}
           value={text}
           placeholder="0"
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           onChangeText={type}
           {...inputProps}
           style={[bareInput, styles.large, styles.amount]}

@@ -1,4 +1,4 @@
-import { presets, radius, Text, textColor } from 'korvane';
+import { colors, presets, radius, Text, textColor } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, TextInput, View } from 'react-native';
@@ -7,7 +7,6 @@ import { bareInput } from '@/components/form/bareInput';
 import { FieldBox } from '@/components/form/FieldBox';
 import { useField } from '@/components/form/useField';
 import { Fonts } from '@/components/theme/Fonts';
-import { palette } from '@/components/theme/palette';
 
 type Props = {
   /** What is counted, in the singular. */
@@ -76,7 +75,7 @@ export function PassStepSelector({
             maxLength={Math.max(String(maxValue).length, shown.length)}
             value={typing?.text ?? shown}
             placeholder={shown}
-            placeholderTextColor={textColor.tertiary}
+            placeholderTextColor={colors['text-tertiary']}
             onChangeText={type}
             {...inputProps}
             style={[bareInput, styles.number]}
@@ -107,7 +106,11 @@ const StepButton = ({ glyph, label, isAtEnd, onPress }: StepButtonProps) => (
     onPress={() => !isAtEnd && onPress()}
     style={[styles.button, isAtEnd && styles.atEnd]}
   >
-    <StrokeGlyphIcon name={glyph} size={22} color={isAtEnd ? palette.borderGray : palette.poolBlue} />
+    <StrokeGlyphIcon
+      name={glyph}
+      size={22}
+      color={isAtEnd ? colors['border-primary'] : colors['accent-500']}
+    />
   </Button>
 );
 
@@ -124,5 +127,5 @@ const styles = StyleSheet.create({
   },
   // Level with the number, not with its unit.
   button: { width: 56, height: 56, marginTop: 10 },
-  atEnd: { backgroundColor: palette.breakdownBackground },
+  atEnd: { backgroundColor: colors['gray-3'] },
 });

@@ -1,12 +1,12 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { FieldError } from '@/components/form/FieldError';
 
 /** Why a step does not take what the host has chosen. */
 export const StepProblem = ({ id, message }: { id?: string; message: string }) => (
   <View style={styles.problem}>
-    <LagunexSvg icon="Error" width={18} height={18} color={palette.summerSun} />
+    <LagunexSvg icon="Error" width={18} height={18} color={colors['red-500']} />
     <FieldError id={id} message={message} weight="semibold" style={styles.words} />
   </View>
 );

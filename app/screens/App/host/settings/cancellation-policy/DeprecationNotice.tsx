@@ -1,6 +1,5 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 
 /** For a listing whose policy no other can choose any more. */
 export const DeprecationNotice = ({ visible }: { visible: boolean }) =>
@@ -14,5 +13,5 @@ export const DeprecationNotice = ({ visible }: { visible: boolean }) =>
   );
 
 const styles = StyleSheet.create({
-  notice: { padding: presets[3], borderRadius: radius.md, backgroundColor: palette.grayLightest },
+  notice: { padding: presets[3], borderRadius: radius.md, backgroundColor: colors['gray-3'] },
 });

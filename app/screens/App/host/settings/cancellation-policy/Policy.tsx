@@ -1,7 +1,6 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
-import { palette } from '@/components/theme/palette';
 import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
 import { isRecommended, type PolicyRecord } from './listPolicies';
 
@@ -39,7 +38,7 @@ export function Policy({ policy, handlePress, isSelected, isDeprecated, isLast }
             {policy.description}
           </Text>
         </View>
-        <Checkbox selected={isSelected} selectedColor={palette.ctaBlue} />
+        <Checkbox selected={isSelected} selectedColor={colors['accent-500']} />
       </View>
       {isBest && (
         <View style={styles.tip}>
@@ -65,6 +64,6 @@ const styles = StyleSheet.create({
     gap: presets[2],
     padding: 12,
     borderRadius: radius.md,
-    backgroundColor: palette.lightBlueBg,
+    backgroundColor: colors['accent-100'],
   },
 });

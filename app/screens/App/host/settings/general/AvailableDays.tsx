@@ -2,7 +2,6 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import type { Days } from '@/core/enums/availability';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: palette.graySelector,
+    backgroundColor: colors['gray-2'],
   },
   open: { backgroundColor: colors['background-accent'] },
   message: { flexDirection: 'row', gap: presets[2] },

@@ -1,4 +1,4 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { palette } from '@/components/theme/palette';
@@ -45,7 +45,7 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
       </View>
       <Checkbox
         selected={!action}
-        selectedColor={isUnlisted ? palette.summerSun : palette.ctaBlue}
+        selectedColor={isUnlisted ? colors['red-500'] : colors['accent-500']}
         style={styles.box}
       />
     </>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: presets[1] },
   box: { alignSelf: 'center' },
-  option: { borderColor: palette.grayCalendarBg, backgroundColor: palette.grayCalendarBg },
-  listed: { borderColor: palette.ctaBlue, backgroundColor: palette.lightBlueBg },
-  unlisted: { borderColor: palette.summerSun, backgroundColor: palette.summerSunTransparent },
+  option: { borderColor: colors['background-secondary'], backgroundColor: colors['background-secondary'] },
+  listed: { borderColor: colors['border-accent'], backgroundColor: colors['accent-100'] },
+  unlisted: { borderColor: colors['red-500'], backgroundColor: palette.summerSunTransparent },
 });

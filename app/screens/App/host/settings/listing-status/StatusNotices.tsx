@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { ListingStatusKey } from '@/domain/listing-availability/settingsConstants';
 import { stringifyDate } from './stringifyDate';
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     padding: presets[3],
     borderRadius: radius.lg,
-    backgroundColor: palette.lightBlueBg,
+    backgroundColor: colors['accent-100'],
   },
   link: { alignSelf: 'flex-start' },
   underlined: { textAlign: 'left', textDecorationLine: 'underline' },

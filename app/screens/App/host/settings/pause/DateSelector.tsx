@@ -1,14 +1,13 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import { isAfter } from 'date-fns/isAfter';
 import { parseISO } from 'date-fns/parseISO';
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { DayPickerModal } from './DayPickerModal';
 
@@ -39,7 +38,7 @@ export function DateSelector({
   const [isOpen, setIsOpen] = useState(false);
   const today = parseISO(useToday(timeZone));
   const hasBegun = !isAfter(minimumDate, today);
-  const day = format(date, 'MMMM d, yyyy');
+  const day = writeDay(date, 'July 4, 2024');
 
   return (
     <View style={disabled && styles.disabled}>
@@ -52,9 +51,9 @@ export function DateSelector({
         onPress={() => setIsOpen(true)}
         style={styles.field}
       >
-        <StrokeGlyphIcon name="calendar" size={moderateScale(18)} color={palette.grayDark} />
+        <StrokeGlyphIcon name="calendar" size={moderateScale(18)} color={colors['text-secondary']} />
         <Text style={styles.day}>{day}</Text>
-        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={palette.grayDark} />
+        <StrokeGlyphIcon name="chevron-down" size={moderateScale(18)} color={colors['text-secondary']} />
       </Touchable>
       <DayPickerModal
         open={isOpen}
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
     paddingHorizontal: presets[3],
     borderRadius: radius.md,
-    backgroundColor: palette.grayCalendarBg,
+    backgroundColor: colors['background-secondary'],
   },
   day: { flex: 1 },
 });

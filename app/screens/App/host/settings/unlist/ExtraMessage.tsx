@@ -1,4 +1,4 @@
-import { Spacer, textColor } from 'korvane';
+import { colors, Spacer } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
@@ -23,7 +23,7 @@ export function ExtraMessage({ isPause = false, onSubmit }: Props) {
           isBottomSheet
           hideRemainingChars
           rules={{ placeholder: '', characterLimit: 3000 }}
-          placeholderTextColor={textColor.secondary}
+          placeholderTextColor={colors['text-secondary']}
           defaultValue={former}
           overrideStyle={styles.box}
           extraProps={{ accessibilityLabel: title, autoFocus: true }}

@@ -1,6 +1,6 @@
+import { colors } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ReasonSelect } from '@/components/reasons/ReasonSelect';
-import { palette } from '@/components/theme/palette';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import type { UnlistReasonOption } from '@/domain/listing-availability/unlistReasons';
@@ -38,7 +38,7 @@ export function ReasonSteps({ isPause, onOpen, onDone }: Props) {
         randomizeReasons
         reasons={settingsConstants.unlistReasons}
         initialReason={reason ?? undefined}
-        selectedBackgroundColor={palette.ctaBlue}
+        selectedBackgroundColor={colors['accent-500']}
         accessibilityLabel={title}
         onSelect={(chosen) => setCustomSettings('statusReason', chosen)}
       />

@@ -1,11 +1,11 @@
-import { Button, evenLines, LinearGradient, Typography } from 'korvane';
+import { Button, colors, evenLines, LinearGradient, Typography } from 'korvane';
 import { Image, StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
+import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 
 // Dark enough for white words wherever they stand, yet one sees whose garden it is.
-const TINT = [`${color.palette.nightSwim}99`, `${color.palette.nightSwim}D9`] as const;
+const TINT = [`${colors['accent-950']}99`, `${colors['accent-950']}D9`] as const;
 
 export function ReferHostBanner() {
   const { inviteHosts, isHostView } = useInviteFriendsV2();
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     height: moderateScale(56),
     borderWidth: 2,
     borderRadius: moderateScale(28),
-    borderColor: color.palette.white,
+    borderColor: colors.white,
   },
   title: { textAlign: 'center' },
 });

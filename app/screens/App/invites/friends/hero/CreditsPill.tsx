@@ -1,6 +1,6 @@
 import { colors, Icon, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, DotsLoader, horizontalSpacing, moderateScale } from '@/components';
+import { DotsLoader, horizontalSpacing, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { formatCreditBalance } from './formatCreditBalance';
@@ -27,7 +27,7 @@ export function CreditsPill({ creditBalance, loading }: CreditsPillProps) {
       </View>
       {loading && (
         <View style={styles.loader}>
-          <DotsLoader size={5} height={5} dotCount={3} dotColor={color.palette.ctaBlue} />
+          <DotsLoader size={5} height={5} dotCount={3} dotColor={colors['accent-500']} />
         </View>
       )}
     </Touchable>

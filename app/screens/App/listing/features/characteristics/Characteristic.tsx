@@ -1,6 +1,6 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 
 type Props = {
   /** Nothing is drawn without it. */
@@ -13,7 +13,7 @@ export function Characteristic({ text, icon = text ?? '' }: Props) {
   if (!text) return null;
   return (
     <View style={styles.line}>
-      <LagunexSvg icon={icon} width={20} height={20} color={palette.lagunexBlue} />
+      <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-600']} />
       <Text preset="subheadline" weight="medium" style={styles.text}>
         {text}
       </Text>

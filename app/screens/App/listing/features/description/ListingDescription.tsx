@@ -1,6 +1,5 @@
 import { Text } from 'korvane';
 import { Text as InheritingText, StyleSheet } from 'react-native';
-import { palette } from '@/components';
 import { Logger } from '@/core/logging/Logger';
 import { links } from '@/platform/links';
 import { splitDescription } from './splitDescription';
@@ -19,7 +18,7 @@ export function ListingDescription({ description }: { description: string }) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a link may be there twice
             key={place}
             role="link"
-            color={palette.ctaBlue}
+            color="accent-500"
             onPress={() => open(text)}
             style={styles.link}
           >

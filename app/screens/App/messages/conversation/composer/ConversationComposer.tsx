@@ -1,6 +1,6 @@
 import ArrowsOut from '@phosphor-icons/core/assets/regular/arrows-out-simple.svg';
 import Lightning from '@phosphor-icons/core/assets/regular/lightning.svg';
-import { colors, presets, radius, Touchable, textColor, textPresets } from 'korvane';
+import { colors, presets, radius, Touchable, textPresets } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { LagunexSvg } from '@/components';
@@ -42,7 +42,7 @@ export function ConversationComposer({ onChange, onSend, onExpand, onQuickReplie
           multiline
           aria-label="Message"
           placeholder="Write a message"
-          placeholderTextColor={textColor.tertiary}
+          placeholderTextColor={colors['text-tertiary']}
           value={message}
           onChangeText={(text) => {
             setMessage(text);

@@ -2,7 +2,7 @@ import { colors, presets, Touchable, textPresets } from 'korvane';
 import type { RefObject } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CustomSheet, color, horizontalSpacing, LagunexSvg, type SheetHandle, TextField } from '@/components';
+import { CustomSheet, horizontalSpacing, LagunexSvg, type SheetHandle, TextField } from '@/components';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
 
 type Props = {
@@ -71,7 +71,7 @@ function LongMessage({ onChange, onSend }: { onChange?(): void; onSend?(text: st
           icon={isEmpty ? 'PaperPlaneRight' : 'PaperPlaneRightFilled'}
           width={30}
           height={30}
-          color={isEmpty ? color.palette.grayLight : color.palette.ctaBlue}
+          color={isEmpty ? colors['neutralLight-500'] : colors['accent-500']}
         />
       </Touchable>
     </View>

@@ -1,6 +1,6 @@
 import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { BubbleTail, palette, textUtils } from '@/components';
+import { BubbleTail, textUtils } from '@/components';
 import { TypeMessage } from '@/core/enums/messages';
 import { Logger } from '@/core/logging/Logger';
 import { clipboard } from '@/platform/clipboard';
@@ -89,7 +89,7 @@ const own = StyleSheet.create({
 
 const other = StyleSheet.create({
   place: { alignSelf: 'flex-start', maxWidth: '88%' },
-  bubble: { backgroundColor: palette.breakdownBackground, borderBottomLeftRadius: 8 },
-  text: { color: palette.grayDarker },
-  link: { color: palette.ctaBlue, textDecorationLine: 'underline' },
+  bubble: { backgroundColor: colors['gray-3'], borderBottomLeftRadius: 8 },
+  text: { color: colors['gray-dark'] },
+  link: { color: colors['accent-500'], textDecorationLine: 'underline' },
 });

@@ -1,8 +1,7 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { type RefObject, useState } from 'react';
 import { ActivityIndicator, SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, onListDrag, TypingIndicator, verticalSpacing } from '@/components';
-import { color } from '@/components/theme/color';
 import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
 import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
 import { dismissOnDrag } from './dismissOnDrag';
@@ -109,7 +108,12 @@ export const Newest = ({ isTyping }: { isTyping: boolean }) => (
 );
 
 const Older = () => (
-  <ActivityIndicator accessibilityLabel="Loading" size="large" color={color.dim} style={styles.older} />
+  <ActivityIndicator
+    accessibilityLabel="Loading"
+    size="large"
+    color={colors['neutralLight-500']}
+    style={styles.older}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
-import { Text, Touchable } from 'korvane';
+import { colors, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, type IconName, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, type IconName, verticalSpacing } from '@/components';
 import { MessageType, TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
 import {
   conversationBookingUtils,
@@ -15,9 +15,9 @@ import type { MessageEntity } from '@/screens/App/messages/records/messageEntity
 import { rowMargins } from './rowMargins';
 
 const TONES: Record<TypeSystemMessage, { icon: IconName; color: string }> = {
-  [TypeSystemMessage.Action]: { icon: 'Info', color: palette.grayBlue },
-  [TypeSystemMessage.Negative]: { icon: 'Declined', color: palette.exclamationRed },
-  [TypeSystemMessage.Positive]: { icon: 'CheckFilled', color: palette.grayBlue },
+  [TypeSystemMessage.Action]: { icon: 'Info', color: colors['text-tertiary'] },
+  [TypeSystemMessage.Negative]: { icon: 'Declined', color: colors['red-500'] },
+  [TypeSystemMessage.Positive]: { icon: 'CheckFilled', color: colors['text-tertiary'] },
 };
 
 type Props = {
@@ -78,7 +78,7 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
           style={styles.action}
         >
           {isLoading ? (
-            <ActivityIndicator size="small" color={palette.ctaBlue} />
+            <ActivityIndicator size="small" color={colors['accent-500']} />
           ) : (
             <Text weight="semibold" color="blue">
               {action.cta}

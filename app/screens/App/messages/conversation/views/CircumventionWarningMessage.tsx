@@ -2,8 +2,8 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { color, horizontalSpacing, InlineLink, moderateScale, verticalSpacing } from '@/components';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
-import { useTimeZone } from '@/components/utils/time/useTimeZone';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_GUARANTEE_LINK } from '@/core/constants';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -28,11 +28,11 @@ function openGuarantee() {
 
 /** The app itself reminds of keeping contact and payment on the marketplace. */
 export function CircumventionWarningMessage({ message, createdAt, isCurrentUserHost }: Props) {
-  const time = isoToFormat({
-    date: createdAt,
-    zone: useTimeZone(),
-    format: chatConfiguration.configuration.displayedTimeFormat,
-  });
+  const time = writeInstant(
+    createdAt,
+    { pattern: chatConfiguration.configuration.displayedTimeFormat },
+    useTimeZone(),
+  );
 
   return (
     <View style={styles.row}>

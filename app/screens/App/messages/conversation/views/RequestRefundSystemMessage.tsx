@@ -1,6 +1,5 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { palette } from '@/components';
 import { SystemNotice } from './SystemNotice';
 
 type Props = {
@@ -19,7 +18,7 @@ export function RequestRefundSystemMessage({ icon, message, link, isLoading, onP
       {link && isLoading && (
         <ActivityIndicator
           size="small"
-          color={palette.ctaBlue}
+          color={colors['accent-500']}
           accessibilityLabel={link}
           style={styles.loading}
         />

@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { keepNumbers } from './keepNumbers';
 
@@ -16,7 +16,7 @@ type Props = {
 export function SystemNotice({ icon, message, children }: Props) {
   return (
     <View style={styles.notice}>
-      {!!icon && <LagunexSvg icon={icon} color={color.palette.grayBlue} width={20} height={20} />}
+      {!!icon && <LagunexSvg icon={icon} color={colors['icon-secondary']} width={20} height={20} />}
       <CentredText preset="subheadline" color="dark-gray">
         {keepNumbers(message)}
       </CentredText>
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     paddingVertical: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.large,
     borderRadius: moderateScale(80),
-    backgroundColor: color.palette.athensGray,
+    backgroundColor: colors['background-secondary'],
   },
 });

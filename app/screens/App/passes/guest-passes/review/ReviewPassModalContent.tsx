@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, ThumbToggle, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { type IconName, LagunexSvg, type SheetHandle } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { PassTypeCard } from '@/domain/passes/PassTypeCard';
@@ -46,7 +46,7 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
       <View style={styles.lines}>
         {LINES.filter(([change]) => updates[change]).map(([change, icon]) => (
           <View key={change} style={styles.line}>
-            <LagunexSvg icon={icon} width={20} height={20} color={palette.mediumGray} />
+            <LagunexSvg icon={icon} width={20} height={20} color={colors['icon-secondary']} />
             <Text preset="subheadline" color="secondary" style={styles.text}>
               {updates[change]}
             </Text>

@@ -1,4 +1,4 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageLightbox, palette } from '@/components';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     height: 68,
     borderRadius: radius.md,
     overflow: 'hidden',
-    backgroundColor: palette.clearSkies,
+    backgroundColor: colors['accent-100'],
   },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -1,13 +1,13 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, type IconName, LagunexSvg } from '@/components';
+import { type IconName, LagunexSvg } from '@/components';
 
 type Props = { icon: IconName; title: string; subtitle?: string };
 
 export function PolicyRow({ icon, title, subtitle }: Props) {
   return (
     <View style={styles.row}>
-      <LagunexSvg icon={icon} width={24} height={24} color={color.text} />
+      <LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />
       <View style={styles.words}>
         <Text preset="subheadline" color="secondary">
           {title}

@@ -1,9 +1,9 @@
 import { millisecondsInDay } from 'date-fns/constants';
-import { presets, Text, textColor } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -57,9 +57,9 @@ export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
       {mayClaim && (
         <>
           <View style={styles.deadline}>
-            <LagunexSvg icon="Hourglass" color={textColor.secondary} width={ICON} height={ICON} />
+            <LagunexSvg icon="Hourglass" color={colors['text-secondary']} width={ICON} height={ICON} />
             <Text preset="caption" color="secondary">
-              You have until {formatInZone(deadline, poolPrivate.time_zone, 'MMM dd, hh:mm a')} to submit a
+              You have until {writeInstant(deadline, 'Jul 04, 09:05 AM', poolPrivate.time_zone)} to submit a
               claim
             </Text>
           </View>

@@ -1,6 +1,6 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 
 type Props = {
   /** Those who can join. */
@@ -30,7 +30,7 @@ export function GuestInvitesProgressBar({
   const isLarge = experimentType === 'Test2' || experimentType === 'Test3';
   const height = isLarge ? 33 : 20;
   const bar = { height, borderRadius: isLarge ? 16 : 8 };
-  const backgroundColor = isComplete ? palette.cerulean : TRACK;
+  const backgroundColor = isComplete ? colors['accent-800'] : TRACK;
   const caption = `${confirmedInvites}/${totalGuests} joined`;
 
   const words = (color: string) => (
@@ -49,7 +49,7 @@ export function GuestInvitesProgressBar({
   return (
     <View accessible role="progressbar" aria-label={caption} style={styles.row}>
       <View style={[styles.track, bar, { backgroundColor }]}>
-        {words(isComplete ? colors.white : palette.nightSwim)}
+        {words(isComplete ? colors.white : colors['accent-950'])}
         {!isComplete && (
           // The words change their colour where the fill lies under them.
           <View style={[styles.fill, { width: `${getFill(confirmedInvites, totalGuests)}%` }]}>

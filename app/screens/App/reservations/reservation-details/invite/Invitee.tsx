@@ -1,6 +1,6 @@
 import { colors, Icon, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, horizontalSpacing, palette } from '@/components';
+import { Checkbox, horizontalSpacing } from '@/components';
 import type { BookingInvite } from './BookingInvite';
 import { InviteePhoto } from './InviteePhoto';
 
@@ -54,7 +54,7 @@ export function Invitee({ invitee, isSelected, onSelect, isPrime }: Props) {
       style={styles.row}
     >
       {content}
-      <Checkbox selected={isSelected} selectedColor={palette.black} />
+      <Checkbox selected={isSelected} selectedColor={colors['blackAlpha-full']} />
     </Touchable>
   );
 }
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.white,
     borderRadius: radius.full,
-    backgroundColor: palette.grass,
+    backgroundColor: colors['green-500'],
   },
   words: { flex: 1, gap: 2 },
 });

@@ -1,6 +1,6 @@
-import { radius } from 'korvane';
+import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette, ResponsiveImage } from '@/components';
+import { LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
 
 const ICON_SIZE = moderateScale(20);
 
@@ -11,12 +11,17 @@ export function InviteePhoto({ address, size }: { address?: string | null; size:
 
   return (
     <View style={[circle, styles.standIn]}>
-      <LagunexSvg icon="PassesOwnedPerson" width={ICON_SIZE} height={ICON_SIZE} color={palette.grayLight} />
+      <LagunexSvg
+        icon="PassesOwnedPerson"
+        width={ICON_SIZE}
+        height={ICON_SIZE}
+        color={colors['neutralLight-500']}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   circle: { borderRadius: radius.full, overflow: 'hidden' },
-  standIn: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.grayLightest },
+  standIn: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['gray-3'] },
 });

@@ -1,6 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { MapMarker, MapView, moderateScale, palette, ToastTypes } from '@/components';
+import { MapMarker, MapView, moderateScale, ToastTypes } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: palette.poolBlue + HALF_OPACITY,
+    backgroundColor: colors['accent-500'] + HALF_OPACITY,
   },
   halo: { width: HALO, height: HALO },
   core: { width: CORE, height: CORE },

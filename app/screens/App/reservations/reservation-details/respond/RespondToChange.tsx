@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, color, useSubmit } from '@/components';
+import { Button, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -56,7 +56,7 @@ export function RespondToChange({ reservation, refresh }: Props) {
       <Button
         preset="fullWidthBare"
         text="Decline changes"
-        textStyle={{ color: color.palette.summerSun }}
+        textStyle={{ color: colors['red-500'] }}
         disabled={isAccepting}
         onPress={() => navigation.navigate('DeclineChanges', { addedAmenityIds })}
       />

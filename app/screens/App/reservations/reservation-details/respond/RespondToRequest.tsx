@@ -1,7 +1,7 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, color, type SheetHandle, useSubmit } from '@/components';
+import { Button, type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -54,7 +54,7 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
       <Button
         preset="fullWidthBare"
         text="Decline request"
-        textStyle={{ color: color.palette.summerSun }}
+        textStyle={{ color: colors['red-500'] }}
         disabled={isAccepting}
         onPress={decline}
       />

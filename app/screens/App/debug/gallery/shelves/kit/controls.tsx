@@ -10,7 +10,6 @@ import {
   Collapsible,
   CollapsibleHeader,
   CollapsiblePanel,
-  palette,
   Switch,
   TextSwitch,
   Toggle,
@@ -138,8 +137,8 @@ const BOXES: (CheckboxProps & { text: string })[] = [
   { text: 'Send me a receipt', selected: false },
   { text: 'Towels', selected: true, isSquare: true },
   { text: 'Pool toys', selected: false, isSquare: true },
-  { text: 'Use my credits', selected: true, selectedColor: palette.grass },
-  { text: 'Use my pass', selected: false, selectedColor: palette.grass },
+  { text: 'Use my credits', selected: true, selectedColor: colors['green-500'] },
+  { text: 'Use my pass', selected: false, selectedColor: colors['green-500'] },
 ];
 
 const CheckboxDemo = () => (
@@ -338,7 +337,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   grow: { flex: 1 },
   badge: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: radius.full },
-  green: { borderColor: palette.grass, backgroundColor: palette.grass },
+  green: { borderColor: colors['green-500'], backgroundColor: colors['green-500'] },
   card: { borderRadius: radius.lg, backgroundColor: colors.white, boxShadow: shadows.card },
   header: { flexDirection: 'row', justifyContent: 'space-between', padding: MARGIN },
   body: { gap: presets[2], paddingHorizontal: MARGIN, paddingBottom: MARGIN },

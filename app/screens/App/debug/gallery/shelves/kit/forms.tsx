@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import {
   BottomSheet,
-  color,
   EditTab,
   Fonts,
   FormCalendar,
@@ -58,7 +57,7 @@ function CardFields({ isBottomSheet }: { isBottomSheet?: boolean }) {
 
 function TextFieldDemo() {
   const sheet = useRef<SheetHandle>(null);
-  const glass = <OutlineGlyphIcon name="search1" size={24} color={color.dim} />;
+  const glass = <OutlineGlyphIcon name="search1" size={24} color={colors['neutralLight-500']} />;
 
   return (
     <>
@@ -149,7 +148,7 @@ function MaskedTextInputDemo() {
       <MaskedTextInput
         accessibilityLabel="Expiration"
         placeholder="MM/YY"
-        placeholderTextColor={textColor.tertiary}
+        placeholderTextColor={colors['text-tertiary']}
         keyboardType="numeric"
         mask={mask}
         value={digits}

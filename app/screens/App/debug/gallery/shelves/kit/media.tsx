@@ -6,7 +6,6 @@ import {
   Indicator,
   InlineTabs,
   type LightboxItem,
-  palette,
   ResponsiveImage,
   Swipeable,
   Tour360Button,
@@ -33,7 +32,7 @@ const PASSES = [
 const BOOKING_TABS = [
   { id: 'upcoming', title: 'Upcoming' },
   { id: 'past', title: 'Past' },
-  { id: 'canceled', title: 'Canceled', tintColor: palette.summerSun },
+  { id: 'canceled', title: 'Canceled', tintColor: colors['red-500'] },
 ];
 
 const photo = (seed: number, view = 0) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
@@ -98,7 +97,7 @@ function Pagers() {
           accessibilityLabel="Passes"
           style={styles.rounded}
           backgroundColor={colors['accent-50']}
-          indicatorColor="poolBlue"
+          indicatorColor={colors['accent-500']}
           enableScrollOnSelect
           selectedIndex={page}
           onChange={setPage}
@@ -126,7 +125,7 @@ function DotsApart() {
           itemCount={PASSES.length}
           itemWidth={interval}
           scrollX={scrollX}
-          indicatorColor={palette.poolBlue}
+          indicatorColor={colors['accent-500']}
         />
       </View>
       <Swipeable

@@ -1,6 +1,5 @@
-import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color } from '@/components';
 import type { TransactionType } from './transactionDocuments';
 
 const TABS = [
@@ -34,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: MIN_TARGET,
     borderBottomWidth: 2,
-    borderBottomColor: color.transparent,
+    borderBottomColor: colors.transparent,
   },
-  chosen: { borderBottomColor: color.primary },
+  chosen: { borderBottomColor: colors['border-accent'] },
 });

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import { getPillColor, type Rating, ratingWord } from './ratings';
 
 type Props = { rating?: Rating; onPress(): void; accessibilityLabel?: string };
@@ -15,7 +15,7 @@ export function PillButton({ rating, onPress, accessibilityLabel }: Props) {
       aria-label={[accessibilityLabel, word ?? 'not rated'].filter(Boolean).join(', ')}
       drawnHeight={HEIGHT}
       onPress={onPress}
-      style={[styles.pill, { backgroundColor: word ? getPillColor(rating) : palette.gray }]}
+      style={[styles.pill, { backgroundColor: word ? getPillColor(rating) : colors['background-tertiary'] }]}
     >
       <Text numberOfLines={1} style={[styles.word, !word && styles.unrated]} weight="bold">
         {word ?? 'N/A'}

@@ -1,5 +1,4 @@
-import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
+import { colors } from 'korvane';
 import type { PerformanceRating } from '@/core/graphql/generated';
 
 export type Rating = PerformanceRating | null | undefined;
@@ -11,13 +10,14 @@ export const ratingValues: Record<PerformanceRating, string> = {
 };
 
 const pillColors: Record<PerformanceRating, string> = {
-  GREAT: color.primary,
-  FAIR: palette.deepEnd,
-  POOR: palette.grayBlue,
+  GREAT: colors['accent-500'],
+  FAIR: colors['accent-700'],
+  POOR: colors['text-tertiary'],
 };
 
 /** None where there is no rating, or one that only a newer server knows. */
 export const ratingWord = (rating: Rating): string | undefined =>
   (rating && ratingValues[rating])?.toUpperCase();
 
-export const getPillColor = (rating: Rating): string => (rating && pillColors[rating]) || color.dim;
+export const getPillColor = (rating: Rating): string =>
+  (rating && pillColors[rating]) || colors['neutralLight-500'];

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { color, LagunexSvg } from '@/components';
+import { LagunexSvg } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_FAN_FAVORITE_LINK } from '@/core/constants';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -54,7 +54,11 @@ const Guests = ({ image, caption, count }: { image: ReactNode; caption: string; 
 );
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: presets[3], borderRadius: radius.md, backgroundColor: color.background },
+  card: {
+    paddingHorizontal: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['background-primary'],
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   caption: { flex: 1 },
   line: { height: 1, backgroundColor: colors['border-tertiary'] },

@@ -1,7 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
 
 type Props = {
   caption: string;
@@ -33,7 +32,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     padding: presets[3],
     borderRadius: radius.md,
-    backgroundColor: palette.grayBackground,
+    backgroundColor: colors['background-secondary'],
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
