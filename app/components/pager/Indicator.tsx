@@ -1,6 +1,5 @@
 import { colors } from 'korvane';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
 const DOT = horizontalSpacing.small;
@@ -79,6 +78,6 @@ const styles = StyleSheet.create({
     margin: GAP / 2,
     borderRadius: verticalSpacing.tiny,
     // White dots would vanish on a pale deck or a white float.
-    boxShadow: `0 0 3px 1px ${palette.transparent40}`,
+    boxShadow: `0 0 3px 1px ${colors['blackAlpha-full']}66`,
   },
 });

@@ -2,7 +2,6 @@ import { colors, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 const HEIGHT = 56;
@@ -30,7 +29,7 @@ export function ZoomBar({ counter, onClose }: Props) {
 
 const styles = StyleSheet.create({
   // A zoomed photo may be as white as the words.
-  shade: { backgroundColor: palette.transparent40 },
+  shade: { backgroundColor: `${colors['blackAlpha-full']}66` },
   row: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: horizontalSpacing.midLarge },
   counter: {
     position: 'absolute',

@@ -1,6 +1,5 @@
-import { Button, presets, Text } from 'korvane';
+import { Button, colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 
 type Props = { isVideo: boolean; onRetry(): void };
 
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[5],
     // A poster may be as white as the words.
-    backgroundColor: palette.transparent40,
+    backgroundColor: `${colors['blackAlpha-full']}66`,
     pointerEvents: 'box-none',
   },
 });

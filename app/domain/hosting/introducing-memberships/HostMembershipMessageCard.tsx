@@ -1,7 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps } from '@/components/icon/LagunexSvg';
-import { palette } from '@/components/theme/palette';
 
 type Props = { icon?: LagunexSvgProps['icon']; title?: string; message: string };
 
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: radius.lg,
-    backgroundColor: palette.greyTransparent,
+    backgroundColor: `${colors['gray-blue']}17`,
   },
   words: { flex: 1, gap: 2 },
 });

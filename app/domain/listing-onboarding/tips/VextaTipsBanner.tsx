@@ -3,7 +3,6 @@ import { type RefObject, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FoldedContent } from '@/components/collapsible/FoldedContent';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
@@ -91,7 +90,7 @@ export function VextaTipsBanner({
             {/* Shines through, and is bare along the edge. */}
             <LinearGradient {...aiGradient} style={styles.cover} />
             <Animated.View style={[styles.sheet, shape]}>
-              <View style={[styles.cover, { backgroundColor: palette.vextaOverlayWhite }]} />
+              <View style={[styles.cover, { backgroundColor: `${colors.white}F5` }]} />
               <LinearGradient {...BLUSH} style={styles.cover} />
             </Animated.View>
           </Animated.View>

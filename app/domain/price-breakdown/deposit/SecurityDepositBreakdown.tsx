@@ -1,6 +1,6 @@
-import { presets, radius, type SpacingStep, Text, Touchable } from 'korvane';
+import { colors, presets, radius, type SpacingStep, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { Localization } from '@/core/localization/Localization';
 import { DepositExplanation } from './DepositExplanation';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     paddingTop: presets[3],
     paddingHorizontal: presets[3],
     borderRadius: radius.sm,
-    backgroundColor: palette.cyanBackground,
+    backgroundColor: `${colors['accent-400']}1A`,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   words: { flex: 1 },

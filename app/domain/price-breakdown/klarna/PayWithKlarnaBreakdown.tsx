@@ -1,6 +1,6 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { KlarnaInfoLink } from './KlarnaInfoLink';
 import { type KlarnaListing, klarnaReport } from './klarnaReport';
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingHorizontal: presets[3],
     borderRadius: radius.sm,
-    backgroundColor: palette.klarnaBg,
+    backgroundColor: `${colors['lagunex-brand-pink']}12`,
   },
 });

@@ -2,7 +2,7 @@ import { colors, evenLines, Icon, Touchable, Typography } from 'korvane';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, horizontalSpacing, ModalView, moderateScale, verticalSpacing } from '@/components';
+import { horizontalSpacing, ModalView, moderateScale, verticalSpacing } from '@/components';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { isLowWindow } from '@/domain/referrals/isLowWindow';
@@ -24,7 +24,7 @@ export function ReferralQrShareModal({ visible, shareUrl, onClose }: ReferralQrS
       isVisible={visible}
       animation="slideUp"
       accessibilityLabel="Your QR code"
-      backdropColor={color.palette.overlayBackground}
+      backdropColor={`${colors['blackAlpha-full']}99`}
       backdropLabel="Close the QR code"
       onBackdropPress={onClose}
       style={styles.frame}

@@ -1,6 +1,6 @@
 import { colors, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, LagunexSvg, verticalSpacing } from '@/components';
 import { availableSoonText } from './cardTexts';
 
 type Props = { nextAvailableDay?: string | null; searchedDate?: string; dayForm?: 'Jul 4' | 'July 4' };
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.medium,
     paddingVertical: verticalSpacing.small,
     borderRadius: radius.full,
-    backgroundColor: palette.overlayStrong,
+    backgroundColor: `${colors['blackAlpha-full']}B3`,
   },
   text: { flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { colors, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, moderateScale, palette } from '@/components';
+import { horizontalSpacing, LagunexSvg, moderateScale } from '@/components';
 
 export const CategoriesListingNewBadgeTestIds = { badge: 'categories-listing-new-badge' } as const;
 
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     paddingLeft: horizontalSpacing.small - 2,
     paddingRight: horizontalSpacing.small,
     borderRadius: radius.full,
-    backgroundColor: palette.listingNewBadgeBackground,
+    backgroundColor: `${colors['blackAlpha-full']}CC`,
   },
 });

@@ -1,13 +1,13 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette } from '@/components';
+import { LagunexSvg, moderateScale } from '@/components';
 import { DiscountType } from '@/core/enums/booking';
 import type { PricingDiscount } from '@/domain/pricing/pricingDetailsQuery';
 
 const ICON_SIZE = moderateScale(16);
 
 const LOOKS = {
-  deal: { background: palette.veryLightGreen, icon: 'DealIcon', ink: colors['green-500'] },
+  deal: { background: `${colors['green-500']}12`, icon: 'DealIcon', ink: colors['green-500'] },
   discount: { background: colors['accent-50'], icon: 'DiscountIcon', ink: colors['accent-500'] },
 } as const;
 

@@ -5,7 +5,6 @@ import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { DotsLoader } from '@/components/loader/DotsLoader';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { Zone } from '@/components/utils/time/zones';
 import { formatUnavailability } from '@/screens/App/host/calendar/formatUnavailabilityDate';
@@ -124,6 +123,6 @@ const styles = StyleSheet.create({
     width: DISC,
     height: DISC,
     borderRadius: radius.full,
-    backgroundColor: palette.transparent10,
+    backgroundColor: `${colors.white}1A`,
   },
 });

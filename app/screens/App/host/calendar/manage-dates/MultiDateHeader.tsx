@@ -2,7 +2,6 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
@@ -54,7 +53,7 @@ function DayPill({ day }: { day: string }) {
       <StrokeGlyphIcon
         name="x"
         size={moderateScale(10)}
-        color={palette.gradientBlueDark}
+        color={colors['accent-700']}
         aria-label={`Remove ${name}`}
         onPress={() => calendarStore.getState().removeDay(day)}
         style={styles.remove}
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['whiteAlpha-20'],
   },
-  remove: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: palette.white },
+  remove: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: colors.white },
   toggle: { justifyContent: 'center', height: PILL_HEIGHT, paddingHorizontal: presets[2] },
   toggleText: { textDecorationLine: 'underline' },
 });

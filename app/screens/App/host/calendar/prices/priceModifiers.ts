@@ -1,5 +1,4 @@
 import { colors } from 'korvane';
-import { palette } from '@/components/theme/palette';
 
 /** In percent of the listing's own prices. */
 export const PRICE_MODIFIERS: readonly number[] = [
@@ -27,5 +26,5 @@ type ModifierLook = { ink: string; surface: string; text: 'blue' | 'red' };
 
 export const modifierLook = (modifier: number): ModifierLook =>
   isDiscount(modifier)
-    ? { ink: colors['accent-500'], surface: palette.primaryTransparent, text: 'blue' }
-    : { ink: colors['red-500'], surface: palette.summerSunTransparent, text: 'red' };
+    ? { ink: colors['accent-500'], surface: `${colors['accent-400']}10`, text: 'blue' }
+    : { ink: colors['red-500'], surface: `${colors['red-500']}10`, text: 'red' };

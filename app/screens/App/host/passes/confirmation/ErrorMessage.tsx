@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette } from '@/components';
+import { LagunexSvg } from '@/components';
 
 /** One thing that keeps a pass from being sold. */
 export const ErrorMessage = ({ message }: { message: string }) => (
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     padding: presets[2] + presets[1],
     borderRadius: radius.lg,
-    backgroundColor: palette.summerSunTransparent,
+    backgroundColor: `${colors['red-500']}10`,
   },
   disc: {
     alignItems: 'center',

@@ -1,7 +1,6 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
-import { palette } from '@/components/theme/palette';
 import { ListingStatusInput } from '@/core/enums/listing';
 import {
   type ListingStatusKey,
@@ -84,5 +83,5 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
   option: { borderColor: colors['background-secondary'], backgroundColor: colors['background-secondary'] },
   listed: { borderColor: colors['border-accent'], backgroundColor: colors['accent-100'] },
-  unlisted: { borderColor: colors['red-500'], backgroundColor: palette.summerSunTransparent },
+  unlisted: { borderColor: colors['red-500'], backgroundColor: `${colors['red-500']}10` },
 });

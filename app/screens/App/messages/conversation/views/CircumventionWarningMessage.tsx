@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
-import { color, horizontalSpacing, InlineLink, moderateScale, verticalSpacing } from '@/components';
+import { horizontalSpacing, InlineLink, moderateScale, verticalSpacing } from '@/components';
 import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: color.primary,
+    backgroundColor: colors['accent-500'],
   },
   content: { flex: 1, gap: verticalSpacing.small, paddingHorizontal: horizontalSpacing.medium },
   box: {
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     backgroundColor: colors['gray-2'],
   },
-  message: { color: color.palette.grayDarker },
+  message: { color: colors['gray-dark'] },
   // As high as a fingertip, in the room that a line takes.
   link: { marginVertical: -12, paddingTop: 12, paddingBottom: 12 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: presets[2] },

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ImageLightbox, palette } from '@/components';
+import { ImageLightbox } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.overlayBackground,
+    backgroundColor: `${colors['blackAlpha-full']}99`,
   },
 });
