@@ -12,7 +12,12 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { privateListing } from '@/domain/listings/privateListing';
 import { bookingGuestPassFragment, guestPassFragment } from '@/domain/passes/passFragments';
-import { editedFields, lastChangeRequest } from '@/domain/reservations/changeFragments';
+import { bookedServiceFragment, bookedStayFragment } from '@/domain/reservations/bookingFragments';
+import {
+  changeRequestFragment,
+  editedFields,
+  lastChangeRequest,
+} from '@/domain/reservations/changeFragments';
 import { paymentBreakdownFragment } from '@/domain/reservations/moneyFragments';
 import { specialOfferFragment } from '@/domain/reservations/specialOffer';
 
@@ -21,26 +26,14 @@ export type BookingInfo = BookingInfoFragment;
 
 const bookingInfo: TypedDocumentNode<BookingInfoFragment> = gql`
   fragment bookingInfo on Booking {
+    ...BookedStay
     booking_special_offer { ...SpecialOffer }
     last_change_request { ...LastChangeRequest }
-    bookingReasonChoice { id label icon }
     paymentBreakdown { ...PaymentBreakdown }
-    id
-    start_datetime_utc
-    end_datetime_utc
-    adult_guests
-    children_guests
-    infant_guests
-    pet_guests
-    status
     edited_fields { ...EditedFields }
-    current_premium_amenities { ...PremiumAmenities }
-    reservation_price_total
     booking_update_request {
-      id
-      requested_by: requester { id formatted_name img_url }
-      reschedule_reason_message
-      discount_offered_by_host
+      ...ChangeRequest
+      requested_by: requester { formatted_name img_url }
       date
       adult_guests
       children_guests
@@ -51,16 +44,14 @@ const bookingInfo: TypedDocumentNode<BookingInfoFragment> = gql`
     }
     user: userPublic { id firstname img_url }
     pool: poolPrivate { ...PrivateListing }
-    guest_pass_id
     guestPassName
     guestPass { ...BookingGuestPass }
-    upsold_pass_id
-    pass_hours_used
-    lifeguard {
-      id booking_id status type start_datetime_utc end_datetime_utc price provider_id provider_name reservation_id
-    }
+    lifeguard { ...BookedService }
   }
+  ${bookedStayFragment}
+  ${bookedServiceFragment}
   ${specialOfferFragment}
+  ${changeRequestFragment}
   ${lastChangeRequest}
   ${editedFields}
   ${paymentBreakdownFragment}

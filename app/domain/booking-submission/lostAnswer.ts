@@ -8,26 +8,21 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { stayFragment } from '@/domain/reservations/bookingFragments';
 import { abandonPayment } from './abandonPayment';
 import { awaitedPayment } from './awaitedPayment';
 import { isSameStay, type Stay } from './Stay';
 
 const sentBooking: TypedDocumentNode<SentBookingFragment> = gql`
   fragment SentBooking on Booking {
-    id
-    status
-    start_datetime_utc
-    end_datetime_utc
+    ...Stay
     is_instant_book
     expiration_limit
-    adult_guests
-    children_guests
-    infant_guests
-    pet_guests
     reservation_price_total
     security_deposit { amount_minor }
     poolPrivate { id title time_zone country_code }
   }
+  ${stayFragment}
 `;
 
 const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`

@@ -19,15 +19,14 @@ import type {
   UpdateFavCollectionMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { categoriesMapFragment, headerCardFragment, listCardFragment } from './searchPoolFragments';
+import { listCardFragment } from '@/domain/search/searchPoolFragments';
 
-const favoriteCollection = gql`
-  fragment favoriteCollection on FavCollection {
+const favoriteList = gql`
+  fragment favoriteList on FavCollection {
     id
     owner_name
     owner_id
     is_owner
-    cover_image_url
     name
     invite_url
     share_url
@@ -36,18 +35,23 @@ const favoriteCollection = gql`
       img_url
     }
     listing_count
+  }
+`;
+
+const favoriteCollection = gql`
+  fragment favoriteCollection on FavCollection {
+    ...favoriteList
+    cover_image_url
     listing_ids
   }
+  ${favoriteList}
 `;
 
 const favoritedListings = gql`
   fragment favoritedListings on FavCollection {
     listings(first: 50, page: 1) {
       data {
-        id
-        ...map
         ...card
-        ...headerCard
         __typename
       }
       paginatorInfo {
@@ -58,9 +62,7 @@ const favoritedListings = gql`
       }
     }
   }
-  ${categoriesMapFragment}
   ${listCardFragment}
-  ${headerCardFragment}
 `;
 
 export const getFavoriteCollections: TypedDocumentNode<FavCollectionsQuery, FavCollectionsQueryVariables> =
@@ -88,21 +90,12 @@ export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCol
     $pets: Int
   ) {
     favCollection(id: $id) {
-      id
-      owner_name
-      owner_id
-      is_owner
-      name
-      invite_url
-      share_url
+      ...favoriteList
       collaborators: collaboratorUsers {
-        id
-        img_url
         firstname
         email
         __typename
       }
-      listing_count
       listings(
         first: $first
         page: $page
@@ -115,10 +108,7 @@ export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCol
         pets: $pets
       ) {
         data {
-          id
-          ...map
           ...card
-          ...headerCard
           __typename
         }
         paginatorInfo {
@@ -132,9 +122,8 @@ export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCol
       __typename
     }
   }
-  ${categoriesMapFragment}
+  ${favoriteList}
   ${listCardFragment}
-  ${headerCardFragment}
 `;
 
 export const getFavoriteCollectionCount: TypedDocumentNode<

@@ -2,6 +2,7 @@ import type { BasicListingInfoQuery, BasicListingInfoQueryVariables } from '@/co
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { basicUserFragment } from '@/core/graphql/userFragments';
 import {
+  featuredPromoCodeFragment,
   listingImageFragment,
   listingPriceFragment,
   premiumAmenitiesFragment,
@@ -58,16 +59,7 @@ export const basicListingInfo: TypedDocumentNode<BasicListingInfoQuery, BasicLis
       enabled_premium_amenities(booking_start_time: $bookingStartTime) { ...PremiumAmenities }
       is_quality
       tour_360_url
-      featured_promo_code {
-        id
-        promo_code
-        percent_off
-        max_redemptions
-        redeem_by
-        times_redeemed
-        feature_text
-        can_redeem
-      }
+      featured_promo_code { ...FeaturedPromoCode }
       should_show_guest_banner
       space_types
       badges
@@ -124,6 +116,7 @@ export const basicListingInfo: TypedDocumentNode<BasicListingInfoQuery, BasicLis
       }
     }
   }
+  ${featuredPromoCodeFragment}
   ${listingPriceFragment}
   ${basicUserFragment}
   ${premiumAmenitiesFragment}

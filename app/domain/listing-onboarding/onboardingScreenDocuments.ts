@@ -86,14 +86,8 @@ export const listingOnboardingScreenQuery: TypedDocumentNode<
     listingOnboardingScreen(input: $input) {
       ... on GetListingOnboardingScreenResponse {
         listingOnboardingScreen {
-          id
-          isCompleted
+          ...onboardingScreenEntry
           onboardingScreen {
-            id
-            name
-            title
-            order
-            isActive
             readProperties {
               fieldName
               label
@@ -112,4 +106,5 @@ export const listingOnboardingScreenQuery: TypedDocumentNode<
       }
     }
   }
+  ${onboardingScreenEntry}
 `;

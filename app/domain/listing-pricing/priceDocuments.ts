@@ -3,6 +3,8 @@ import type {
   DefaultPriceTiersQueryVariables,
   GetListingDetailsForFullDayPricingQuery,
   GetListingDetailsForFullDayPricingQueryVariables,
+  GetListingDetailsForPricingQuery,
+  GetListingDetailsForPricingQueryVariables,
   SaveDailyPricingMutation,
   SaveDailyPricingMutationVariables,
   SaveDailyTieredPricingMutation,
@@ -29,22 +31,42 @@ export const defaultPriceTiers: TypedDocumentNode<DefaultPriceTiersQuery, Defaul
     }
   `;
 
+/** The listing that is priced, for its host. */
+export const pricedListingFragment = gql`
+  fragment PricedListing on MyPool {
+    id
+    max_guests
+    country_code
+    listingType {
+      id
+      name
+    }
+    currentPoolPrice {
+      ...ListingPrice
+    }
+  }
+  ${listingPriceFragment}
+`;
+
+export const getListingDetailsForPricing: TypedDocumentNode<
+  GetListingDetailsForPricingQuery,
+  GetListingDetailsForPricingQueryVariables
+> = gql`
+  query getListingDetailsForPricing($id: Int!) {
+    myPool(id: $id) {
+      ...PricedListing
+    }
+  }
+  ${pricedListingFragment}
+`;
+
 export const getListingDetailsForFullDayPricing: TypedDocumentNode<
   GetListingDetailsForFullDayPricingQuery,
   GetListingDetailsForFullDayPricingQueryVariables
 > = gql`
   query getListingDetailsForFullDayPricing($id: Int!) {
     myPool(id: $id) {
-      id
-      max_guests
-      listingType {
-        id
-        name
-      }
-      currentPoolPrice {
-        ...ListingPrice
-      }
-      country_code
+      ...PricedListing
     }
     defaultDailyPriceTiers(listing_id: $id) {
       id
@@ -53,7 +75,7 @@ export const getListingDetailsForFullDayPricing: TypedDocumentNode<
       default_price
     }
   }
-  ${listingPriceFragment}
+  ${pricedListingFragment}
 `;
 
 // Saving the prices of a scheme makes it the listing's own. None of these answers has a refusal but an error.

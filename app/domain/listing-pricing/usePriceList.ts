@@ -2,8 +2,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { getShownPriceTiers } from './generatePriceTiers';
-import { getListingDetailsForPricing } from './getListingDetailsForPricing';
-import { defaultPriceTiers } from './priceDocuments';
+import { defaultPriceTiers, getListingDetailsForPricing } from './priceDocuments';
 
 /** It holds for the price that it was made of. Another step may have saved a newer one since. */
 type Change = { from: number; to: number };

@@ -53,6 +53,19 @@ export const listingImageFragment: TypedDocumentNode<ImageFragment> = gql`
   }
 `;
 
+export const featuredPromoCodeFragment = gql`
+  fragment FeaturedPromoCode on FeaturedPromoCode {
+    id
+    promo_code
+    percent_off
+    max_redemptions
+    redeem_by
+    times_redeemed
+    feature_text
+    can_redeem
+  }
+`;
+
 /** The `full_` prices include the guest's service fee. */
 export const listingPriceFragment: TypedDocumentNode<ListingPriceFragment> = gql`
   fragment ListingPrice on PoolPrice {

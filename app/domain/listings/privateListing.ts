@@ -2,6 +2,7 @@ import type { PrivateListingFragment } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { basicUserFragment } from '@/core/graphql/userFragments';
 import {
+  featuredPromoCodeFragment,
   listingImageFragment,
   listingPriceFragment,
   premiumAmenitiesFragment,
@@ -53,16 +54,7 @@ export const privateListing: TypedDocumentNode<PrivateListingFragment> = gql`
     enabled_premium_amenities {
       ...PremiumAmenities
     }
-    featured_promo_code {
-      id
-      promo_code
-      percent_off
-      max_redemptions
-      redeem_by
-      times_redeemed
-      feature_text
-      can_redeem
-    }
+    featured_promo_code { ...FeaturedPromoCode }
     full_address
     guests_children_allowed
     guests_infants_allowed
@@ -101,6 +93,7 @@ export const privateListing: TypedDocumentNode<PrivateListingFragment> = gql`
     }
   }
   ${basicUserFragment}
+  ${featuredPromoCodeFragment}
   ${listingImageFragment}
   ${listingPriceFragment}
   ${premiumAmenitiesFragment}

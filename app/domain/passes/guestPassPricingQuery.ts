@@ -1,52 +1,8 @@
-import type {
-  GuestPassPricingQuery,
-  GuestPassPricingQueryVariables,
-  HostPassFragment,
-} from '@/core/graphql/generated';
+import type { GuestPassPricingQuery, GuestPassPricingQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { hostPassFragment } from './passFragments';
 
 export type GuestPassPricing = GuestPassPricingQuery['guestPassPricing'];
-
-export const hostPassFragment: TypedDocumentNode<HostPassFragment> = gql`
-  fragment HostPass on Pass {
-    id
-    name
-    description
-    type
-    state
-    price { amount currencyCode }
-    fullPrice { amount currencyCode }
-    discountedPrice { amount currencyCode }
-    discountedFullPrice { amount currencyCode }
-    listingId
-    eligibleDays
-    availableTimes { from to }
-    maxDurationMinutes
-    maxGuests
-    maxDailyBookings
-    maxActivePasses
-    blackoutDays
-    passAmenities
-    totalHours
-    hoursPerMonth
-    listing {
-      coverImageUrl
-      rating
-      title
-      listingType { id name label }
-      ownerId
-    }
-    createdAt
-    discount
-    discountType
-    passAmenityNames
-    maxActiveBookings
-    upsellDiscount {
-      discountAmount { amount currencyCode }
-      expiresAt
-    }
-  }
-`;
 
 /** How far a guest's pass covers a booking, and why. */
 export const guestPassPricing: TypedDocumentNode<GuestPassPricingQuery, GuestPassPricingQueryVariables> = gql`

@@ -12,7 +12,7 @@ import type {
   SavePassV2MutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { guestPassFragment, hostPassV2Fragment } from './passFragments';
+import { guestPassFragment, hostPassV2Fragment, offeredPassFragment } from './passFragments';
 
 export type PassHolder = PassHolderFragment;
 
@@ -20,21 +20,9 @@ export type PassHolder = PassHolderFragment;
 export const listingPassesV2Query: TypedDocumentNode<ListingPassesV2Query, ListingPassesV2QueryVariables> =
   gql`
   query listingPassesV2($input: GetListingPassesV2Input!) {
-    listingPassesV2(input: $input) {
-      id
-      active
-      discount
-      hourlyPrice
-      hoursPerMonth
-      monthlyPriceNoFees
-      monthlyPriceWithFees
-      enabledForHolidays
-      enabledForWeekends
-      title
-      timeType
-      type
-    }
+    listingPassesV2(input: $input) { ...OfferedPass }
   }
+  ${offeredPassFragment}
 `;
 
 export const hostPassesV2: TypedDocumentNode<HostPassesV2Query, HostPassesV2QueryVariables> = gql`

@@ -5,7 +5,7 @@ import type {
   ListingPassesForGuestWithV2AvailablePassesQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { type GuestPass, guestPassFragment, type HostPassV2 } from './passFragments';
+import { type GuestPass, guestPassFragment, type HostPassV2, offeredPassFragment } from './passFragments';
 
 /** One of a listing's passes, with the prices that the guest is shown. */
 export type ListingPass = ListingPassesForGuestWithV2AvailablePassesQuery['listingPassesV2'][number];
@@ -38,22 +38,11 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
     $listingId: Int!
   ) {
     listingPassesV2(input: $listingPassesInput) {
-      id
-      active
-      discount
-      hourlyPrice
-      hoursPerMonth
-      monthlyPriceNoFees
-      monthlyPriceWithFees
+      ...OfferedPass
       discountedMonthlyPriceWithFees
       discountedMonthlyPriceNoFees
-      enabledForHolidays
-      enabledForWeekends
       eligibleDays
       availableTimes { from to }
-      title
-      type
-      timeType
       maxGuestCount
       passExpiration
     }
@@ -63,6 +52,7 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
       }
     }
   }
+  ${offeredPassFragment}
   ${guestPassFragment}
 `;
 

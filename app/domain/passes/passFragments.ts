@@ -2,6 +2,7 @@ import type {
   BookingGuestPassFragment,
   GuestPassFragment,
   GuestPassWithRenewPassFragment,
+  HostPassFragment,
   HostPassV2Fragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
@@ -12,8 +13,8 @@ export type HostPassV2 = HostPassV2Fragment;
 export type GuestPass = GuestPassFragment;
 
 /** A pass that a host sells. Money values are in cents. */
-export const hostPassV2Fragment: TypedDocumentNode<HostPassV2Fragment> = gql`
-  fragment HostPassV2 on Pass {
+export const hostPassFragment: TypedDocumentNode<HostPassFragment> = gql`
+  fragment HostPass on Pass {
     id
     name
     description
@@ -33,6 +34,7 @@ export const hostPassV2Fragment: TypedDocumentNode<HostPassV2Fragment> = gql`
     blackoutDays
     passAmenities
     totalHours
+    hoursPerMonth
     listing {
       coverImageUrl
       rating
@@ -49,9 +51,34 @@ export const hostPassV2Fragment: TypedDocumentNode<HostPassV2Fragment> = gql`
       discountAmount { amount currencyCode }
       expiresAt
     }
-    hoursPerMonth
+  }
+`;
+
+/** The same, and whether it holds at weekends and on holidays. */
+export const hostPassV2Fragment: TypedDocumentNode<HostPassV2Fragment> = gql`
+  fragment HostPassV2 on Pass {
+    ...HostPass
     enabledForWeekends
     enabledForHolidays
+  }
+  ${hostPassFragment}
+`;
+
+/** One of a listing's passes as guests are offered it. */
+export const offeredPassFragment = gql`
+  fragment OfferedPass on ListingPassV2 {
+    id
+    active
+    discount
+    hourlyPrice
+    hoursPerMonth
+    monthlyPriceNoFees
+    monthlyPriceWithFees
+    enabledForHolidays
+    enabledForWeekends
+    title
+    timeType
+    type
   }
 `;
 

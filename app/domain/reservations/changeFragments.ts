@@ -2,6 +2,16 @@ import type { EditedFieldsFragment, LastChangeRequestFragment } from '@/core/gra
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 
+/** Who asks for a change, and what they say. */
+export const changeRequestFragment = gql`
+  fragment ChangeRequest on BookingUpdateRequest {
+    id
+    reschedule_reason_message
+    discount_offered_by_host
+    requested_by: requester { id }
+  }
+`;
+
 /** What a change that waits for its answer asks for. What it leaves alone is absent. */
 export const editedFields: TypedDocumentNode<EditedFieldsFragment> = gql`
   fragment EditedFields on EditedFieldsType {

@@ -6,14 +6,15 @@ import type {
   ReservationForCardFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { editedFields } from './changeFragments';
+import { stayFragment } from './bookingFragments';
+import { changeRequestFragment, editedFields } from './changeFragments';
 
 /** What the guest's cards, and the sheets that they open, know of a booking. */
 export type ReservationForCard = ReservationForCardFragment;
 
 const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> = gql`
   fragment ReservationForCard on Booking {
-    id
+    ...Stay
     checked_in_at
     user: userPublic { id img_url firstname }
     booking_special_offer { id }
@@ -30,23 +31,11 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
       guests_pets_allowed
       listingType { id name }
     }
-    start_datetime_utc
-    end_datetime_utc
-    adult_guests
-    infant_guests
-    pet_guests
-    children_guests
-    status
     swimmer_review
     cancelled_by_role
     booking_host_cancellation { id guest_compensation }
     guest_pass_id
-    booking_update_request {
-      id
-      reschedule_reason_message
-      discount_offered_by_host
-      requested_by: requester { id }
-    }
+    booking_update_request { ...ChangeRequest }
     bookingInvites: booking_invites {
       id
       acceptedAt: accepted_at
@@ -55,7 +44,17 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
     current_premium_amenities { id }
     edited_fields { ...EditedFields }
   }
+  ${stayFragment}
+  ${changeRequestFragment}
   ${editedFields}
+`;
+
+const reservationCardsFragment = gql`
+  fragment ReservationCards on ReservationsPaginatedResult {
+    data { ...ReservationForCard }
+    paginatorInfo { total count hasMoreItems offset }
+  }
+  ${reservationForCardFragment}
 `;
 
 /** The first bookings of each kind, with their totals. */
@@ -63,21 +62,18 @@ export const guestBookingsList: TypedDocumentNode<GuestBookingsListQuery, GuestB
   gql`
   query guestBookingsList($count: Int!, $skip: Int = 0) {
     today: guestBookings(input: { status: Today, count: $count, skip: $skip, sort: BookingStartAsc }) {
-      data { ...ReservationForCard }
-      paginatorInfo { total count hasMoreItems offset }
+      ...ReservationCards
     }
     upcoming: guestBookings(
       input: { status: UpcomingFuture, count: $count, skip: $skip, sort: BookingStartAsc }
     ) {
-      data { ...ReservationForCard }
-      paginatorInfo { total count hasMoreItems offset }
+      ...ReservationCards
     }
     past: guestBookings(input: { status: Past, count: $count, skip: $skip, sort: CreatedAtDesc }) {
-      data { ...ReservationForCard }
-      paginatorInfo { total count hasMoreItems offset }
+      ...ReservationCards
     }
   }
-  ${reservationForCardFragment}
+  ${reservationCardsFragment}
 `;
 
 /** A page of one kind. */
@@ -86,10 +82,7 @@ export const guestBookingsListByState: TypedDocumentNode<
   GuestBookingsByStateQueryVariables
 > = gql`
   query guestBookingsByState($input: GuestBookingsInput!) {
-    guestBookings(input: $input) {
-      data { ...ReservationForCard }
-      paginatorInfo { total count hasMoreItems offset }
-    }
+    guestBookings(input: $input) { ...ReservationCards }
   }
-  ${reservationForCardFragment}
+  ${reservationCardsFragment}
 `;

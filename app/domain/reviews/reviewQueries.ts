@@ -21,12 +21,24 @@ export type ReviewedListing = NonNullable<ListingReviewsPaginatedQuery['poolPubl
 /** Where reviews are read: on the listing's page, or by its host. */
 export type ReviewsMode = 'pdp' | 'host-analytics';
 
-export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
-  fragment GuestReview on Review {
+const reviewFragment = gql`
+  fragment Review on Review {
     id
     comment
     rating
     created_at
+    commentedBy: commenter {
+      id
+      formatted_name
+      img_url
+      is_pro_host
+    }
+  }
+`;
+
+export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
+  fragment GuestReview on Review {
+    ...Review
     is_repeated_guest
     booking_id
     host_response
@@ -37,13 +49,8 @@ export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
       label
       icon
     }
-    commentedBy: commenter {
-      id
-      formatted_name
-      img_url
-      is_pro_host
-    }
   }
+  ${reviewFragment}
 `;
 
 /** What a host wrote of a guest. */
@@ -96,18 +103,10 @@ export const userReviewsPaginatedQuery: TypedDocumentNode<
   query userReviewsPaginated($user_id: Int!, $first: Int!, $page: Int) {
     userReviewsPaginated(user_id: $user_id, first: $first, page: $page) {
       data {
-        id
-        comment
-        rating
-        created_at
-        commentedBy: commenter {
-          id
-          formatted_name
-          img_url
-          is_pro_host
-        }
+        ...Review
       }
       paginatorInfo { count currentPage firstItem hasMorePages lastItem lastPage perPage total }
     }
   }
+  ${reviewFragment}
 `;

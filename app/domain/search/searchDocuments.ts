@@ -6,39 +6,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { searchCategoriesFragment } from './searchCategoriesFragment';
-
-const searchResultFragment = gql`
-  fragment SearchResult on SearchPool {
-    id
-    country_code
-    default_instant_booking
-    distance
-    pricing {
-      featured_promo_code_percent
-      grand_opening_discount_percent
-      pricing_scheme
-      price
-      discounted_price
-    }
-    image_urls
-    cover_image_url
-    video_thumbnail_url
-    video_playback_url
-    city
-    state
-    latitude_rounded
-    listing_type
-    longitude_rounded
-    max_guests
-    rating
-    title
-    review_count
-    is_new
-    is_quality
-    next_available_day
-    badges
-  }
-`;
+import { searchResultFragment } from './searchPoolFragments';
 
 const readySearchFragment = gql`
   fragment ReadySearch on DiscoverySearchInput {

@@ -5,6 +5,7 @@ import type {
   SaveListingPremiumAmenitiesMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 
 /** What hosts of such a space can offer. */
 export const getHostListingTypeAmenities: TypedDocumentNode<
@@ -31,26 +32,8 @@ export const saveListingPremiumAmenities: TypedDocumentNode<
   mutation saveListingPremiumAmenities($data: [PremiumAmenityInput]!, $pool_id: Int!) {
     saveListingPremiumAmenities(data: $data, pool_id: $pool_id) {
       status
-      pool_premium_amenity {
-        id
-        pool_id
-        amenity {
-          id
-          name
-          icon
-          image
-          active
-          category
-          premium
-        }
-        title
-        enable
-        main_category
-        description
-        square_footage
-        price_type
-        price_amount
-      }
+      pool_premium_amenity { ...PremiumAmenities }
     }
   }
+  ${premiumAmenitiesFragment}
 `;

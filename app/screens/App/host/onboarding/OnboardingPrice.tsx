@@ -9,7 +9,7 @@ import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/f
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { PricingRenderer } from '@/domain/listing-pricing/editors/PricingRenderer';
 import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
-import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
+import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocuments';
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { FirstStepFrame } from './FirstStepFrame';

@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
-import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
+import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocuments';
 import type { Pricing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { TieredPricingStack } from './TieredPricingStack';

@@ -3,6 +3,7 @@ import type {
   UpdateListingRulesMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ruleSettingFragment } from '@/domain/listings/listingFragments';
 
 /** Null for a listing that is not the host's. */
 export const updateListingRules: TypedDocumentNode<
@@ -15,8 +16,9 @@ export const updateListingRules: TypedDocumentNode<
       rules: $rules
       additional_rules_text: $additionalRulesText
     ) {
-      rules { id slug name icon active description is_allowed }
+      rules { ...RuleSetting }
       additional_rules_text
     }
   }
+  ${ruleSettingFragment}
 `;

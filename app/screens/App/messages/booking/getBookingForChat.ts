@@ -5,8 +5,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { basicUserFragment } from '@/core/graphql/userFragments';
-import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 import { privateListing } from '@/domain/listings/privateListing';
+import { bookedStayFragment } from '@/domain/reservations/bookingFragments';
 import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 import { specialOfferFragment } from '@/domain/reservations/specialOffer';
 
@@ -20,26 +20,13 @@ export const bookingForChat: TypedDocumentNode<GetBookingForChatQuery, GetBookin
       __typename
       canCreateSpecialOffer
       booking {
+        ...BookedStay
         booking_special_offer { ...SpecialOffer }
-        bookingReasonChoice { id label icon }
-        id
-        status
         status_name
-        start_datetime_utc
-        end_datetime_utc
-        adult_guests
-        children_guests
-        infant_guests
-        pet_guests
-        reservation_price_total
-        guest_pass_id
-        upsold_pass_id
-        pass_hours_used
         swimmer_review
         host_review
         booking_update_request { id requested_by: requester { id } }
         poolPrivate { ...PrivateListing }
-        current_premium_amenities { ...PremiumAmenities }
         host_will_earn
         reservation_price
         user: userPublic { ...BasicUser }
@@ -47,10 +34,10 @@ export const bookingForChat: TypedDocumentNode<GetBookingForChatQuery, GetBookin
       }
     }
   }
+  ${bookedStayFragment}
   ${specialOfferFragment}
   ${privateListing}
   ${securityDepositFragment}
-  ${premiumAmenitiesFragment}
   ${basicUserFragment}
 `;
 

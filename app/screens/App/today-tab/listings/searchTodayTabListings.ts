@@ -5,6 +5,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { searchCategoriesFragment } from '@/domain/search/searchCategoriesFragment';
+import { listingCardFragment } from '@/domain/search/searchPoolFragments';
 
 /** A listing as Home's rows know it. */
 export type TodayListing = Omit<
@@ -20,29 +21,11 @@ export const searchTodayTabListings: TypedDocumentNode<
     dynamicSearch(data: $input) {
       ...SearchCategories
       data {
-        id
-        default_instant_booking
-        distance
-        pricing {
-          featured_promo_code_percent
-          grand_opening_discount_percent
-          pricing_scheme
-          price
-          discounted_price
-        }
-        image_urls
-        cover_image_url
-        video_thumbnail_url
-        video_playback_url
-        rating
-        review_count
-        next_available_day
-        max_guests
-        title
-        country_code
+        ...ListingCard
         badges
       }
     }
   }
   ${searchCategoriesFragment}
+  ${listingCardFragment}
 `;

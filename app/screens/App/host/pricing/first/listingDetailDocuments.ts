@@ -5,7 +5,7 @@ import type {
   GetListingDetailsForTieredPricesScreenQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { listingPriceFragment } from '@/domain/listings/listingFragments';
+import { pricedListingFragment } from '@/domain/listing-pricing/priceDocuments';
 
 export const getListingDetailsForTieredPricesScreen: TypedDocumentNode<
   GetListingDetailsForTieredPricesScreenQuery,
@@ -29,17 +29,8 @@ export const getListingDetailsForPricePerGuestScreen: TypedDocumentNode<
 > = gql`
   query getListingDetailsForPricePerGuestScreen($id: Int!) {
     myPool(id: $id) {
-      id
-      max_guests
-      listingType {
-        id
-        name
-      }
-      currentPoolPrice {
-        ...ListingPrice
-      }
-      country_code
+      ...PricedListing
     }
   }
-  ${listingPriceFragment}
+  ${pricedListingFragment}
 `;

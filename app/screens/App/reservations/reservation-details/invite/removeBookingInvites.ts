@@ -3,6 +3,7 @@ import type {
   RemoveBookingInvitesMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { bookingInviteFragment } from '@/domain/reservations/bookingFragments';
 
 export const removeBookingInvites: TypedDocumentNode<
   RemoveBookingInvitesMutation,
@@ -11,14 +12,9 @@ export const removeBookingInvites: TypedDocumentNode<
   mutation removeBookingInvites($data: RemoveBookingInvitesInput!) {
     removeBookingInvites(data: $data) {
       booking {
-        bookingInvites: booking_invites {
-          id
-          acceptedAt: accepted_at
-          attendee: attendeeUser { firstName: firstname imgUrl: img_url email }
-          firstName: first_name
-          lastName: last_name
-        }
+        bookingInvites: booking_invites { ...BookingInvite }
       }
     }
   }
+  ${bookingInviteFragment}
 `;
