@@ -1,9 +1,10 @@
-import { format, getWeeksInMonth } from 'date-fns';
+import { getWeeksInMonth } from 'date-fns';
 import { MIN_TARGET, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { verticalScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { MonthWeeks, type MonthWeeksProps } from './MonthWeeks';
 
 const HEADING_HEIGHT = 44;
@@ -15,7 +16,7 @@ export const getMonthHeight = (month: Date) =>
 export const Month = (props: MonthWeeksProps) => (
   <View style={[styles.month, { height: getMonthHeight(props.month) }]}>
     <View style={styles.heading}>
-      <Text role="heading" preset="h5" weight="medium" text={format(props.month, 'MMMM yyyy')} />
+      <Text role="heading" preset="h5" weight="medium" text={writeDay(props.month, 'July 2024')} />
     </View>
     <MonthWeeks {...props} />
   </View>

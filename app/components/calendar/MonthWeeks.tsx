@@ -1,5 +1,6 @@
 import { isWeekend } from 'date-fns';
-import { type CalendarDay, type MarkedDates, toDateString, toLocalDate } from './calendarDays';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { type CalendarDay, type MarkedDates, toLocalDate } from './calendarDays';
 import { DayCell, type DaySize } from './DayCell';
 import { MonthGrid } from './MonthGrid';
 
@@ -25,8 +26,8 @@ export function MonthWeeks({
   daySize,
   onDayPress,
 }: MonthWeeksProps) {
-  const first = minDate && toDateString(minDate);
-  const last = maxDate && toDateString(maxDate);
+  const first = minDate && toDayText(minDate);
+  const last = maxDate && toDayText(maxDate);
   const isOutOfRange = ({ dateString }: CalendarDay) =>
     (!!first && dateString < first) || (!!last && dateString > last);
   const isSelected = (day?: CalendarDay) => day && markedDates[day.dateString]?.selected;

@@ -1,4 +1,5 @@
-import { format, getDaysInMonth } from 'date-fns';
+import { getDaysInMonth } from 'date-fns';
+import { toDayText } from '@/components/utils/time/serverTimes';
 
 /** A date on the wall calendar, which no time zone can move. */
 export type CalendarDay = {
@@ -15,8 +16,6 @@ export type DayMarking = { selected?: boolean; disabled?: boolean };
 /** By "yyyy-MM-dd". */
 export type MarkedDates = Readonly<Record<string, DayMarking | undefined>>;
 
-export const toDateString = (date: Date) => format(date, 'yyyy-MM-dd');
-
 /** At noon, an hour that no change of the clocks skips. */
 export const toLocalDate = ({ year, month, day }: CalendarDay) => new Date(year, month - 1, day, 12);
 
@@ -29,7 +28,7 @@ export function getWeeks(date: Date): CalendarDay[][] {
   for (let day = 1; day <= getDaysInMonth(date); day++) {
     const noon = new Date(year, month - 1, day, 12);
     if (day === 1 || noon.getDay() === 0) weeks.push([]);
-    weeks.at(-1)?.push({ dateString: toDateString(noon), year, month, day });
+    weeks.at(-1)?.push({ dateString: toDayText(noon), year, month, day });
   }
   return weeks;
 }

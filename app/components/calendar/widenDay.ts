@@ -1,5 +1,6 @@
 import { addDays, isSaturday, isSunday } from 'date-fns';
-import { type CalendarDay, toDateString, toLocalDate } from './calendarDays';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { type CalendarDay, toLocalDate } from './calendarDays';
 
 /** Callers are handed the label itself, and read it. */
 export const CALENDAR_OPTIONS = [
@@ -17,7 +18,7 @@ export type CalendarOption = (typeof CALENDAR_OPTIONS)[number];
 export function widenDay(day: CalendarDay, option: CalendarOption): string[] {
   const date = toLocalDate(day);
   const span = (from: number, length: number) =>
-    Array.from({ length }, (_, step) => toDateString(addDays(date, from + step)));
+    Array.from({ length }, (_, step) => toDayText(addDays(date, from + step)));
 
   if (option === 'Weekend Only') {
     if (isSaturday(date)) return span(0, 2);

@@ -1,4 +1,4 @@
-import { addMonths, endOfMonth, format, parseISO } from 'date-fns';
+import { addMonths, endOfMonth, parseISO } from 'date-fns';
 import { IconButton, MIN_TARGET, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,8 @@ import { WEEK_MARGIN } from '@/components/calendar/Month';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 const MAX_WEEKS = 6;
 
@@ -34,7 +35,7 @@ export function FormCalendarComponent({
     <View>
       <View style={styles.heading}>
         <Text role="heading" aria-live="polite" preset="headline" weight="bold" style={styles.title}>
-          {format(month, 'MMMM yyyy')}
+          {writeDay(month, 'July 2024')}
         </Text>
         <IconButton
           size="xs"

@@ -1,13 +1,14 @@
-import { clamp, format } from 'date-fns';
+import { clamp } from 'date-fns';
 import { MIN_TARGET } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { type DateLimits, type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
 import { PickerCard } from './PickerCard';
 import { Wheel, type WheelHandle } from './Wheel';
 
 const WHEELS = [
-  { part: 'month', label: 'Month', flex: 5, name: (row: number) => format(new Date(2000, row), 'MMMM') },
+  { part: 'month', label: 'Month', flex: 5, name: (row: number) => writeDay(new Date(2000, row), 'July') },
   { part: 'day', label: 'Day', flex: 3, name: (row: number) => String(row + 1) },
   { part: 'year', label: 'Year', flex: 4, name: (row: number) => String(FIRST_YEAR + row) },
 ] as const;

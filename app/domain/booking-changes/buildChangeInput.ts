@@ -1,4 +1,4 @@
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toExactIsoTime } from '@/components/utils/time/serverTimes';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isWallet } from '@/domain/payments/pseudoSources';
@@ -21,8 +21,7 @@ type Edits = Pick<
 /** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
 function writeTimes(booking: BookingInfo, edits: TimeEdits) {
   const period = readPeriod(booking, edits);
-  const write = (instant: number) =>
-    formatInZone(instant, booking.pool.time_zone, "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
+  const write = (instant: number) => toExactIsoTime(instant, booking.pool.time_zone);
   return period && { start_datetime: write(period.start), end_datetime: write(period.end) };
 }
 

@@ -1,15 +1,11 @@
 import { millisecondsInHour } from 'date-fns/constants';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso, readSql } from '@/components/utils/time/readTime';
-import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { getInstantOfHour, getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { type BookedParty, readParty } from '@/domain/reservations/readParty';
 import type { TimeEdits } from './EditBookingValue';
 import type { BookingInfo } from './editBookingDocuments';
-
-const dayOf = (instant: number, zone: Zone) => formatInZone(instant, zone, DateTimeFormats.DATE);
 
 /** Since the day began, on its clocks: a stay until midnight ends at 24. Absent for no instant. */
 function hoursInto(day: string, instant: number, zone: Zone): number | undefined {
@@ -25,7 +21,7 @@ type Booked = BookedParty &
 export function readBookedConfig(booking: Booked): BookingConfig {
   const zone = booking.pool.time_zone;
   const start = readSql(booking.start_datetime_utc);
-  const selectedDate = dayOf(start, zone);
+  const selectedDate = toDayInZone(start, zone);
   return {
     selectedDate,
     startTime: hoursInto(selectedDate, start, zone),
@@ -63,7 +59,7 @@ export function readRequestedConfig(
   const end = readIso(change.end_datetime);
   const isMoved = !Number.isNaN(start) || !Number.isNaN(end);
   // A new end alone may lie past midnight, and is still that of the booked day.
-  const day = dayOf(Number.isNaN(start) ? readSql(booking.start_datetime_utc) : start, zone);
+  const day = toDayInZone(Number.isNaN(start) ? readSql(booking.start_datetime_utc) : start, zone);
   return {
     selectedDate: isMoved ? day : undefined,
     startTime: hoursInto(day, start, zone),

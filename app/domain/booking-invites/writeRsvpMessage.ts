@@ -1,6 +1,6 @@
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso, readPattern } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 
 export type InvitedStay = {
   /** "2027-07-04", or "Jul 4" of this year. */
@@ -26,7 +26,7 @@ const writeTime = (hours: number) => convertDecimalToTime(Math.floor(hours * 60 
 
 /** What a friend reads above the link. */
 export function writeRsvpMessage({ date = '', startTime, endTime }: InvitedStay) {
-  const day = formatInZone(readDay(date), 'UTC', 'EEEE, MMMM do');
+  const day = writeInstant(readDay(date), 'Thursday, July 4th', 'UTC');
   const start = startTime ? `from ${writeTime(startTime)}` : '';
   const end = endTime ? ` to ${writeTime(endTime)}` : '';
   return `I’m inviting you to a lagunex on ${day} ${start}${end}! RSVP using the link below!\n\n`;

@@ -1,4 +1,4 @@
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import type { Submission } from './Submission';
 
 /** Where and when. Nobody can book the same hours twice, so this tells one booking from another. */

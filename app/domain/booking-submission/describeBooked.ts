@@ -1,5 +1,4 @@
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readSql } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import type { FoundBooking } from './lostAnswer';
 
@@ -9,6 +8,6 @@ export const costOf = ({ reservation_price_total, poolPrivate }: FoundBooking) =
 /** Which booking it is, and what it costs. */
 export function describeBooked(booking: FoundBooking) {
   const { title, time_zone } = booking.poolPrivate;
-  const start = formatInZone(readSql(booking.start_datetime_utc), time_zone, 'EEE, MMM d, h:mm a');
+  const start = writeInstant(booking.start_datetime_utc, 'Thu, Jul 4, 9:05 AM', time_zone);
   return `${title}, ${start}, for ${costOf(booking)}`;
 }

@@ -2,7 +2,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { readSql } from '@/components/utils/time/readTime';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 
 type Cancellable = {
@@ -49,13 +49,14 @@ export const ReservationService = {
       return { date: '', dateObject: new Date(), startNumber: 0, endNumber: 0, startTime: '', endTime: '' };
     }
 
-    const startTime = utcToFormat({ date: start, zone, format: DateTimeFormats.TIME });
-    const endTime = utcToFormat({ date: end, zone, format: DateTimeFormats.TIME });
+    const write = (time: string, pattern: string) => writeInstant(time, { pattern }, zone);
+    const startTime = write(start, DateTimeFormats.TIME);
+    const endTime = write(end, DateTimeFormats.TIME);
     const [startNumber, endNumber] = convertTimeStringToNumber([startTime, endTime], {
       format: DateTimeFormats.TIME,
     });
     return {
-      date: utcToFormat({ date: start, zone, format: datePattern }),
+      date: write(start, datePattern),
       dateObject: new Date(readSql(start)),
       startNumber,
       endNumber,

@@ -1,7 +1,7 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import pluralize from 'pluralize';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readPattern } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 
@@ -19,13 +19,15 @@ type BookingMoment = {
 
 const DAY_HOURS = 24;
 const MOMENT = 'yyyy-MM-dd h:mm a';
-const DEADLINE = "h:mm a 'on' LLLL d, yyyy";
 
 function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: BookingMoment) {
   if (!date || !time) return undefined;
   const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
   const deadline = start - Number(hours) * millisecondsInHour;
-  return { text: formatInZone(deadline, timezone, DEADLINE), hasPassed: deadline <= Date.now() };
+  return {
+    text: writeInstant(deadline, '9:05 AM on July 4, 2024', timezone),
+    hasPassed: deadline <= Date.now(),
+  };
 }
 
 /** A listing's cancellation policy in the words of each screen that tells of it. */

@@ -7,8 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -130,7 +129,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
   });
 
   const when = getPricingDatetimeParams(bookingConfig, timeZone);
-  const today = formatInZone(Date.now(), timeZone, DateTimeFormats.DATE);
+  const today = toDayInZone(Date.now(), timeZone);
   const { sameDayPricing } = usePricingDetails({
     ...(when.date ? when : { date: today }),
     listingId,

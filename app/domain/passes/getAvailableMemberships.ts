@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 const MAX_DAYS_AHEAD = 5;

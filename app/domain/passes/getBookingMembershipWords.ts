@@ -1,5 +1,7 @@
 import { interpolate } from 'korvane';
 import pluralize from 'pluralize';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { BookingPass } from './BookingPass';
 import {
@@ -12,7 +14,6 @@ import {
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
 import { describeDaysInFull } from './passDays';
 import { shortTextForHours } from './passTexts';
-import { formatDate } from './upsell/formatDate';
 
 // A pass may hold a third of an hour.
 const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
@@ -54,7 +55,7 @@ export function getBookingMembershipWords(
     interpolate(text, {
       hours: pluralize('hour', remainingHours, true),
       renews: isEnding(guestPass) ? 'Expires' : 'Renews',
-      end: formatDate(end, 'MMMM d, yyyy'),
+      end: writeDay(readDeviceClock(end), 'July 4, 2024'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
       validDays,
     });

@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 
@@ -15,7 +14,7 @@ export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): nu
 
   const { eligibleDays, blackoutDays, availableTimes, maxDurationMinutes } = pass ?? {};
   if (selectedDate) {
-    const day = format(parseISO(selectedDate), 'EEEE').toUpperCase();
+    const day = writeDay(selectedDate, 'Thursday').toUpperCase();
     const isEligible = !eligibleDays || eligibleDays.some((eligible) => eligible === day);
     if (!isEligible || blackoutDays?.includes(selectedDate)) return 0;
   }

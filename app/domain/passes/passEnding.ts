@@ -1,9 +1,9 @@
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
-import { Localization } from '@/core/localization/Localization';
 import type { GuestPass } from './passFragments';
 import { getPassPhase } from './passStates';
 
-export const formatPassDay = (iso: string) => Localization().formatDate(new Date(iso), { dateStyle: 'long' });
+export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024');
 
 /** What becomes of a pass, and when. */
 export function getPassEnding(

@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { dateTimeUtils } from '@/components';
+import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { Days } from '@/core/enums/availability';
 import { AllDays, shortDayName } from './AllDays';
 
@@ -27,8 +27,8 @@ export function textForDays(days?: readonly Days[] | null) {
 
 function writeWindow({ from, to }: TimeWindow, formatFor: (hours: number) => string) {
   return [from, to]
-    .map((time) => dateTimeUtils.convertTimeToDecimal(time, 'HH:mm'))
-    .map((hours) => dateTimeUtils.convertDecimalToTime(hours, formatFor(hours)))
+    .map((time) => convertTimeToDecimal(time, 'HH:mm'))
+    .map((hours) => convertDecimalToTime(hours, formatFor(hours)))
     .join(' - ');
 }
 

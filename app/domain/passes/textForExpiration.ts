@@ -1,8 +1,5 @@
-import { lightFormat } from 'date-fns/lightFormat';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
-import { readIso } from '@/components/utils/time/readTime';
-import { Localization } from '@/core/localization/Localization';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 /** The day on the phone's own calendar. */
-export const textForExpiration = (iso: string) =>
-  lightFormat(readDeviceClock(readIso(iso)), Localization().getValuesFromRegion().numericDay);
+export const textForExpiration = (iso: string) => writeDay(readDeviceClock(iso), '07/04');

@@ -1,6 +1,5 @@
 import type { BookingTimeConfig } from '@/components/utils/time/bookingConfigTimes';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import { toIsoHour } from '@/components/utils/time/serverTimes';
 import type { Zone } from '@/components/utils/time/zones';
 
 export type PricingDatetimeParams = { date?: string; startDatetime?: string; endDatetime?: string };
@@ -13,9 +12,6 @@ export function getPricingDatetimeParams(
   const date = selectedDate ?? undefined;
   if (!date || startTime == null || endTime == null) return { date };
   // An hour of 0 is none: without both ends there is no window.
-  const write = (hours: number) =>
-    startTime && endTime
-      ? formatInZone(getInstantOfHour(date, hours, zone), zone, "yyyy-MM-dd'T'HH:mm:ssxxx")
-      : undefined;
+  const write = (hours: number) => (startTime && endTime ? toIsoHour(date, hours, zone) : undefined);
   return { date, startDatetime: write(startTime), endDatetime: write(endTime) };
 }

@@ -1,9 +1,7 @@
 import { millisecondsInHour } from 'date-fns/constants';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import type { Zone } from '@/components/utils/time/zones';
-import { formatTime } from './formatTime';
 
 export type TimedReservation = {
   start_datetime_utc?: string | null;
@@ -17,13 +15,13 @@ export function getLiveReservationStatus(reservation?: TimedReservation | null) 
   const now = Date.now();
   const hoursTo = (time?: string | null) => (readSql(time) - now) / millisecondsInHour;
   const [toStart, toEnd] = [hoursTo(start), hoursTo(end)];
-  const today = formatInZone(now, undefined, DateTimeFormats.DATE);
+  const today = toDayInZone(now);
   return {
     startsWithinTheNextHour: toStart > 0 && toStart < 1,
     startsWithinTheNext24Hours: toStart > 0 && toStart < 24,
     endsWithinTheNextHour: toEnd > 0 && toEnd < 1,
     isLive: toStart <= 0 && toEnd > 0,
-    isToday: formatTime(start, poolPrivate?.time_zone, DateTimeFormats.DATE) === today,
+    isToday: toDayInZone(start, poolPrivate?.time_zone) === today,
     didEnd: toEnd < 0,
   };
 }

@@ -5,13 +5,12 @@ import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { UserReview } from './reviewQueries';
 
 const STARS = [1, 2, 3, 4, 5];
 
-const formatDay = (text: string) => formatInZone(readIso(text), undefined, 'MMMM dd, yyyy');
+const formatDay = (text: string) => writeInstant(text, 'July 04, 2024');
 
 /** A skeleton where there is no review yet. */
 export function ProfileReviewRow({ review }: { review: UserReview | null }) {

@@ -1,6 +1,6 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql, type TimeText } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { is3orMoreMonthsOld } from './is3orMoreMonthsOld';
 
 // All are empty for a date that can't be read.
@@ -13,4 +13,4 @@ export function writeTimeSince(date: TimeText): string {
 
 /** "Mar 5, 2024" on the device's clock. Empty for an old review, too. */
 export const writeRecentDay = (date: TimeText) =>
-  is3orMoreMonthsOld(date) ? '' : formatInZone(readSql(date), undefined, 'MMM d, yyyy');
+  is3orMoreMonthsOld(date) ? '' : writeInstant(date, 'Jul 4, 2024');

@@ -1,7 +1,7 @@
 import { addDays, isSameDay, parseISO } from 'date-fns';
 import { iconColor } from 'korvane';
-import { dateTimeUtils } from '@/components';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
@@ -60,8 +60,8 @@ export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
     fromScreen: 'FindPool',
     isSearched: true,
     ...(date && { selectedDate: date }),
-    ...(start_time && { startTime: dateTimeUtils.convertTimeToDecimal(start_time) }),
-    ...(end_time && { endTime: dateTimeUtils.convertTimeToDecimal(end_time) }),
+    ...(start_time && { startTime: convertTimeToDecimal(start_time) }),
+    ...(end_time && { endTime: convertTimeToDecimal(end_time) }),
     flexibleDuration,
     flexibleStartRangeHours,
     flexibleStartDate,

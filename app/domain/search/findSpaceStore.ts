@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
-import { type CalendarOption, dateTimeUtils, type SheetHandle } from '@/components';
+import type { CalendarOption, SheetHandle } from '@/components';
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { DEFAULT_GUEST_COUNTS } from './categoriesConstants';
 
@@ -73,8 +74,8 @@ export function parseSearchFiltersToPlpParams(
     infants: guests?.infants ?? DEFAULT_GUEST_COUNTS.infants,
     pets: guests?.pets ?? DEFAULT_GUEST_COUNTS.pets,
     ...(selectedDate && { selectedDate }),
-    ...(times?.startTime && { startTime: dateTimeUtils.convertTimeToDecimal(times.startTime) }),
-    ...(times?.endTime && { endTime: dateTimeUtils.convertTimeToDecimal(times.endTime) }),
+    ...(times?.startTime && { startTime: convertTimeToDecimal(times.startTime) }),
+    ...(times?.endTime && { endTime: convertTimeToDecimal(times.endTime) }),
   };
 }
 

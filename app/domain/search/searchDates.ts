@@ -3,26 +3,21 @@ import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { isWeekend } from 'date-fns/isWeekend';
-import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 
 // A search's days are "yyyy-MM-dd" texts of the device's calendar. `new Date(text)` would read them as UTC.
 
 type DayText = string | null | undefined;
 
-const SHORT_DAY = 'MMM dd';
-
 export const readDay = (text: DayText) => parseISO(text ?? '');
-export const writeDay = (day: Date) => lightFormat(day, DateTimeFormats.DATE);
 
 /** What the device's clocks show, as if in UTC, where no day has 23 or 25 hours. */
 const clockReading = (date: Date) => date.getTime() - date.getTimezoneOffset() * millisecondsInMinute;
 
-export const formatShortDay = (day: Date) => formatInZone(clockReading(day), 'UTC', SHORT_DAY);
+export const formatShortDay = (day: Date) => writeInstant(clockReading(day), 'Jul 04', 'UTC');
 
 /** A range as its middle ("Jul 03") and the days to either side. Throws for an end that can't be read. */
 export function getDateAndOffset(start: DayText, end: DayText) {
@@ -30,7 +25,7 @@ export function getDateAndOffset(start: DayText, end: DayText) {
   const half = (clockReading(readDay(end)) - from) / 2;
   if (Number.isNaN(half)) throw new Error('Invalid date format');
   return {
-    centerDate: formatInZone(from + half, 'UTC', SHORT_DAY),
+    centerDate: writeInstant(from + half, 'Jul 04', 'UTC'),
     offset: Math.round(half / millisecondsInDay),
   };
 }
@@ -39,7 +34,7 @@ export function getDateAndOffset(start: DayText, end: DayText) {
 export function getCenterDate(start: DayText, end: DayText) {
   const from = readDay(start);
   const center = addDays(from, Math.floor(differenceInCalendarDays(readDay(end), from) / 2));
-  return isValid(center) ? writeDay(center) : undefined;
+  return isValid(center) ? toDayText(center) : undefined;
 }
 
 export const getDateFromDateRange = getCenterDate;
@@ -49,18 +44,18 @@ export function getDateRangeFromOffset(day: string, pill: string) {
   const offset = Number(/\d+/.exec(pill)?.[0]);
   if (Number.isNaN(offset)) return undefined;
   const center = readDay(day);
-  return { startDate: writeDay(addDays(center, -offset)), endDate: writeDay(addDays(center, offset)) };
+  return { startDate: toDayText(addDays(center, -offset)), endDate: toDayText(addDays(center, offset)) };
 }
 
 /** The day in the form in which a search holds it. */
-export const parseLocalDate = (day: string) => writeDay(readDay(day));
+export const parseLocalDate = (day: string) => toDayText(readDay(day));
 
 export const isWeekendDay = (day: DayText) => isWeekend(readDay(day));
 
 /** A Sunday belongs to the weekend that it ends, a weekday to the coming one. */
 function weekendOf(day: Date) {
   const saturday = addDays(day, day.getDay() === 0 ? -1 : 6 - day.getDay());
-  return { saturday: writeDay(saturday), sunday: writeDay(addDays(saturday, 1)) };
+  return { saturday: toDayText(saturday), sunday: toDayText(addDays(saturday, 1)) };
 }
 
 export const getWeekendRange = (day: string) => weekendOf(readDay(day));
@@ -97,7 +92,7 @@ type Moment = { date: string; spansTwoDays?: boolean; timezone?: string | null }
 
 /** "2:30 PM", or "Jul 03, 2:30 PM" for a period over two days. Without a zone, by the text's own offset. */
 export function formatUnavailabilityDate({ date, spansTwoDays, timezone }: Moment) {
-  const format = spansTwoDays ? `${SHORT_DAY}, ${DateTimeFormats.HOUR_24}` : DateTimeFormats.HOUR_24;
-  if (timezone) return isoToFormat({ date, zone: timezone, format });
-  return isoToFormat({ date: date.replace(/(T[\d:.]+).*/, '$1'), zone: 'UTC', format });
+  const form = spansTwoDays ? 'Jul 04, 9:05 AM' : '9:05 AM';
+  if (timezone) return writeInstant(date, form, timezone);
+  return writeInstant(date.replace(/(T[\d:.]+).*/, '$1'), form, 'UTC');
 }

@@ -1,8 +1,8 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { splitFansMessageParts } from './splitFansMessageParts';
 
 type ParsedFansMessage = {
@@ -31,7 +31,7 @@ export function parseFansMessage(message: string): ParsedFansMessage {
     customMessage,
     code,
     discount,
-    expires: format(expiry, 'M/dd @ h:mm aa'),
+    expires: writeDay(expiry, { pattern: 'M/dd @ h:mm aa' }),
     differenceInHours: differenceInHours(expiry, now),
   };
 }

@@ -1,6 +1,6 @@
 import { convertNumberToTimeString } from './clockTimes';
-import { formatInZone } from './formatInZone';
 import { readIso } from './readTime';
+import { toExactIsoTime } from './serverTimes';
 import { getInstantInZone, type Zone } from './zones';
 
 export type BookingTimeConfig = {
@@ -16,8 +16,6 @@ type BookingPeriod = { start_datetime: string | undefined; end_datetime: string 
 
 type Request = { config: BookingTimeConfig | null | undefined; zone?: Zone };
 
-const ISO = "yyyy-MM-dd'T'HH:mm:ss.SSSXXX";
-
 function toIso(
   date: BookingTimeConfig['selectedDate'],
   hours: BookingTimeConfig['startTime'],
@@ -26,7 +24,7 @@ function toIso(
 ) {
   const time = convertNumberToTimeString(hours, { format: 'HH:mm' });
   if (!date || !time) return undefined;
-  return formatInZone(getInstantInZone(readIso(`${date}T${time}`), zone), writtenIn, ISO) || undefined;
+  return toExactIsoTime(getInstantInZone(readIso(`${date}T${time}`), zone), writtenIn) || undefined;
 }
 
 function toPeriod({ config, zone }: Request, writtenIn: Zone): BookingPeriod {

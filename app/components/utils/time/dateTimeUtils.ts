@@ -9,17 +9,22 @@ import {
   convertTimeStringToNumber,
   convertTimeToDecimal,
 } from './clockTimes';
-import {
-  areDatesTheSame,
-  getUtcDateInLocalFormatted,
-  isoToFormat,
-  isToday,
-  normalizeIsoForApi,
-  utcToFormat,
-} from './serverTimes';
+import { DateTimeFormats } from './DateTimeFormats';
+import { readPattern, readSql, type TimeText } from './readTime';
+import { areDatesTheSame, normalizeIsoForApi, toDayInZone } from './serverTimes';
 import { shouldShowAdvanceNoticeWarning } from './shouldShowAdvanceNoticeWarning';
+import { writeInstant } from './writeTime';
+import type { Zone } from './zones';
 
-/** Between a booking's decimal hours (9.5 is 9:30 in the listing's zone), the server's instants, and texts. */
+const HOME_ZONE = 'America/Los_Angeles';
+
+type FormatRequest = { date: TimeText; zone?: Zone; format: string };
+
+/** Of a time in SQL form. In UTC when no zone is given. */
+const utcToFormat = ({ date, zone, format }: FormatRequest) =>
+  writeInstant(readSql(date), { pattern: format }, zone || 'UTC');
+
+/** Older names for what `writeTime`, `serverTimes` and `clockTimes` do. */
 export const dateTimeUtils = {
   shouldShowAdvanceNoticeWarning,
   convertTimeStringToNumber,
@@ -27,12 +32,17 @@ export const dateTimeUtils = {
   convertBookingConfigToUtc,
   convertBookingConfigToIso,
   getBookingStartTimeForQuery,
-  getUtcDateInLocalFormatted,
-  isToday,
+  getUtcDateInLocalFormatted: (date: TimeText, zone?: Zone, format: string = DateTimeFormats.HOUR_24) =>
+    utcToFormat({ date, zone, format }),
+  /** Whether it falls on today's date in Los Angeles, wherever the listing or the device is. */
+  isToday: (date: TimeText) =>
+    toDayInZone(readPattern(date, DateTimeFormats.DATE_TIME), HOME_ZONE) ===
+    toDayInZone(Date.now(), HOME_ZONE),
   convertTimeToDecimal,
   convertDecimalToTime,
   utcToFormat,
-  isoToFormat,
+  /** In the device's zone when none is given. */
+  isoToFormat: ({ date, zone, format }: FormatRequest) => writeInstant(date, { pattern: format }, zone),
   areDatesTheSame,
   normalizeIsoForApi,
 };

@@ -6,6 +6,9 @@ import { WallClock } from './WallClock';
 
 export type TimeText = string | null | undefined;
 
+/** Milliseconds since 1970, or the server's text. */
+export type Instant = number | TimeText;
+
 const SQL_FORM = /^\d{4}-\d\d-\d\d( \d\d:\d\d(:\d\d(\.\d+)?)?)?$/;
 
 export const readIso = (text: TimeText) =>
@@ -16,3 +19,5 @@ export const readSql = (text: TimeText) => (text && SQL_FORM.test(text) ? readIs
 /** A pattern without a date gives the time since midnight. */
 export const readPattern = (text: TimeText, pattern: string) =>
   text ? parse(text, pattern, new WallClock(0)).getTime() : NaN;
+
+export const toInstant = (instant: Instant) => (typeof instant === 'number' ? instant : readIso(instant));

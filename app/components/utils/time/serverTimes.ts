@@ -1,34 +1,38 @@
-import { DateTimeFormats } from './DateTimeFormats';
+import { format } from 'date-fns/format';
 import { formatInZone } from './formatInZone';
-import { readIso, readPattern, readSql, type TimeText } from './readTime';
-import type { Zone } from './zones';
+import { type Instant, readIso, readSql, type TimeText, toInstant } from './readTime';
+import { getInstantOfHour, type Zone } from './zones';
 
-// The server's instants, in SQL form (always UTC) or as ISO-8601. One that can't be read is written as ''.
+// Days and instants as texts for the server and for stores. A zone that is absent is the device's.
 
-const HOME_ZONE = 'America/Los_Angeles';
+const ISO = "yyyy-MM-dd'T'HH:mm:ss";
 
-type FormatRequest = { date: TimeText; zone?: Zone; format: string };
+/** "2024-07-04", of a date by its local fields. */
+export const toDayText = (date: Date) => format(date, 'yyyy-MM-dd');
 
-/** In UTC when no zone is given. */
-export const utcToFormat = ({ date, zone, format }: FormatRequest) =>
-  formatInZone(readSql(date), zone || 'UTC', format);
+/** The day that a zone has at an instant: "2024-07-04". Empty for what is no instant. */
+export const toDayInZone = (instant: Instant, zone?: Zone) =>
+  formatInZone(toInstant(instant), zone, 'yyyy-MM-dd');
 
-/** In the device's zone when none is given. */
-export const isoToFormat = ({ date, zone, format }: FormatRequest) =>
-  formatInZone(readIso(date), zone, format);
+/** "2024-07-04 16:05:00", always in UTC. */
+export const toSqlTime = (instant: number) => formatInZone(instant, 'UTC', 'yyyy-MM-dd HH:mm:ss');
 
-/** In UTC when no zone is given. */
-export const getUtcDateInLocalFormatted = (
-  date: TimeText,
-  zone?: Zone,
-  format: string = DateTimeFormats.HOUR_24,
-) => utcToFormat({ date, zone, format });
+/** "2024-07-04T09:05:00-07:00" */
+export const toIsoTime = (instant: Instant, zone?: Zone) =>
+  formatInZone(toInstant(instant), zone, `${ISO}XXX`);
 
-/** Whether it falls on today's date in Los Angeles, wherever the listing or the device is. */
-export function isToday(date: TimeText): boolean {
-  const dayOf = (instant: number) => formatInZone(instant, HOME_ZONE, DateTimeFormats.DATE);
-  return dayOf(readPattern(date, DateTimeFormats.DATE_TIME)) === dayOf(Date.now());
-}
+/** The same of a date by its local fields. */
+export const toLocalIsoTime = (date: Date) => format(date, `${ISO}XXX`);
+
+/** "2024-07-04T09:05:00.000-07:00" */
+export const toExactIsoTime = (instant: number, zone?: Zone) => formatInZone(instant, zone, `${ISO}.SSSXXX`);
+
+/** An hour of a day on a zone's clocks: "2024-07-04T09:30:00-07:00". UTC is "+00:00" here, not "Z". */
+export const toIsoHour = (day: TimeText, hours: number, zone: Zone) =>
+  formatInZone(getInstantOfHour(day, hours, zone), zone, `${ISO}xxx`);
+
+/** "-07:00" */
+export const toOffset = (instant: number, zone?: Zone) => formatInZone(instant, zone, 'xxx');
 
 export const areDatesTheSame = (sqlDate: TimeText, isoDate: TimeText) =>
   readSql(sqlDate) === readIso(isoDate);

@@ -1,7 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import pluralize from 'pluralize';
-import { getInstantOfHour } from './getInstantOfHour';
-import type { Zone } from './zones';
+import { getInstantOfHour, type Zone } from './zones';
 
 type Booking = {
   /** In hours. */

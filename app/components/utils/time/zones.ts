@@ -1,6 +1,7 @@
 import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
 import { dateFormatter } from '@/core/localization/formatters';
 import { device } from '@/platform/device';
+import { readIso, type TimeText } from './readTime';
 
 /** An IANA name. Absent means the device's zone, unless a function says otherwise. */
 export type Zone = string | null | undefined;
@@ -41,3 +42,7 @@ export function getInstantInZone(reading: number, zone: Zone): number {
   const fits = (offset: number) => getZoneOffset(reading - offset, zone) === offset;
   return reading - (before === after || fits(before) || !fits(after) ? before : after);
 }
+
+/** A decimal hour of a day on a zone's clocks, to the minute. 24 is the midnight that ends the day. */
+export const getInstantOfHour = (day: TimeText, hours: number, zone: Zone) =>
+  getInstantInZone(readIso(day) + Math.round(hours * 60) * millisecondsInMinute, zone);

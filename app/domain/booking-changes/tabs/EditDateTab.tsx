@@ -2,8 +2,8 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { EditTab, type SheetHandle } from '@/components';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso, readSql } from '@/components/utils/time/readTime';
+import { readSql } from '@/components/utils/time/readTime';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -13,7 +13,7 @@ import type { EditRowProps } from './EditRowProps';
 import { trackEdit } from './trackEdit';
 
 const describe = ({ selectedDate, startTime = 0, endTime = 0 }: TimeEdits) => [
-  formatInZone(readIso(selectedDate), 'UTC', 'PP'),
+  writeTranslatedDay(selectedDate, 'Jul 4, 2024'),
   formatTimeSpan(startTime, endTime),
 ];
 

@@ -1,9 +1,8 @@
-import { format, parseISO } from 'date-fns';
-import { Localization } from '@/core/localization/Localization';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 /** By the phone's own clock. */
 export const formattedPromoCodeExpirationDate = (expirationDate: string) =>
-  format(parseISO(expirationDate), Localization().getValuesFromRegion().numericDate);
+  writeDay(expirationDate, '07/04/2024');
 
 export const formattedPromoCodeDiscount = (discountPercent?: number | null) => `${discountPercent ?? 0}% off`;
 

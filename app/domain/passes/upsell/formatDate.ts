@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
-import { readIso } from '@/components/utils/time/readTime';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 
+/** An older name for `writeDay` on the device's clocks, with a pattern of date-fns. */
 export const formatDate = (isoText: string, pattern = 'MMM d') =>
-  format(readDeviceClock(readIso(isoText)), pattern);
+  writeDay(readDeviceClock(isoText), { pattern });

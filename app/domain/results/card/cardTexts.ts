@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import pluralize from 'pluralize';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { shouldDisplayBanner } from '@/domain/search/shouldDisplayBanner';
@@ -64,10 +63,10 @@ export function priceTexts({ originalPrice, modifiedPrice, countryCode, isDailyP
 export function availableSoonText(
   nextAvailableDay?: string | null,
   searchedDate?: string,
-  dayFormat: 'MMM d' | 'MMMM d' = 'MMM d',
+  dayForm: 'Jul 4' | 'July 4' = 'Jul 4',
 ) {
   if (!nextAvailableDay || !shouldDisplayBanner(nextAvailableDay, searchedDate)) return undefined;
-  return `Next available date ${format(parseISO(nextAvailableDay), dayFormat)}`;
+  return `Next available date ${writeDay(nextAvailableDay, dayForm)}`;
 }
 
 export function spokenPrice(amounts: CardPrice) {

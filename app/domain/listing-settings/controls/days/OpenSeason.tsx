@@ -1,9 +1,11 @@
-import { format, isValid, parse } from 'date-fns';
+import { isValid, parse } from 'date-fns';
 import { useRef, useState } from 'react';
 import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { type Season, useSeasonDates } from './useSeasonDates';
 
@@ -28,7 +30,7 @@ export function OpenSeason({ listingId }: { listingId?: string | number | null }
   };
 
   function takeDay({ year, month, day }: CalendarDay) {
-    pick(side, format(new Date(year, month - 1, day), 'MMMM d'));
+    pick(side, writeDay(new Date(year, month - 1, day), 'July 4'));
     calendar.current?.dismiss();
   }
 
@@ -62,5 +64,5 @@ function toDays({ start, end }: Season) {
   return [thisYear, thisYear + 1]
     .flatMap((year) => [start, end].map((date) => parse(`${date} ${year}`, 'MMMM d yyyy', new Date(year, 0))))
     .filter(isValid)
-    .map((date) => format(date, 'yyyy-MM-dd'));
+    .map(toDayText);
 }

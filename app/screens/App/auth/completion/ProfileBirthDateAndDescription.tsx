@@ -1,8 +1,9 @@
-import { format, parseISO, startOfToday, subYears } from 'date-fns';
+import { parseISO, startOfToday, subYears } from 'date-fns';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal, TextArea } from '@/components';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { useAuthStore } from '@/core/session/authStore';
@@ -28,7 +29,7 @@ export function ProfileBirthDateAndDescription() {
   };
 
   const storeBirthday = (date: Date) => {
-    setProfileDetails({ date_birthday: format(date, 'yyyy-MM-dd') });
+    setProfileDetails({ date_birthday: toDayText(date) });
     setIsPicking(false);
   };
 

@@ -1,14 +1,13 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { Card } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { EditTab, useAppNavigation } from '@/components';
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
-type Props = { listing: ListingRecord; visit: BookingConfig };
+type Props = { listing: BookedListing; visit: BookingConfig };
 
 /** When the guest thinks of coming, and with whom. The booking's own steps change it, and hand it back. */
 export function InquiryVisit({ listing, visit }: Props) {
@@ -21,7 +20,7 @@ export function InquiryVisit({ listing, visit }: Props) {
     <Card style={styles.card}>
       <EditTab
         noBorder
-        title={selectedDate ? format(parseISO(selectedDate), 'EEEE, MMMM d') : 'Date and time'}
+        title={selectedDate ? writeDay(selectedDate, 'Thursday, July 4') : 'Date and time'}
         ctaTitle={selectedDate ? 'Edit' : 'Add'}
         subtitle={selectedDate ? times : 'Optional'}
         onPress={() => navigation.navigate('SelectDateTimeScreen', edit)}

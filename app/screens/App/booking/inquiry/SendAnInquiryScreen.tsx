@@ -1,12 +1,11 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, StaticTextAreaInput } from '@/components';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
@@ -38,12 +37,12 @@ export function SendAnInquiryScreen({ route: { params } }: ScreenProps<'ContactH
   return <Inquiry listing={listing} params={params} />;
 }
 
-function writeQuestion({ user, listingType }: ListingRecord, day?: string) {
-  const when = day ? `on ${format(parseISO(day), 'EEEE, MMMM d')}` : 'at the moment';
+function writeQuestion({ user, listingType }: BookedListing, day?: string) {
+  const when = day ? `on ${writeDay(day, 'Thursday, July 4')}` : 'at the moment';
   return `Hi ${user.firstname}! Is your ${arenaForListingType(listingType.name)} open ${when}? We would love to visit.`;
 }
 
-function Inquiry({ listing, params }: { listing: ListingRecord; params: InquiryParams }) {
+function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryParams }) {
   const { selectedDate, startTime, endTime } = params;
   const visit = { selectedDate, startTime, endTime, ...partyOf(params) };
   const draft = useInquiryDrafts(({ messages }) => messages[listing.id]);

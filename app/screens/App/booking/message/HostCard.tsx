@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { listingHostForCheckout } from './listingHostForCheckout';
 
@@ -16,7 +16,7 @@ export function HostCard({ listingId }: { listingId?: string | number }) {
   const host = data?.poolPublic?.created_by;
   if (!host) return null;
 
-  const since = utcToFormat({ date: host.created_at, format: 'MMM yyyy' });
+  const since = writeInstant(host.created_at, 'Jul 2024', 'UTC');
   return (
     <View style={styles.card}>
       <UserAvatar profileImg={host.img_url} />

@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 
@@ -8,7 +7,7 @@ type Pass = Pick<HostPassV2, 'hoursPerMonth' | 'eligibleDays' | 'availableTimes'
 
 function isGoodFor(pass: Pass, { selectedDate, startTime = 0, endTime = 0 }: Partial<BookingConfig>) {
   if (!selectedDate) return true;
-  const day = format(parseISO(selectedDate), 'EEEE').toUpperCase();
+  const day = writeDay(selectedDate, 'Thursday').toUpperCase();
   const hourOf = (time: string) => convertTimeToDecimal(time, 'HH:mm');
   return (
     pass.eligibleDays.some((eligible) => eligible === day) &&

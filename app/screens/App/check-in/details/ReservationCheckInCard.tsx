@@ -3,8 +3,8 @@ import { presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { InviteesBubble, isValidImageUri, poolDefaultImage } from '@/components';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { countGuests } from '@/domain/reservations/countGuests';
-import { formatTime } from '@/domain/reservations/formatTime';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
 import { type CheckInUpdatesProps, ReservationCheckInUpdates } from './ReservationCheckInUpdates';
 
@@ -19,7 +19,7 @@ const PLACES = 4;
 export function ReservationCheckInCard({ reservation, updatedReservation, updates }: Props) {
   const { poolPrivate: listing, bookingInvites, start_datetime_utc, end_datetime_utc } = updatedReservation;
   const picture = listing.images[0]?.url;
-  const format = (time: string, pattern?: string) => formatTime(time, listing.time_zone, pattern);
+  const zone = listing.time_zone;
 
   return (
     <View style={styles.card}>
@@ -35,11 +35,11 @@ export function ReservationCheckInCard({ reservation, updatedReservation, update
         </View>
       </View>
       <View style={styles.row}>
-        <Fact caption="Check-in" value={format(start_datetime_utc)} />
+        <Fact caption="Check-in" value={writeTime(start_datetime_utc, zone)} />
         <Text weight="bold" style={styles.day}>
-          {format(start_datetime_utc, 'MMM dd')}
+          {writeInstant(start_datetime_utc, 'Jul 04', zone)}
         </Text>
-        <Fact atEnd caption="Check-out" value={format(end_datetime_utc)} />
+        <Fact atEnd caption="Check-out" value={writeTime(end_datetime_utc, zone)} />
       </View>
       <View style={styles.row}>
         <Fact caption="Who's coming" value={pluralize('guest', countGuests(updatedReservation), true)} />

@@ -1,7 +1,6 @@
 import { millisecondsInMinute } from 'date-fns/constants';
-import { DateTimeFormats } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { toIsoTime, toSqlTime } from '@/components/utils/time/serverTimes';
 import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
 import type { Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -35,7 +34,7 @@ export function withEdits(booking: Reservation, edits: PendingEdits): Reservatio
       infant_guests: guests.infants,
       pet_guests: guests.pets,
     }),
-    ...(added && { end_datetime_utc: formatInZone(end, 'UTC', DateTimeFormats.DATE_TIME) }),
+    ...(added && { end_datetime_utc: toSqlTime(end) }),
   };
 }
 
@@ -67,11 +66,7 @@ export function getWish(booking: Reservation, edits: PendingEdits): Wish {
     pet_guests: wanted.pet_guests,
     ...(pendingAmenityEdits?.length && { pool_premium_amenity_ids: pendingAmenityEdits }),
     ...(pendingTimeEdits && {
-      end_datetime: formatInZone(
-        readSql(wanted.end_datetime_utc),
-        wanted.poolPrivate.time_zone,
-        "yyyy-MM-dd'T'HH:mm:ssXXX",
-      ),
+      end_datetime: toIsoTime(wanted.end_datetime_utc, wanted.poolPrivate.time_zone),
     }),
   };
 }

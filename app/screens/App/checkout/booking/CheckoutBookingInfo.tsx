@@ -1,14 +1,13 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { presets, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditTab, horizontalSpacing, type SheetHandle } from '@/components';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { LongBookingSmartPricingBanner } from '@/domain/pricing/smart/LongBookingSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
@@ -23,7 +22,7 @@ import { getGuestInfo } from './getGuestInfo';
 import { trackEdit } from './trackEdit';
 
 export type CheckoutBookingInfoProps = {
-  listing: ListingRecord;
+  listing: BookedListing;
   isSpecialOffer: boolean;
   /** No prices follow, so the section needs no band under it. */
   isZeroPrice: boolean;
@@ -71,7 +70,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
         </Text>
         <EditTab
           noBorder
-          title={format(parseISO(selectedDate), 'LLL d, yyyy')}
+          title={writeDay(selectedDate, 'Jul 4, 2024')}
           ctaTitle="Edit"
           subtitle={formatTimeSpan(startTime, endTime)}
           onPress={isFixed ? null : edit('date', dateSheet)}

@@ -1,15 +1,14 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 
-type Props = { listing: ListingRecord; price: CheckoutPrice };
+type Props = { listing: BookedListing; price: CheckoutPrice };
 
 /** What is about to be paid, always in sight above the button that pays. */
 export function FooterTotal({ listing, price }: Props) {
@@ -46,7 +45,7 @@ export function FooterTotal({ listing, price }: Props) {
       <View style={styles.words}>
         <Text weight="bold">Total</Text>
         <Text preset="caption" color="secondary">
-          {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${formatTimeSpan(startTime, endTime)}`}
+          {`${writeDay(selectedDate, 'Thu, Jul 4')}, ${formatTimeSpan(startTime, endTime)}`}
         </Text>
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">

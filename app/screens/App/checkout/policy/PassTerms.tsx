@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -18,7 +18,7 @@ type Props = {
 export function PassTerms({ pricing, countryCode, bookingDate, amountPaidNow = 0 }: Props) {
   const { formatCurrency } = Localization(countryCode);
   const price = getDiscountedPrice(pricing.monthlyPriceWithFees ?? 0, pricing.discount ?? 0);
-  const start = format(addDays(parseISO(bookingDate), 1), 'MMMM d, yyyy');
+  const start = writeDay(addDays(parseISO(bookingDate), 1), 'July 4, 2024');
 
   return (
     <>

@@ -1,5 +1,4 @@
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readSql } from '@/components/utils/time/readTime';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { Localization } from '@/core/localization/Localization';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
@@ -43,8 +42,8 @@ export async function findOtherTerms(
   const latest = await fetchLatest(client, Number(reviewed.id));
   if (!latest || isAsReviewed(latest, reviewed)) return undefined;
   const { pool, start_datetime_utc, end_datetime_utc, reservation_price_total: total } = latest;
-  const write = (time: string, format: string) => formatInZone(readSql(time), pool.time_zone, format);
-  const times = `${write(start_datetime_utc, 'EEE, MMM d, h:mm a')} to ${write(end_datetime_utc, 'h:mm a')}`;
+  const start = writeInstant(start_datetime_utc, 'Thu, Jul 4, 9:05 AM', pool.time_zone);
+  const times = `${start} to ${writeTime(end_datetime_utc, pool.time_zone)}`;
   const price = Localization(pool.country_code).formatCurrency(total);
   return `This request had just changed when you accepted it. The reservation is now for ${times}, at ${price}.`;
 }

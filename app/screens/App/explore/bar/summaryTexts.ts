@@ -1,7 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import pluralize from 'pluralize';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { SpaceType } from '@/domain/search/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';

@@ -1,9 +1,10 @@
-import { differenceInCalendarDays, format } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
 import { Button } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { verticalSpacing } from '@/components';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
@@ -15,7 +16,7 @@ export function getDateString(day: string | undefined, today: string) {
   if (!day) return undefined;
   const date = readDay(day);
   const ahead = differenceInCalendarDays(date, readDay(today));
-  return ['Today', 'Tomorrow'][ahead] ?? format(date, 'MMMM dd, yyyy');
+  return ['Today', 'Tomorrow'][ahead] ?? writeDay(date, 'July 04, 2024');
 }
 
 export function DatePanel({ active, setActive, next }: PanelProps) {

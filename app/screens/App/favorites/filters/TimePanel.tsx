@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedSwitch, type CollapsiblePanelHandle, horizontalSpacing } from '@/components';
 import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { TIC_OPTIONS, TIME_BOUNDARIES } from '@/core/constants';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';

@@ -1,5 +1,5 @@
 import type { SliderRange } from 'korvane';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { TIME_BOUNDARIES } from '@/core/constants';
 
 /** The hours that can be chosen: those still to come, where the day is today. */

@@ -1,6 +1,6 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { StyleSheet, View } from 'react-native';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { CalendarDayCard } from '@/domain/search/day-cards/CalendarDayCard';
 import { CARD_GAP } from '@/domain/search/day-cards/useCardSize';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';

@@ -1,6 +1,5 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { IconButton, presets, Typography } from 'korvane';
 import { useState } from 'react';
@@ -9,7 +8,8 @@ import { type CalendarOption, horizontalSpacing } from '@/components';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { OptionBar } from '@/components/calendar/OptionBar';
 import { Weekdays } from '@/components/calendar/Weekdays';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import {
@@ -63,7 +63,7 @@ export function InlineDatesCalendar() {
           onPress={() => shiftCalendarMonth(-1)}
         />
         <Typography role="heading" aria-live="polite" size="lg" weight="bold">
-          {format(currentMonth, 'MMMM yyyy')}
+          {writeDay(currentMonth, 'July 2024')}
         </Typography>
         <IconButton
           {...ARROW}

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
-import { getWeekendRange, isWeekendDay, readDay, writeDay } from '@/domain/search/searchDates';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { getWeekendRange, isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { type DayChoice, daysFrom, inUtc, NO_DAYS, type SearchDays } from './searchDays';
 
 type Weekend = {
@@ -22,7 +23,7 @@ export type DayCardContent = {
   offset: number;
 };
 
-const later = (day: string, days: number) => writeDay(addDays(readDay(day), days));
+const later = (day: string, days: number) => toDayText(addDays(readDay(day), days));
 
 export function getWeekendRangeForSelector(type: Weekend['type'], today: string): Weekend {
   const isThis = type === 'this_weekend';

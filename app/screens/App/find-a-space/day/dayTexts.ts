@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format';
 import { readIso } from '@/components/utils/time/readTime';
-import { Localization } from '@/core/localization/Localization';
+import { writeDay, writeForRegion } from '@/components/utils/time/writeTime';
 import { getDateAndOffset, readDay } from '@/domain/search/searchDates';
 import { daysFrom, isDay, type SearchDays } from './searchDays';
 
@@ -18,8 +17,8 @@ export function getDateString(days: SearchDays, today: string) {
   if (!isDay(date)) return undefined;
 
   const reach = getReach(days);
-  if (reach !== undefined) return `${format(readDay(date), 'MMM d')} ±${reach}`;
-  return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? format(readDay(date), 'MMMM dd, yyyy');
+  if (reach !== undefined) return `${writeDay(readDay(date), 'Jul 4')} ±${reach}`;
+  return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? writeDay(readDay(date), 'July 04, 2024');
 }
 
 /** Whether the search has a day that only a calendar offers. */
@@ -28,11 +27,7 @@ export const isCalendarDateActive = ({ date, weekend }: SearchDays, today: strin
 
 export function getCalendarCopy(days: SearchDays, today: string) {
   if (!isCalendarDateActive(days, today)) return 'Calendar';
-  const day = Localization().formatDate(readIso(days.date), {
-    month: 'short',
-    day: 'numeric',
-    timeZone: 'UTC',
-  });
+  const day = writeForRegion(readIso(days.date), 'Jul 4', 'UTC');
   const reach = getReach(days);
   return reach ? `${day} ±${reach}` : day;
 }

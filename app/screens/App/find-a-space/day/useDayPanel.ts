@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from '@xstate/react';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectDayActive } from '@/screens/App/find-a-space/findASpaceSelectors';

@@ -1,6 +1,6 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { DEFAULT_TIME_FILTER_VALUE, type TimeFilterValue } from 'korvane';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { readDay } from '@/domain/search/searchDates';
 import { type TimeInput, timeStringToMinutes } from './timeFilterModel';

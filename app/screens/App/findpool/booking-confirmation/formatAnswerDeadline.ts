@@ -1,6 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import { writeInstant } from '@/components/utils/time/writeTime';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
 
 type Request = Pick<ConfirmedBooking, 'expirationLimit' | 'selectedDate' | 'startTime'> & {
@@ -15,5 +15,5 @@ export function formatAnswerDeadline(
   if (!expirationLimit) return undefined;
   const start = getInstantOfHour(selectedDate, startTime, listing.time_zone);
   const deadline = Math.min(now + expirationLimit * millisecondsInHour, start || Infinity);
-  return formatInZone(deadline, undefined, "h:mm a 'on' EEEE, MMMM d");
+  return writeInstant(deadline, '9:05 AM on Thursday, July 4');
 }

@@ -1,5 +1,5 @@
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 
 export type Visit = {
   /** yyyy-MM-dd */
@@ -9,7 +9,7 @@ export type Visit = {
   endTime?: number | null;
 };
 
-const formatDay = (date: string) => isoToFormat({ date, zone: 'UTC', format: 'EEEE, MMMM d' });
+const formatDay = (date: string) => writeTranslatedDay(date, 'Thursday, July 4');
 
 function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
   const times = [startTime, endTime].flatMap((hours) => (hours == null ? [] : convertDecimalToTime(hours)));

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSubmit } from '@/components';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { REVIEW_REASONS } from '@/core/review/reviewReasons';

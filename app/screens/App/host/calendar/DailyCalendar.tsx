@@ -4,7 +4,7 @@ import { presets } from 'korvane';
 import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { CalendarFooter } from './CalendarFooter';

@@ -1,12 +1,13 @@
-import { addMonths, format, startOfMonth } from 'date-fns';
+import { addMonths, startOfMonth } from 'date-fns';
 import { colors, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { DotsLoader, LoadFailure } from '@/components';
-import { toDateString } from '@/components/calendar/calendarDays';
 import { MOST_WEEKS, MonthGrid } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { DAY_HEIGHT, Day } from './days/Day';
 
 type Props = {
@@ -39,8 +40,8 @@ export function MonthView({
     <View style={styles.month}>
       <View style={styles.heading}>
         <MonthHeading
-          title={format(month, 'MMMM yyyy')}
-          isFirst={toDateString(startOfMonth(month)) <= today}
+          title={writeDay(month, 'July 2024')}
+          isFirst={toDayText(startOfMonth(month)) <= today}
           onTurn={(by) => onTurn(addMonths(month, by))}
         />
       </View>

@@ -1,6 +1,6 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useLayoutEffect } from 'react';
-import { toDateString } from '@/components/calendar/calendarDays';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { reportError } from '@/core/toast/notifyError';
@@ -11,11 +11,11 @@ import { summaryScheduleForListing } from './scheduleDocuments';
 
 /** Brings what a host sees of a month's days into the calendar store, from today on. */
 export function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
-  const firstDay = toDateString(startOfMonth(month));
+  const firstDay = toDayText(startOfMonth(month));
   const input = {
     listingId: listing?.id ?? '',
     from: firstDay < today ? today : firstDay,
-    to: toDateString(endOfMonth(month)),
+    to: toDayText(endOfMonth(month)),
     offset: getListingTzOffset(listing?.time_zone),
   };
   const report = (error: unknown) =>

@@ -1,5 +1,6 @@
-import { formatISO, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import { useSubmit } from '@/components';
+import { toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -38,7 +39,7 @@ export function useSendToFans({ listingId, fans, promo, message }: Draft) {
       promoCode: promo.name,
       displayedNumberOfFans: fans?.total_fans,
       messageBlurb: message,
-      promoCodeExpireDate: formatISO(parseISO(promo.expirationDate)),
+      promoCodeExpireDate: toLocalIsoTime(parseISO(promo.expirationDate)),
     });
 
     const data = { pool_id: listingId, promo_code_id: promo.id, message, group_types: guestTypes };

@@ -13,7 +13,7 @@ import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { GetListingStartTimeQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
@@ -40,7 +40,7 @@ type Listing = GetListingStartTimeQuery['myPool'];
 /** A new listing whose first day is still to come is paused until then. */
 const writeStartDate = (listing?: Listing) =>
   listing?.status === ListingStatus.Paused
-    ? isoToFormat({ date: listing.pause_end, zone: listing.time_zone, format: 'LLL d, yyyy' })
+    ? writeInstant(listing.pause_end, 'Jul 4, 2024', listing.time_zone)
     : '';
 
 function AllSet({ listingId }: ListingStepProps) {

@@ -1,12 +1,10 @@
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { toDateString } from '@/components/calendar/calendarDays';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayInZone, toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
@@ -54,7 +52,7 @@ function StartDate({ listingId }: ListingStepProps) {
   const listing = data?.myPool;
   const zone = listing?.time_zone;
   const today = useToday(zone);
-  const storedDay = isoToFormat({ date: listing?.pause_end, zone, format: DateTimeFormats.DATE });
+  const storedDay = toDayInZone(listing?.pause_end, zone);
 
   const [chosen, setChosen] = useStepChoice<string>(listingId, 'startDate');
   const wanted = chosen ?? storedDay;
@@ -83,7 +81,10 @@ function StartDate({ listingId }: ListingStepProps) {
       }
       saving={saving}
       // On a narrow phone it breaks before the date, not within.
-      otherWayOn={{ label: `Go live ${format(parseISO(day), 'MMM\u00A0d')}`, onPress: () => goLive(day) }}
+      otherWayOn={{
+        label: `Go live ${writeDay(day, 'Jul 4').replace(' ', '\u00A0')}`,
+        onPress: () => goLive(day),
+      }}
       nextLabel="Go live immediately"
       onContinue={() => goLive(today)}
     >
@@ -91,7 +92,7 @@ function StartDate({ listingId }: ListingStepProps) {
         <StartDateCalendar
           day={day}
           firstDay={today}
-          lastDay={toDateString(addMonths(parseISO(today), MONTHS_AHEAD))}
+          lastDay={toDayText(addMonths(parseISO(today), MONTHS_AHEAD))}
           onChoose={setChosen}
         />
         <InformationTip tips={TIPS} />

@@ -1,7 +1,7 @@
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import pluralize from 'pluralize';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 /** What the price is for: "Sat, Jul 5 · 3 hours". */
@@ -9,6 +9,6 @@ export function describeChoice({ selectedDate, startTime, endTime }: BookingConf
   const day = parseISO(selectedDate ?? '');
   if (!isValid(day)) return undefined;
   const hours = startTime && endTime && !isDailyPricing ? endTime - startTime : 0;
-  const parts = [format(day, 'EEE, MMM d'), hours > 0 && pluralize('hour', hours, true)];
+  const parts = [writeDay(day, 'Thu, Jul 4'), hours > 0 && pluralize('hour', hours, true)];
   return parts.filter(Boolean).join(' · ');
 }

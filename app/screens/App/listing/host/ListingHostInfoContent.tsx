@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar, unescapeContent } from '@/components';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { ListingType } from '@/core/enums/listing';
 import { useIsMe } from '@/domain/account/useIsMe';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -30,7 +30,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
   if (loading || !listing?.id || !host) return null;
 
   const { greeting, photo } = LOOKS[variant];
-  const hostingSince = utcToFormat({ date: host.created_at, format: 'MMM yyyy' });
+  const hostingSince = writeInstant(host.created_at, 'Jul 2024', 'UTC');
   const biography = unescapeContent(host.description).trim();
   const isPool = listing.listingType?.name === ListingType.pool;
   const responseTime = listing.response_time?.response_time_text;

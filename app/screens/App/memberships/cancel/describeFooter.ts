@@ -23,7 +23,7 @@ export function describeFooter(
         redCta: 'secondary',
       };
     case CancellationStep.ShouldPause: {
-      const day = formatPauseEnd(new Date().toISOString(), 'MMM d, yyyy');
+      const day = formatPauseEnd(new Date().toISOString(), 'Jul 4, 2024');
       return { primaryCta: `Pause until ${day}`, secondaryCta: DECLINE };
     }
     case CancellationStep.CancelPaused:

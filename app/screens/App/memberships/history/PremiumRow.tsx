@@ -1,7 +1,6 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, LoadingText } from '@/components';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import type { BillingHistoryQuery } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
 import { formatDay } from '@/screens/App/memberships/manage/membershipState';
@@ -18,7 +17,7 @@ export function PremiumRow({ data, showDivider }: Props) {
   const { status, createdAt, lineItems } = data;
   const [line] = lineItems;
   const hasFailed = status !== 'SUCCESS';
-  const date = formatDay(createdAt, DateTimeFormats.MONTH_DAY_FULL);
+  const date = formatDay(createdAt, 'July 04, 2024');
 
   return (
     <View accessible style={[styles.row, showDivider && styles.divider]}>

@@ -11,7 +11,7 @@ import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
 import { canCancel, formatDay, formatPauseEnd, isPaused, isRunning } from './membershipState';
 import { useMembershipCard } from './useMembershipCard';
 
-const DAY = 'MMM d, yyyy';
+const DAY = 'Jul 4, 2024';
 
 /** What the membership will charge and to which card, and what it has charged. */
 export function MembershipBilling({ membership }: { membership: Premium }) {

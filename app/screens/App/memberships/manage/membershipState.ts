@@ -1,5 +1,5 @@
 import { readIso, type TimeText } from '@/components/utils/time/readTime';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { type DayForm, writeInstant } from '@/components/utils/time/writeTime';
 import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
@@ -53,10 +53,10 @@ export function canPause(membership: Premium) {
 }
 
 /** In the phone's zone. Empty for a date that is missing. */
-export const formatDay = (date: TimeText, format = 'MMM dd, yyyy') => isoToFormat({ date, format });
+export const formatDay = (date: TimeText, form: DayForm = 'Jul 04, 2024') => writeInstant(date, form);
 
 /** The day on which a pause ends that began on `date`: in the summer of the year after it. */
-export function formatPauseEnd(date: TimeText, format?: string) {
-  const year = Number(formatDay(date, 'yyyy'));
-  return year ? formatDay(new Date(year + 1, MAY, 1, 12).toISOString(), format) : '';
+export function formatPauseEnd(date: TimeText, form?: DayForm) {
+  const year = Number(formatDay(date, '2024'));
+  return year ? formatDay(new Date(year + 1, MAY, 1, 12).toISOString(), form) : '';
 }

@@ -1,8 +1,8 @@
 import { findOnlyVersion, getShownCopy, type SummerPassCopies, type SummerPassVersion } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { PremiumType, PurchaseSource } from '@/core/enums/membership';
-import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
 import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
@@ -70,9 +70,7 @@ export function LagunexSummerPassSheets({
     isReplaced.current = true;
     const end = bought?.endDatetimeUtc;
     setSuccess(({ expirationDate }) => ({
-      expirationDate: end
-        ? Localization().formatDate(new Date(end), { dateStyle: 'medium' })
-        : expirationDate,
+      expirationDate: end ? writeForRegion(new Date(end), 'Jul 4, 2024') : expirationDate,
       isMonthly: bought?.type === PremiumType.REGULAR,
       wasAlreadyMember: !bought,
     }));

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { IconName, SheetHandle } from '@/components';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
@@ -64,7 +65,7 @@ export function LagunexPremiumConfirmSubscription({
   const period = isOneTimePrice ? '' : PER_MONTH;
   const upgradeLabel = isOneTimePrice ? 'Nivlo Pass*' : 'Discount';
   const end = mostRecentPass?.endDatetimeUtc;
-  const renewalDate = end ? Localization().formatDate(new Date(end), { dateStyle: 'short' }) : '';
+  const renewalDate = end ? writeForRegion(new Date(end), '7/4/24') : '';
 
   return (
     <ConfirmationSheet

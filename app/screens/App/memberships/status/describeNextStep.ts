@@ -15,7 +15,7 @@ export function describeNextStep({ mostRecent, isActive }: Latest): NextStep {
     };
 
   const stay = isActive
-    ? `Your benefits last until ${formatDay(mostRecent.endDatetimeUtc, 'MMM d, yyyy')}. `
+    ? `Your benefits last until ${formatDay(mostRecent.endDatetimeUtc, 'Jul 4, 2024')}. `
     : '';
   if (isPaused(mostRecent)) return { text: `${stay}Pick up where you left off, any time.` };
   if (isActive) return { text: `${stay}Renew, and you won't miss a day.` };

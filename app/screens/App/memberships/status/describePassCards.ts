@@ -1,7 +1,6 @@
 import type { IconName } from '@/components';
 import type { TimeText } from '@/components/utils/time/readTime';
 import { PremiumType } from '@/core/enums/membership';
-import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { describeNextStep, type NextStep } from './describeNextStep';
@@ -39,8 +38,8 @@ const ICONS: Record<PremiumType, IconName> = {
 };
 
 // Dates are spelled out once the membership is over.
-const formatShort = (date: TimeText) => formatDay(date, Localization().getValuesFromRegion().numericDate);
-const LONG = 'MMMM dd, yyyy';
+const formatShort = (date: TimeText) => formatDay(date, '07/04/2024');
+const LONG = 'July 04, 2024';
 
 function describePause({ pausedAt }: Premium) {
   const day = formatDay(pausedAt);

@@ -1,7 +1,7 @@
 import { findCover } from '@/components/image/findCover';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { writeTime } from '@/components/utils/time/writeTime';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -92,13 +92,12 @@ export function specialOfferToCheckout(
   offer: SpecialOfferFragment,
   { poolPrivate }: Pick<InquiredBooking, 'poolPrivate'>,
 ) {
-  const write = (date: string, format: string) => isoToFormat({ date, zone: poolPrivate.time_zone, format });
-  const toHours = (date: string) =>
-    convertTimeStringToNumber(write(date, DateTimeFormats.TIME), { format: DateTimeFormats.TIME });
+  const zone = poolPrivate.time_zone;
+  const toHours = (time: string) => convertTimeStringToNumber(writeTime(time, zone));
   return {
     ...partyOfOffer(offer),
     bookingId: Number(offer.booking_id),
-    selectedDate: write(offer.start_datetime_utc, DateTimeFormats.DATE),
+    selectedDate: toDayInZone(offer.start_datetime_utc, zone),
     startTime: toHours(offer.start_datetime_utc),
     endTime: toHours(offer.end_datetime_utc) || MIDNIGHT,
     premiumAmenities: offer.premiumAmenities.map(({ poolPremiumAmenity }) => ({

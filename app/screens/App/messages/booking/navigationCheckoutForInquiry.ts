@@ -1,6 +1,5 @@
 import { Helpers } from '@/components/utils/Helpers';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -10,7 +9,7 @@ import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
-import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
+import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { systemAlert } from '@/platform/systemAlert';
 import { bookingToHeader, type InquiredBooking } from './chatHeaders';
 import { openOfferCheckout } from './openOfferCheckout';
@@ -41,7 +40,7 @@ export async function navigationCheckoutForInquiry(
   if (!header) return;
 
   const listing = booking.poolPrivate;
-  const dayOf = (instant: number) => formatInZone(instant, listing.time_zone, DateTimeFormats.DATE);
+  const dayOf = (instant: number) => toDayInZone(instant, listing.time_zone);
   const selectedDate = dayOf(header.date.getTime());
   const hasDayPassed = dayOf(Date.now()) > selectedDate;
   const { start, end, guests } = header;

@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { GetBookingForChatQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
+import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import type { TimedReservation } from '@/domain/reservations/getLiveReservationStatus';
 import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import {
@@ -73,11 +73,7 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
     specialOfferForBookingDetails: specialOffer && specialOfferToCheckout(specialOffer, booking),
     listing: { ...toBookedListing(listing), city: '', state: '' },
     bookingDisplayData: conversationBookingUtils.mapBookingToDisplayData(booking, isHost, userId),
-    bookingDateAsString: utcToFormat({
-      date: booking.start_datetime_utc,
-      zone: listing.time_zone,
-      format: 'LLL dd',
-    }),
+    bookingDateAsString: writeInstant(booking.start_datetime_utc, 'Jul 04', listing.time_zone),
     /** Asks anew, as often as one likes: never blanks what is shown, and never rejects. */
     refetch,
   };

@@ -2,7 +2,7 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
-import { useTimeZone } from '@/components/utils/time/useTimeZone';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { describeDiscount } from '@/screens/App/messages/records/describeDiscount';
 import { readMetadata } from '@/screens/App/messages/records/readMetadata';
 import type { ConversationListItem } from './conversationListQuery';

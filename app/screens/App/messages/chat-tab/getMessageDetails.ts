@@ -1,4 +1,4 @@
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant, writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import type { ConversationListItemBookingStatus } from '@/core/enums/messages';
 import { userStore } from '@/core/stores/userStore';
@@ -48,16 +48,12 @@ export function getMessageDetails(
 
   return {
     name: `${participant.firstName ?? ''} ${participant.lastName ?? ''}`.trim() || 'Guest',
-    date: isoToFormat({ date: message.createdAt, zone, format: 'LLL d h:mm a' }),
+    date: writeInstant(message.createdAt, 'Jul 4 9:05 AM', zone),
     message: message.message ?? '',
     isHost,
     bookingState: (booking?.status && STATES[booking.status]?.label) || '',
     // The day at the listing, wherever the phone is.
-    bookingDate: isoToFormat({
-      date: booking?.localStartDate?.slice(0, 'yyyy-MM-dd'.length),
-      zone: 'UTC',
-      format: 'LLL d',
-    }),
+    bookingDate: writeTranslatedDay(booking?.localStartDate?.slice(0, 'yyyy-MM-dd'.length), 'Jul 4'),
     ...findAction(booking, isHost),
   };
 }

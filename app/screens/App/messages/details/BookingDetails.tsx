@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, UserAvatar } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { SheetCross } from '@/components/sheet/SheetCross';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { countGuests } from '@/domain/reservations/countGuests';
-import { formatTime } from '@/domain/reservations/formatTime';
 import { readParty } from '@/domain/reservations/readParty';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 import { RatingMark } from '@/domain/reviews/RatingMark';
@@ -43,7 +43,7 @@ function describeParty(booking: Inquiry) {
 export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
   const { poolPrivate: listing, user: guest } = booking;
   const { formatCurrency } = Localization(listing.country_code);
-  const write = (time: string, pattern?: string) => formatTime(time, listing.time_zone, pattern);
+  const zone = listing.time_zone;
   const other = isHost
     ? { ...guest, listingId: undefined }
     : { ...listing.user, rating: listing.rating, reviewsCount: listing.reviewsCount, listingId: listing.id };
@@ -110,8 +110,8 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
         </View>
         <DetailsRow
           header="Date and time"
-          line1={write(booking.start_datetime_utc, 'MMM d, yyyy')}
-          line2={`${write(booking.start_datetime_utc)} — ${write(booking.end_datetime_utc)}`}
+          line1={writeInstant(booking.start_datetime_utc, 'Jul 4, 2024', zone)}
+          line2={`${writeTime(booking.start_datetime_utc, zone)} — ${writeTime(booking.end_datetime_utc, zone)}`}
         />
         <DetailsRow
           header="Who’s coming?"

@@ -2,7 +2,7 @@ import { colors, presets, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
-import { formatTime } from '@/domain/reservations/formatTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { InquiredBooking } from '@/screens/App/messages/booking/chatHeaders';
 import {
   type BookingDisplayData,
@@ -23,7 +23,7 @@ export function ConversationDetailsBookingCard({ booking, bookingDisplayData, on
   const { cta, ctaType, shouldCtaUsePrimaryColor } = bookingDisplayData;
   const day =
     ctaType !== ConversationDetailsCtaType.viewListing &&
-    formatTime(start, listing.time_zone, 'EEE, MMMM dd');
+    writeInstant(start, 'Thu, July 04', listing.time_zone);
 
   return (
     <View style={styles.card}>

@@ -1,4 +1,4 @@
-import { dateTimeUtils } from '@/components';
+import { type InstantForm, writeInstant } from '@/components/utils/time/writeTime';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 
 type Listing = NonNullable<ChatBooking['poolPrivate']>;
@@ -13,19 +13,17 @@ type TemplateSource = {
 
 type Read = (source: TemplateSource) => string | null | undefined;
 
-const inZone = (date: string | null | undefined, source: TemplateSource, format: string) =>
-  date && source.listing?.time_zone
-    ? dateTimeUtils.utcToFormat({ date, zone: source.listing.time_zone, format })
-    : undefined;
+const inZone = (time: string | null | undefined, { listing }: TemplateSource, form: InstantForm) =>
+  listing?.time_zone && writeInstant(time, form, listing.time_zone);
 
 /** The server's variables. */
 const VALUES: Record<string, Read> = {
   guest_first_name: ({ guestName }) => guestName,
   host_first_name: ({ hostName }) => hostName,
   listing_title: ({ listing }) => listing?.title,
-  booking_date: (source) => inZone(source.start, source, 'EEEE, MMMM d'),
-  start_time: (source) => inZone(source.start, source, 'h:mm a'),
-  end_time: (source) => inZone(source.end, source, 'h:mm a'),
+  booking_date: (source) => inZone(source.start, source, 'Thursday, July 4'),
+  start_time: (source) => inZone(source.start, source, '9:05 AM'),
+  end_time: (source) => inZone(source.end, source, '9:05 AM'),
   address: ({ listing }) => listing?.full_address,
   access_instructions: ({ listing }) => listing?.special_access_instruction,
 };

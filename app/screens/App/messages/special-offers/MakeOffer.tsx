@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, type SheetHandle } from '@/components';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';

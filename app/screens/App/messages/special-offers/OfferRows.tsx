@@ -4,8 +4,7 @@ import { EditTab } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 type Props = {
@@ -37,7 +36,7 @@ export function OfferRows({
     <>
       <EditTab
         noBorder
-        title={hasTimes ? formatInZone(readIso(selectedDate), 'UTC', 'EEEE, MMMM d') : 'Day and time'}
+        title={hasTimes ? writeTranslatedDay(selectedDate, 'Thursday, July 4') : 'Day and time'}
         subtitle={hasTimes ? formatTimeSpan(startTime, endTime) : 'Not chosen yet'}
         ctaTitle={hasTimes ? 'Change' : 'Choose'}
         onPress={onPressDate}

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import { OfferedListing } from './OfferedListing';
@@ -62,11 +61,7 @@ export function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOf
       <View style={styles.state}>
         <Text weight="semibold">{`${name} can accept until`}</Text>
         <Text preset="subheadline" color="secondary">
-          {formatInZone(
-            readIso(offer.expiration_datetime_utc),
-            listing.time_zone,
-            "EEEE, MMMM d 'at' h:mm a",
-          )}
+          {writeInstant(offer.expiration_datetime_utc, 'Thursday, July 4 at 9:05 AM', listing.time_zone)}
         </Text>
       </View>
       <OfferPriceRow noBorder listing={listing} price={price} customPrice={customPrice} guestName={name} />

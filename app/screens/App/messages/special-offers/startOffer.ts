@@ -1,6 +1,5 @@
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -29,7 +28,7 @@ export const openOfferOf = ({ specialOffer: offer }: Pick<OfferParams, 'specialO
     : undefined;
 
 const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) => ({
-  selectedDate: formatInZone(date.getTime(), zone, DateTimeFormats.DATE),
+  selectedDate: toDayInZone(date.getTime(), zone),
   startTime: start,
   // Past midnight the hours go on counting.
   endTime: end > start ? end : end + 24,
@@ -40,7 +39,7 @@ const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) 
 export function startOffer({ booking, listing, specialOffer }: OfferParams): OfferStart {
   const offer = openOfferOf({ specialOffer });
   const terms = offer && specialOfferToCheckout(offer, { poolPrivate: listing });
-  const today = formatInZone(Date.now(), listing.time_zone, DateTimeFormats.DATE);
+  const today = toDayInZone(Date.now(), listing.time_zone);
   const { selectedDate, startTime, endTime, ...party } =
     terms ?? (booking ? readBooking(booking, listing.time_zone) : { selectedDate: today, adults: 1 });
 

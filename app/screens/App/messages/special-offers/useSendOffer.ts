@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso } from '@/components/utils/time/readTime';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { CreateBookingSpecialOfferInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';

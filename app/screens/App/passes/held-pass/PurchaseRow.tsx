@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, type IconName, LagunexSvg, moderateScale } from '@/components';
-import { Localization } from '@/core/localization/Localization';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { formatPassAmount } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
 
@@ -20,7 +20,7 @@ type Props = {
 
 /** A charge in a pass's history. */
 export function PurchaseRow({ guestPass, icon, title, amount, date, label, isCancelled, isLast }: Props) {
-  const day = Localization().formatDate(new Date(date), { dateStyle: 'medium' });
+  const day = writeForRegion(new Date(date), 'Jul 4, 2024');
   return (
     <>
       <View accessible style={styles.row}>

@@ -1,9 +1,8 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { Text } from 'korvane';
 import pluralize from 'pluralize';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 
 /** The booking that is being put together, in small print. */
@@ -12,7 +11,7 @@ export function BookingDetails() {
   const extras = useCheckoutStore((state) => state.amenities.filter(({ active }) => active).length);
 
   const times = convertNumberToTimeString([startTime, endTime], { format: 'h:mm a' });
-  const when = [selectedDate && format(parseISO(selectedDate), 'MMM d'), times.filter(Boolean).join(' - ')];
+  const when = [selectedDate && writeDay(selectedDate, 'Jul 4'), times.filter(Boolean).join(' - ')];
   const parts = [when.filter(Boolean).join(', '), pluralize('guest', sumGuests(party), true)];
 
   return (

@@ -3,14 +3,13 @@ import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import {
   availableListingPassesFromQuery,
   type ListingPass,
@@ -38,7 +37,7 @@ import { useScrollToPayment } from './useScrollToPayment';
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     ListingPoolPassCheckout: {
-      listing: ListingRecord;
+      listing: BookedListing;
       pass: ListingPass;
       /** The low-fee code of the link that opened the listing. */
       lfl?: string;
@@ -62,7 +61,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const extras = fullPass?.passAmenityNames;
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
-  const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
+  const lastDay = writeInstant(pass.passExpiration, 'Jul 4', listing.time_zone);
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
@@ -149,7 +148,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
 }
 
 /** What a row on sale leaves out: the price of the later months, the host's words, and what it covers at once. */
-function useFullPass({ id }: ListingRecord, pass: ListingPass) {
+function useFullPass({ id }: BookedListing, pass: ListingPass) {
   const { data } = useQuery(passesForListing, {
     variables: passesForListingVariables(Number(id)),
     context: ownErrors.context,

@@ -1,7 +1,8 @@
 import { Text } from 'korvane';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { writeTime } from '@/components/utils/time/writeTime';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
-import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Props = { reservation: Reservation; pricingSummary: PricingSummaryResult };
@@ -14,7 +15,7 @@ export function CancellationPolicy({ reservation, pricingSummary }: Props) {
   const { checkoutDescription } = useCancellationPolicyDescription(
     listing.cancellation_policy,
     listing.country_code,
-    { date: formatTime(start, zone, 'yyyy-MM-dd'), time: formatTime(start, zone), timezone: zone },
+    { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
     paidWithKlarna ? pricingSummary.klarnaCancellationFee : undefined,
   );
   return <Text color="secondary">{checkoutDescription}</Text>;

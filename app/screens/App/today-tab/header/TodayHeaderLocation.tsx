@@ -2,7 +2,7 @@ import { colors, radius } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';

@@ -28,7 +28,7 @@ import type { TodayListing } from './searchTodayTabListings';
 
 type Props = { listing: TodayListing; cardWidth: number };
 
-const DAY_FORMAT = 'MMMM d';
+const DAY_FORM = 'July 4';
 const FAR_OFF_MS = 21 * millisecondsInDay;
 
 /** By three full weeks, where a search result's warning takes the nearest day. */
@@ -52,7 +52,7 @@ export function ListingCard({ listing, cardWidth }: Props) {
   const label = describeListing(listing, facts, [
     spokenPrice(price),
     award && 'award winning',
-    availableSoonText(nextAvailableDay, undefined, DAY_FORMAT),
+    availableSoonText(nextAvailableDay, undefined, DAY_FORM),
   ]);
 
   const open = () => navigation.navigate('PoolDetailsLong', { poolId: listing.id, isSearched: false });
@@ -80,10 +80,7 @@ export function ListingCard({ listing, cardWidth }: Props) {
                 <ListingAwardTag award={award} />
               </View>
             )}
-            <CategoriesListingAvailableSoonBanner
-              nextAvailableDay={nextAvailableDay}
-              dayFormat={DAY_FORMAT}
-            />
+            <CategoriesListingAvailableSoonBanner nextAvailableDay={nextAvailableDay} dayForm={DAY_FORM} />
             <View style={styles.price}>
               <CategoriesPriceBadge {...price} showModifiedPricing />
             </View>

@@ -1,8 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { lightFormat } from 'date-fns/lightFormat';
 import { useRef, useState } from 'react';
 import { Button, type SheetHandle, ToggleButtons } from '@/components';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { DateSelectionSheet } from '@/domain/date-time/days/DateSelectionSheet';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
@@ -33,7 +32,7 @@ function Pickers() {
 
 function Month() {
   const sheet = useRef<SheetHandle>(null);
-  const [day, setDay] = useState(() => lightFormat(addDays(new Date(), 3), DateTimeFormats.DATE));
+  const [day, setDay] = useState(() => toDayText(addDays(new Date(), 3)));
   return (
     <>
       <Button text={day} onPress={() => sheet.current?.present()} />

@@ -1,8 +1,7 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { presets } from 'korvane';
 import { View } from 'react-native';
-import { DateTimeFormats } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
@@ -16,8 +15,7 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const inHours = (hours: number) =>
-  formatInZone(Date.now() + hours * millisecondsInHour, 'UTC', DateTimeFormats.DATE_TIME);
+const inHours = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);
 
 /** Two hours long, from so many hours from now. */
 function sample(startsIn: number, changes: Partial<ListedReservation>) {

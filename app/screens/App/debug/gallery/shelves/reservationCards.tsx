@@ -1,8 +1,7 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { presets } from 'korvane';
 import { View } from 'react-native';
-import { DateTimeFormats } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
@@ -18,8 +17,7 @@ const { Confirmed, Cancelled, Completed, Empty } = BookingStatuses;
 
 /** Of whoever looks at it, from so many hours from now. */
 function sample(seed: number, startsIn: number, changes: Partial<ReservationForCard>): ReservationForCard {
-  const write = (hours: number) =>
-    formatInZone(Date.now() + hours * millisecondsInHour, 'UTC', DateTimeFormats.DATE_TIME);
+  const write = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);
   const media = `${device.sandboxOrigin()}/media`;
   return {
     __typename: 'Booking',

@@ -1,5 +1,5 @@
 import { millisecondsInDay } from 'date-fns/constants';
-import { formatInZone } from '@/components/utils/time/formatInZone';
+import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
 import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -18,7 +18,7 @@ const DEPOSITS: Partial<Deposit>[] = [
   { status: 'under_review' },
 ];
 
-const endedYesterday = () => formatInZone(Date.now() - millisecondsInDay / 2, 'UTC', 'yyyy-MM-dd HH:mm:ss');
+const endedYesterday = () => toSqlTime(Date.now() - millisecondsInDay / 2);
 
 const amenity = { name: 'Hot tub' } as never;
 

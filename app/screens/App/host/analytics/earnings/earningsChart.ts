@@ -1,18 +1,15 @@
-import { format, isValid, parse } from 'date-fns';
+import { isValid, parse } from 'date-fns';
+import { type DayForm, writeDay } from '@/components/utils/time/writeTime';
 import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
-import {
-  type CurrencyOptions,
-  Localization,
-  type LocalizationService,
-} from '@/core/localization/Localization';
+import type { CurrencyOptions, LocalizationService } from '@/core/localization/Localization';
 
 type ChartPoint = { date: string; value: number };
 
-/** "2024", "Q1", "Jan" and "03/15". */
-const LABELS: Record<Exclude<EarningsInsightsPeriod, 'WEEKLY'>, string> = {
-  YEARLY: 'yyyy',
-  QUARTERLY: 'QQQ',
-  MONTHLY: 'MMM',
+const LABELS: Record<EarningsInsightsPeriod, DayForm> = {
+  YEARLY: '2024',
+  QUARTERLY: 'Q3',
+  MONTHLY: 'Jul',
+  WEEKLY: '07/04',
 };
 
 /** A server may send figures as text. */
@@ -29,7 +26,7 @@ export function readEarnings({ summary_value, data_points }: InsightsQuery['earn
 export function labelDate(date: string, period: EarningsInsightsPeriod) {
   const day = parse(date, 'yyyy-MM-dd', 0);
   if (!isValid(day)) return date;
-  return format(day, period === 'WEEKLY' ? Localization().getValuesFromRegion().numericDay : LABELS[period]);
+  return writeDay(day, LABELS[period]);
 }
 
 /** Shortened, an amount would keep one digit of its cents. */

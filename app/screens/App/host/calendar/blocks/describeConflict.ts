@@ -1,5 +1,5 @@
 import { readIso } from '@/components/utils/time/readTime';
-import { Localization } from '@/core/localization/Localization';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { overlapModalInfo } from '@/screens/App/host/calendar/constants';
 import type { OverlappingBookingError } from '@/screens/App/host/calendar/scheduleDocuments';
@@ -15,17 +15,8 @@ export function describeConflict(
   if (!booking) return undefined;
   if (another) return overlapModalInfo.single;
 
-  const write = (instant: string, options: Intl.DateTimeFormatOptions) =>
-    Localization().formatDate(readIso(instant), { timeZone, ...options });
-  const bookingDate = write(booking.from, {
-    year: 'numeric',
-    month: 'long',
-    day: 'numeric',
-    hour: 'numeric',
-    minute: 'numeric',
-    hour12: true,
-  });
-  const bookingTime = [from, to].map((end) => write(end, { hour: 'numeric', minute: '2-digit' })).join(' - ');
+  const bookingDate = writeForRegion(readIso(booking.from), 'July 4, 2024 at 9:05 AM', timeZone);
+  const bookingTime = [from, to].map((end) => writeForRegion(readIso(end), '9:05 AM', timeZone)).join(' - ');
   return overlapModalInfo.multiple
     .replace('{bookingDate}', bookingDate)
     .replace('{bookingTime}', bookingTime);

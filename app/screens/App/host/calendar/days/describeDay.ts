@@ -1,5 +1,5 @@
-import { format } from 'date-fns';
 import { type CalendarDay, toLocalDate } from '@/components/calendar/calendarDays';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import type { DaySummary } from '@/screens/App/host/calendar/calendarStore';
 import { describeModifier } from '@/screens/App/host/calendar/prices/priceModifiers';
@@ -22,7 +22,7 @@ export function describeDay(day: CalendarDay, summary?: DaySummary): string {
   const availability =
     (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]);
   return [
-    format(toLocalDate(day), 'EEEE, MMMM d, yyyy'),
+    writeDay(toLocalDate(day), 'Thursday, July 4, 2024'),
     availability,
     hasBookings && 'has reservations',
     !!priceModifier && !settingsThatClose(summary) && describeModifier(priceModifier),

@@ -1,5 +1,5 @@
 import { Text } from 'korvane';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 
 type Props = { title?: string; day?: string };
 
@@ -9,7 +9,7 @@ export const SingleDateHeader = ({ title = 'Manage availability', day }: Props) 
       {title}
     </Text>
     <Text role="heading" preset="title-2" color="white">
-      {utcToFormat({ date: day, format: 'iii, MMMM d' })}
+      {writeTranslatedDay(day, 'Thu, July 4')}
     </Text>
   </>
 );

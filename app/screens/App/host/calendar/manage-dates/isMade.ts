@@ -1,6 +1,5 @@
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso } from '@/components/utils/time/readTime';
-import type { Zone } from '@/components/utils/time/zones';
+import { getInstantOfHour, type Zone } from '@/components/utils/time/zones';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import type { DetailedSchedule, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';

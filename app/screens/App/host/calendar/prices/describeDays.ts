@@ -1,5 +1,6 @@
-import { format, isSameMonth, parseISO } from 'date-fns';
+import { isSameMonth, parseISO } from 'date-fns';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 /** Such as "Jun 3 – 6, Jun 29 – Jul 1, Jul 9", of days in their order. */
 export function describeDays(days: readonly string[]): string {
@@ -13,7 +14,7 @@ export function describeDays(days: readonly string[]): string {
 }
 
 function describeStretch([first, last]: [Date, Date]) {
-  const start = format(first, 'MMM d');
+  const start = writeDay(first, 'Jul 4');
   if (first === last) return start;
-  return `${start} – ${format(last, isSameMonth(first, last) ? 'd' : 'MMM d')}`;
+  return `${start} – ${writeDay(last, isSameMonth(first, last) ? '4' : 'Jul 4')}`;
 }

@@ -1,6 +1,7 @@
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatDate } from '@/domain/passes/upsell/formatDate';
 
 /** "Mar 7 - Apr 6" */
 export const formatPeriod = ({ start, end }: Pick<GuestPass, 'start' | 'end'>) =>
-  `${formatDate(start)} - ${formatDate(end)}`;
+  [start, end].map((time) => writeDay(readDeviceClock(time), 'Jul 4')).join(' - ');

@@ -1,4 +1,4 @@
-import { format, isValid, parse } from 'date-fns';
+import { isValid, parse } from 'date-fns';
 import { Days } from '@/core/enums/availability';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
 import type { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -47,7 +47,7 @@ function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) 
 /** "April 15" is midnight of that day, this year, by the phone's clock. */
 function convertSeasonStringToISO(text: string) {
   const today = new Date();
-  const day = parse(`${text} ${format(today, 'yyyy')}`, 'MMMM d yyyy', today);
+  const day = parse(`${text} ${today.getFullYear()}`, 'MMMM d yyyy', today);
   if (!isValid(day)) throw new Error(`There is no ${text} this year.`);
   return day.toISOString();
 }

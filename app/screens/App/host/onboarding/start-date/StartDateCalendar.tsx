@@ -1,6 +1,5 @@
 import { addMonths } from 'date-fns/addMonths';
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { MIN_TARGET } from 'korvane';
@@ -9,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const MAX_WEEKS = 6;
@@ -29,7 +29,7 @@ export function StartDateCalendar({ day, firstDay, lastDay, onChoose }: Props) {
     <View>
       <MonthHeading
         hasFilledArrows
-        title={format(month, 'MMM yyyy')}
+        title={writeDay(month, 'Jul 2024')}
         isFirst={startOfMonth(month) <= first}
         isLast={endOfMonth(month) >= last}
         onTurn={(by) => setMonth(addMonths(month, by))}

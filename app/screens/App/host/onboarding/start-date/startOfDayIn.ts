@@ -1,5 +1,4 @@
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
-import type { Zone } from '@/components/utils/time/zones';
+import { getInstantOfHour, type Zone } from '@/components/utils/time/zones';
 
 /** The instant at which a day ("yyyy-MM-dd") begins on a zone's clocks. */
 export const startOfDayIn = (zone: Zone, day: string) =>

@@ -3,10 +3,11 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, UserAvatar, useAppNavigation } from '@/components';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatDate } from '@/domain/passes/upsell/formatDate';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { getHolderAttributes } from './getHolderAttributes';
 import { HolderStatePill } from './HolderStatePill';
@@ -30,7 +31,9 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
   const { fontScale } = useWindowDimensions();
   const { userId, firstName, lastName, imgUrl, memberSince, guestPass } = passHolder;
   const timeLeft = viewOnly && describeTimeLeft(guestPass);
-  const period = [guestPass.start, guestPass.end].map((day) => formatDate(day, 'MMMM d')).join(' – ');
+  const period = [guestPass.start, guestPass.end]
+    .map((day) => writeDay(readDeviceClock(day), 'July 4'))
+    .join(' – ');
 
   const person = (
     <>
@@ -44,7 +47,7 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
           <HolderStatePill guestPass={guestPass} />
         </View>
         <Text preset="subheadline" color="secondary">
-          {viewOnly ? `Member since ${formatDate(memberSince, 'MMM d, yyyy')}` : period}
+          {viewOnly ? `Member since ${writeDay(readDeviceClock(memberSince), 'Jul 4, 2024')}` : period}
         </Text>
       </View>
     </>

@@ -1,13 +1,12 @@
-import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import { parseISO } from 'date-fns/parseISO';
 import { poolPassesDetails } from 'korvane';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 const { defaultSeasonEnd, seasonEndsPrefix } = poolPassesDetails.passPricing.expirationType;
 const DAY = 'MMMM d, yyyy';
 
 /** Nothing where the day is unknown, and the usual one has passed. */
 export function describeSeasonEnd(lastDay: string | null, now = new Date()): string | undefined {
-  if (lastDay) return `${seasonEndsPrefix} ${format(parseISO(lastDay), DAY)}`;
+  if (lastDay) return `${seasonEndsPrefix} ${writeDay(lastDay, 'July 4, 2024')}`;
   return parse(defaultSeasonEnd, DAY, now) > now ? `${seasonEndsPrefix} ${defaultSeasonEnd}` : undefined;
 }

@@ -1,11 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { addDays, addMonths, formatISO } from 'date-fns';
+import { addDays, addMonths } from 'date-fns';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { toDateString } from '@/components/calendar/calendarDays';
 import { FormSelector } from '@/components/form/FormSelector';
 import { FormText } from '@/components/form/FormText';
 import { useSubmit } from '@/components/form/useSubmit';
@@ -13,6 +12,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
@@ -58,13 +58,13 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
     const terms = {
       name: `${PREFIX}${name}`,
       discountPercent: discounts[discountIndex]?.value ?? 0,
-      expirationDate: formatISO(expiry),
+      expirationDate: toLocalIsoTime(expiry),
       maxRedemptions: Number(inAll),
       redemptionRuleLimit: Number(perGuest),
     };
     SegmentService.client?.hostPressedSavePromoCode({
       amountOff: terms.discountPercent,
-      expireDate: toDateString(expiry),
+      expireDate: toDayText(expiry),
       listingId: selectedListingId,
       maxRedemption: terms.maxRedemptions,
       redemptionRuleLimit: terms.redemptionRuleLimit,

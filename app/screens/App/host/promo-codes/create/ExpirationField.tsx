@@ -1,10 +1,11 @@
-import { addDays, format, parseISO } from 'date-fns';
+import { addDays, parseISO } from 'date-fns';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toDateString } from '@/components/calendar/calendarDays';
 import { FormCalendar } from '@/components/form/FormCalendar';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 
 type Props = {
@@ -15,10 +16,10 @@ type Props = {
   onSave(day: string): void;
 };
 
-const inWords = (date: Date) => format(date, 'EEEE - MMMM d, yyyy');
+const inWords = (date: Date) => `${writeDay(date, 'Thursday')} - ${writeDay(date, 'July 4, 2024')}`;
 
 export function ExpirationField({ listingId, expiry, minDaysAway, onSave }: Props) {
-  const [pendingDay, setPendingDay] = useState(() => toDateString(expiry));
+  const [pendingDay, setPendingDay] = useState(() => toDayText(expiry));
   const firstDay = addDays(parseISO(useToday()), Math.max(0, minDaysAway));
 
   const save = () => {

@@ -13,7 +13,7 @@ import {
   useSubmit,
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { Localization } from '@/core/localization/Localization';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -98,9 +98,7 @@ export function FeaturedPromoSuccessSheet({
               { label: 'Promotion', value: formattedPromoCodeDiscount(promo?.discountPercent) },
               {
                 label: 'Expiration date',
-                value: promo?.expirationDate
-                  ? Localization().formatDate(new Date(promo.expirationDate), { dateStyle: 'short' })
-                  : '',
+                value: promo?.expirationDate ? writeForRegion(new Date(promo.expirationDate), '7/4/24') : '',
               },
               {
                 label: 'Redemptions',

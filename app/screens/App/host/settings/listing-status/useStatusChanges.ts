@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { toDateString } from '@/components/calendar/calendarDays';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { ListingStatusInput } from '@/core/enums/listing';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
@@ -48,8 +48,8 @@ export function useStatusChanges(listingId: string, settle: Settle) {
       once(() =>
         save({
           status: ListingStatusInput.ACTIVE,
-          pauseStart: toDateString(start),
-          pauseEnd: toDateString(end),
+          pauseStart: toDayText(start),
+          pauseEnd: toDayText(end),
           cancelPause: false,
         }),
       ),

@@ -1,12 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -56,7 +55,7 @@ export function AllSet({ listingId, coverUrl, pauseStart, isDeepLink }: Props) {
               <LagunexSvg icon="Check" width={12} height={12} color={colors['blackAlpha-full']} />
             </View>
             <Text preset="subheadline-small" weight="bold" color="white">
-              {`Offseason starting ${format(parseISO(pauseStart), 'MMM d')}`}
+              {`Offseason starting ${writeDay(pauseStart, 'Jul 4')}`}
             </Text>
           </View>
         )}

@@ -1,15 +1,16 @@
 import { addMonths } from 'date-fns/addMonths';
 import { clamp } from 'date-fns/clamp';
-import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { MIN_TARGET, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toDateString, toLocalDate } from '@/components/calendar/calendarDays';
+import { toLocalDate } from '@/components/calendar/calendarDays';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { PickerCard } from '@/components/picker/PickerCard';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 export type DayPickerProps = {
   title: string;
@@ -30,7 +31,7 @@ export function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, on
   return (
     <PickerCard title={title} onConfirm={() => onConfirm(chosen)} onCancel={onCancel} style={styles.card}>
       <MonthHeading
-        title={format(month, 'MMMM yyyy')}
+        title={writeDay(month, 'July 2024')}
         isFirst={isSameMonth(month, minimumDate)}
         isLast={isSameMonth(month, maximumDate)}
         onTurn={(by) => setMonth(addMonths(month, by))}
@@ -40,7 +41,7 @@ export function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, on
         <View style={styles.weeks}>
           <MonthWeeks
             month={month}
-            markedDates={{ [toDateString(chosen)]: { selected: true } }}
+            markedDates={{ [toDayText(chosen)]: { selected: true } }}
             minDate={minimumDate}
             maxDate={maximumDate}
             daySize="large"

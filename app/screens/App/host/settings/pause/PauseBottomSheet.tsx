@@ -5,7 +5,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';

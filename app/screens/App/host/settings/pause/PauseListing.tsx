@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { toDateString } from '@/components/calendar/calendarDays';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { AreYouSure } from '@/screens/App/host/settings/AreYouSure';
@@ -23,8 +23,8 @@ export function PauseListing({ route }: ScreenProps<'PauseListing'>) {
 
   function pause(start: Date, end: Date) {
     const { setCustomSettings } = listingSettingsStore.getState();
-    setCustomSettings('pauseStart', toDateString(start));
-    setCustomSettings('pauseEnd', toDateString(end));
+    setCustomSettings('pauseStart', toDayText(start));
+    setCustomSettings('pauseEnd', toDayText(end));
     dates.current?.close();
     goOn(route.params?.onPauseListing);
   }

@@ -1,9 +1,8 @@
-import { format } from 'date-fns/format';
 import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { readIso } from '@/components/utils/time/readTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { chatConfiguration } from './chatConfiguration';
@@ -22,14 +21,14 @@ function dayKeyOf(message: MessageEntity, zone: Zone) {
   const instant = readIso(message.createdAt);
   const key = Number.isNaN(instant)
     ? ''
-    : format(readDeviceClock(instant), configuration.displayedDateFormat);
+    : writeDay(readDeviceClock(instant), { pattern: configuration.displayedDateFormat });
   dayKeys.set(message, { key, zone });
   return key;
 }
 
 /** The host's reminder, at the first moment of the oldest day. */
 function generateCircumventionMsg(oldest: MessageEntity): MessageEntity {
-  const day = formatInZone(readIso(oldest.createdAt), undefined, DateTimeFormats.DATE);
+  const day = toDayInZone(oldest.createdAt);
   return { ...systemMessages.initialCircumventionMsg, createdAt: convertDateTimeToIso(day, 0) };
 }
 

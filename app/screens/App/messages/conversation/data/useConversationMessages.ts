@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useTimeZone } from '@/components/utils/time/useTimeZone';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { onReconnect, useOutage } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';

@@ -1,8 +1,8 @@
 import { presets, Text } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
-import { useTimeZone } from '@/components/utils/time/useTimeZone';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
@@ -51,11 +51,11 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
         messageSender={sender}
         currentUser={currentUser}
         booking={booking}
-        timestamp={isoToFormat({
-          date: message.createdAt,
+        timestamp={writeInstant(
+          message.createdAt,
+          { pattern: chatConfiguration.configuration.displayedTimeFormat },
           zone,
-          format: chatConfiguration.configuration.displayedTimeFormat,
-        })}
+        )}
         isSenderCurrentUser={isOwn}
         isSenderTheHost={!!booking && sender.id === booking.poolPrivate.user.id}
         shouldShowSender={props.startsGroup}

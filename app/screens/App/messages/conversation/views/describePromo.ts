@@ -1,6 +1,6 @@
 import { formatRelativeTime } from '@/components/utils/time/formatRelativeTime';
 import { readIso } from '@/components/utils/time/readTime';
-import { Localization } from '@/core/localization/Localization';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { describeDiscount, type FansMetadata } from '@/screens/App/messages/records/describeDiscount';
 
 type Promo = {
@@ -18,5 +18,5 @@ export function describePromo(metadata: FansMetadata, timeZone?: string): Promo 
   const expiry = readIso(metadata.promoCodeExpireAt);
   return expiry < Date.now()
     ? { amount, expired: formatRelativeTime(expiry, { isLong: true }) }
-    : { amount, until: Localization().formatDate(expiry, { dateStyle: 'medium', timeZone }) };
+    : { amount, until: writeForRegion(expiry, 'Jul 4, 2024', timeZone) };
 }

@@ -1,6 +1,5 @@
 import pluralize from 'pluralize';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readSql } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { readRefund } from '@/domain/reservations/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
@@ -14,6 +13,6 @@ type Refunded = Pick<CancelledReservation, 'cancelRefund'> & {
 export function describeWholeRefund({ poolPrivate, pass_hours_used: hours, ...reservation }: Refunded) {
   const amount = readRefund(reservation).total / 100;
   const money = Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
-  const date = formatInZone(readSql(reservation.cancelRefund?.canceledAt), undefined, 'MMMM d, yyyy');
+  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024');
   return `${amount === 0 && hours ? pluralize('pass hour', hours, true) : money} refunded on ${date}`;
 }

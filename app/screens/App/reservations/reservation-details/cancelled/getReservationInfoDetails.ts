@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso, readSql } from '@/components/utils/time/readTime';
+import { readIso } from '@/components/utils/time/readTime';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { GuestCompensation } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
@@ -12,7 +12,6 @@ import { describeWholeRefund } from './describeWholeRefund';
 export type DetailItem = { title: string; description: string; showUserCanRequestRefund?: boolean };
 export type RefundDetails = { title: string; details: { icon: string; description: string }[] };
 
-const DAY = 'MMMM d, yyyy';
 const HOURS_A_DAY = 24;
 
 /** Everything that a cancelled reservation tells the signed-in user, in words. */
@@ -21,7 +20,7 @@ export function getReservationInfoDetails(reservation: CancelledReservation) {
   const { cancelledAt } = cancellation;
   return {
     /** By the device's clock, as are all times of a cancellation. */
-    cancellationDate: formatInZone(cancelledAt, undefined, "MMM dd, yyyy 'at' h:mm a"),
+    cancellationDate: writeInstant(cancelledAt, 'Jul 04, 2024 at 9:05 AM'),
     reservationDetailsHeader: { cancellationText: writeNotice(cancellation) },
     cancellationDetails: [...listReasons(reservation), ...listOutcomes(cancellation)],
     cancellationRefund: describeRefund(reservation, cancellation),
@@ -64,7 +63,7 @@ function sayWho({ hostCancelled, guestCancelled, isHost, isBooker }: Cancellatio
 
 function writeNotice(cancellation: Cancellation) {
   const { cancelledAt, isBooker, refund } = cancellation;
-  const date = formatInZone(cancelledAt, undefined, DAY);
+  const date = writeInstant(cancelledAt, 'July 4, 2024');
   const outcome = refund.wasIssued && isBooker ? ' and a refund was issued' : '';
   return `${sayWho(cancellation)}${date && ` on ${date}`}${outcome}`;
 }
@@ -116,7 +115,7 @@ function describeRefund(
   const { isBooker, refund, formatCents } = cancellation;
   if (!isBooker || !refund.wasIssued) return false;
 
-  const date = formatInZone(readSql(reservation.cancelRefund?.canceledAt), undefined, DAY);
+  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024');
   const ways = [
     {
       amount: refund.card,

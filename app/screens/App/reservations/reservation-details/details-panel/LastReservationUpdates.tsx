@@ -2,9 +2,8 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
-import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { LastReservationUpdatesSheet } from './LastReservationUpdatesSheet';
 import { readLastChange } from './readLastChange';
@@ -18,11 +17,7 @@ export function LastReservationUpdates({ reservation, isHost }: Props) {
   const changes = readLastChange(reservation);
   if (edited_fields || !last_change_request || !Object.values(changes).includes(true)) return null;
 
-  const date = isoToFormat({
-    date: last_change_request.created_at,
-    zone: poolPrivate.time_zone,
-    format: Localization().getValuesFromRegion().numericDay,
-  });
+  const date = writeInstant(last_change_request.created_at, '07/04', poolPrivate.time_zone);
   const open = () => {
     if (isHost) SegmentService.client?.hostPressedViewLatestBookingModifications({ bookingId: Number(id) });
     sheet.current?.present();

@@ -1,10 +1,9 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
@@ -40,7 +39,7 @@ export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true
   return (
     <View style={styles.panel}>
       <PanelItem isFirst title="Date and time">
-        {`${formatTime(start, zone, DateTimeFormats.MONTH_DAY_FULL)}\n${formatTime(start, zone)} — ${formatTime(end, zone)}`}
+        {`${writeInstant(start, 'July 04, 2024', zone)}\n${writeTime(start, zone)} — ${writeTime(end, zone)}`}
       </PanelItem>
       <PanelItem title="Who's coming?">
         {getGuestsBreakdown(adult_guests, children_guests, infant_guests, pet_guests)}

@@ -1,11 +1,11 @@
 import { Icon, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, ResponsiveImage } from '@/components';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import { describeStatus } from '@/domain/reservations/describeStatus';
-import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
 import { CancelledBooking } from '@/screens/App/reservations/reservation-details/cancelled/CancelledBooking';
@@ -30,7 +30,7 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
   const isIn = makeStatusChecker(reservation.status);
   // An inquiry, or what came to nothing, goes by the name that its badge has elsewhere.
   const title = getHeaderTitle(reservation, isHost) ?? describeStatus(reservation).label;
-  const date = formatTime(start_datetime_utc, listing.time_zone, 'cccc, LLLL dd, yyyy');
+  const date = writeInstant(start_datetime_utc, 'Thursday, July 04, 2024', listing.time_zone);
 
   return (
     <View style={styles.header}>

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { formatTime } from '@/domain/reservations/formatTime';
+import { writeTime } from '@/components/utils/time/writeTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Props = Pick<Reservation, 'start_datetime_utc' | 'end_datetime_utc'> & { zone?: string | null };
@@ -9,9 +9,9 @@ type Props = Pick<Reservation, 'start_datetime_utc' | 'end_datetime_utc'> & { zo
 /** From when to when, on the listing's clocks. */
 export const StayTimes = ({ start_datetime_utc, end_datetime_utc, zone }: Props) => (
   <View style={styles.band}>
-    <Moment label="Check-in" time={formatTime(start_datetime_utc, zone)} />
+    <Moment label="Check-in" time={writeTime(start_datetime_utc, zone)} />
     <LagunexSvg icon="ArrowRight" aria-hidden width={20} height={20} color={colors['icon-secondary']} />
-    <Moment label="Checkout" time={formatTime(end_datetime_utc, zone)} />
+    <Moment label="Checkout" time={writeTime(end_datetime_utc, zone)} />
   </View>
 );
 

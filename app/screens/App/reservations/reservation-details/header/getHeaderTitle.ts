@@ -1,7 +1,5 @@
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
-import { formatTime } from '@/domain/reservations/formatTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
 
@@ -26,7 +24,6 @@ export function getHeaderTitle(reservation: Titled, isHost: boolean): string | u
   if (readSql(end) < Date.now()) return past;
   if (isHost) return `${name} is coming for a reservation`;
   const zone = poolPrivate.time_zone;
-  const isToday =
-    formatTime(start, zone, DateTimeFormats.DATE) === formatInZone(Date.now(), zone, DateTimeFormats.DATE);
+  const isToday = toDayInZone(start, zone) === toDayInZone(Date.now(), zone);
   return isToday ? 'Your booking is today!' : 'Your booking is confirmed';
 }

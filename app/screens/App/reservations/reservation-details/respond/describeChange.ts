@@ -1,5 +1,5 @@
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
-import { areDatesTheSame, isoToFormat } from '@/components/utils/time/serverTimes';
+import { areDatesTheSame } from '@/components/utils/time/serverTimes';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
@@ -21,9 +21,8 @@ export function describeChange(reservation: Reservation, isHost: boolean) {
     (!!start && !areDatesTheSame(reservation.start_datetime_utc, start)) ||
     (!!end && !areDatesTheSame(reservation.end_datetime_utc, end));
   if (isMoved) {
-    const write = (date: string | null | undefined, format: string) =>
-      isoToFormat({ date, zone: listing.time_zone, format });
-    const value = `${write(start, DateTimeFormats.MONTH_DAY_FULL)}\n${write(start, 'h:mm a')} — ${write(end, 'h:mm a')}`;
+    const zone = listing.time_zone;
+    const value = `${writeInstant(start, 'July 04, 2024', zone)}\n${writeTime(start, zone)} — ${writeTime(end, zone)}`;
     rows.push({ label: 'Date and time', value });
   }
 

@@ -2,7 +2,7 @@ import { Button, presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar, useAppNavigation } from '@/components';
-import { utcToFormat } from '@/components/utils/time/serverTimes';
+import { writeInstant } from '@/components/utils/time/writeTime';
 import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
@@ -57,7 +57,7 @@ export function ReservationDetailsUserPanel({
     if (goToReview && canRate) rateAtOnce();
   }, [goToReview, canRate]);
 
-  const since = utcToFormat({ date: user.created_at, format: 'MMM yyyy' });
+  const since = writeInstant(user.created_at, 'Jul 2024', 'UTC');
   return (
     <View style={styles.panel}>
       <View style={styles.person}>

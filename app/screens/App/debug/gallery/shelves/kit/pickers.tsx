@@ -1,4 +1,4 @@
-import { addDays, format } from 'date-fns';
+import { addDays } from 'date-fns';
 import { Text } from 'korvane';
 import { useState } from 'react';
 import {
@@ -12,6 +12,8 @@ import {
   Selector,
   Wheel,
 } from '@/components';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
 import type { ListingRules } from '@/domain/listings/rules/ruleTexts';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -50,7 +52,7 @@ const FAMILY_POOL: ListingRules = {
 function CalendarDemo() {
   const [today] = useState(() => new Date());
   const [picked, setPicked] = useState('No date yet');
-  const inDays = (days: number) => format(addDays(today, days), 'yyyy-MM-dd');
+  const inDays = (days: number) => toDayText(addDays(today, days));
   const dayPress: CalendarSheetProps['dayPress'] = (day, option) => setPicked(`${day.dateString}, ${option}`);
 
   return (
@@ -91,7 +93,7 @@ function DatePickerDemo() {
 
   return (
     <Specimen row caption="no later than today">
-      <Button preset="smallLightBlue" text={format(date, 'MMMM d, yyyy')} onPress={() => setIsOpen(true)} />
+      <Button preset="smallLightBlue" text={writeDay(date, 'July 4, 2024')} onPress={() => setIsOpen(true)} />
       <DatePickerModal
         open={isOpen}
         title="Birthday"

@@ -3,7 +3,7 @@ import { colors, presets, radius, shadows } from 'korvane';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { HostEarningHistSwitchTabSwitchTo, HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';

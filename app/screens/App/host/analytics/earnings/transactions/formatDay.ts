@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 /** "Mar 9, 2025" */
-export const formatDay = (date: Date) => format(date, 'MMM d, yyyy');
+export const formatDay = (date: Date) => writeDay(date, 'Jul 4, 2024');

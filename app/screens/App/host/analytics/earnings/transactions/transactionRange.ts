@@ -1,5 +1,6 @@
-import { addDays, addYears, clamp, isAfter, isBefore, isSameDay, lightFormat, subDays } from 'date-fns';
+import { addDays, addYears, clamp, isAfter, isBefore, isSameDay, subDays } from 'date-fns';
 import type { DatePickerModalProps } from '@/components';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import type { TransactionType } from './transactionDocuments';
 
 export type RangeEnd = 'start' | 'end';
@@ -49,8 +50,6 @@ export function moveEnd(range: Record<RangeEnd, Date>, picked: PickedDays, end: 
   return isPast ? { start: day, end: day } : { ...picked, [end]: day };
 }
 
-const toDay = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
-
 /**
  * The days to ask for. A listing in another time zone may still be in the day before, with guests to come this evening,
  * or already in the next, with money earned. Nothing to come is older than today, and nothing completed later.
@@ -59,7 +58,7 @@ export function toDays(type: TransactionType, { start, end }: Record<RangeEnd, D
   const isFromNow = type === 'upcoming' && isSameDay(start, today);
   const isUntilNow = type === 'completed' && isSameDay(end, today);
   return {
-    startDate: toDay(isFromNow ? subDays(start, 1) : start),
-    endDate: toDay(isUntilNow ? addDays(end, 1) : end),
+    startDate: toDayText(isFromNow ? subDays(start, 1) : start),
+    endDate: toDayText(isUntilNow ? addDays(end, 1) : end),
   };
 }

@@ -1,16 +1,16 @@
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { toDateString } from '@/components/calendar/calendarDays';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { PickerCard } from '@/components/picker/PickerCard';
 import { PickerModal } from '@/components/picker/PickerModal';
-import { readDeviceClock } from '@/components/utils/time/readDeviceClock';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 const TITLE = 'Opening date';
 
@@ -30,14 +30,14 @@ export const OpeningDatePicker = ({ open, ...card }: CardProps & { open: boolean
 
 function Card({ date, onConfirm, onCancel }: CardProps) {
   const [today] = useState(() => readDeviceClock());
-  const [day, setDay] = useState(() => toDateString(date ?? today));
+  const [day, setDay] = useState(() => toDayText(date ?? today));
   const [month, setMonth] = useState(date ?? today);
 
   return (
     <PickerCard title={TITLE} onConfirm={() => onConfirm(parseISO(day))} onCancel={onCancel}>
       <View>
         <MonthHeading
-          title={format(month, 'MMMM yyyy')}
+          title={writeDay(month, 'July 2024')}
           isFirst={isSameMonth(month, today)}
           onTurn={(by) => setMonth(addMonths(month, by))}
         />

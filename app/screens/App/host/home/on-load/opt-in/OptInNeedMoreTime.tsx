@@ -1,10 +1,10 @@
-import { format } from 'date-fns/format';
 import { colors, presets, radius, Text, TextGroup, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { OpeningDatePicker } from './OpeningDatePicker';
 import { type OptInProps, useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
@@ -50,7 +50,7 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
       <View style={styles.box}>
         <Touchable disabled={isSaving} onPress={() => setIsPicking(true)} style={styles.row}>
           <Text weight={day ? 'bold' : undefined} color={day ? 'primary' : 'secondary'} style={styles.fill}>
-            {day ? format(day, 'MMMM d, yyyy') : 'Set your opening date'}
+            {day ? writeDay(day, 'July 4, 2024') : 'Set your opening date'}
           </Text>
           <LagunexSvg icon="CalendarOutlined" width={24} height={24} color={colors['text-primary']} />
         </Touchable>

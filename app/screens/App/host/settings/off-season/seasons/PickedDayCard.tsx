@@ -1,18 +1,17 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { BoldedText } from '@/components/text/BoldedText';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { getSeason } from './getSeason';
 import { SeasonCard } from './SeasonCard';
 import { SeasonTile } from './SeasonTile';
 import { SeasonTips } from './SeasonTips';
 import { SEASON_DETAILS } from './seasonDetails';
 
-const write = (date: string) => format(parseISO(date), 'MMM d');
+const write = (date: string) => writeDay(date, 'Jul 4');
 
 /** What the season of the chosen day is like. A press gives advice for it. */
 export function PickedDayCard({ startDate, selectedDate }: { startDate?: string; selectedDate: string }) {

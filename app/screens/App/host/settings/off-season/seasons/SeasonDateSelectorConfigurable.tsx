@@ -1,5 +1,4 @@
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -7,7 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { Weekdays } from '@/components/calendar/Weekdays';
-import { useToday } from '@/components/utils/time/useToday';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { LegendCard } from './LegendCard';
 import { PickedDayCard } from './PickedDayCard';
@@ -44,7 +45,7 @@ export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, sele
   const to = selectedDate ?? startDate;
   const isChosen = (date: string) => !!from && !!to && from <= date && date <= to;
 
-  const shown = format(month, 'yyyy-MM');
+  const shown = toDayText(month).slice(0, 7);
 
   return (
     <View style={styles.selector}>
@@ -53,7 +54,7 @@ export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, sele
       </Text>
       <View>
         <MonthHeading
-          title={format(month, 'MMM yyyy')}
+          title={writeDay(month, 'Jul 2024')}
           onTurn={(by) => setMonth(addMonths(month, by))}
           isFirst={shown <= first.slice(0, 7)}
           isLast={shown >= last.slice(0, 7)}

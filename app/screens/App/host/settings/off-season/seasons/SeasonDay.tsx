@@ -1,8 +1,8 @@
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { getSeason } from './getSeason';
 import { SEASON_DETAILS, SEASONAL_COLORS } from './seasonDetails';
 
@@ -22,7 +22,7 @@ export const SeasonDay = memo(function SeasonDay({ date, isSelected, disabled, o
 
   return (
     <Touchable
-      aria-label={`${format(day, 'EEEE, MMMM d, yyyy')}, ${SEASON_DETAILS[season].label}`}
+      aria-label={`${writeDay(day, 'Thursday, July 4, 2024')}, ${SEASON_DETAILS[season].label}`}
       aria-selected={isSelected}
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={isSelected}

@@ -2,9 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Localization } from '@/core/localization/Localization';
 import { simulator } from '@/platform/simulator';
 import { DateTimeFormats } from './DateTimeFormats';
+import { readDeviceClock, useToday } from './deviceClock';
 import { formatInZone } from './formatInZone';
-import { readDeviceClock } from './readDeviceClock';
-import { useToday } from './useToday';
 import { getInstantInZone } from './zones';
 
 afterEach(() => {
