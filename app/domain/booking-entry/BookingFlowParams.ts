@@ -1,6 +1,6 @@
 import type { PassType } from '@/core/enums/passes';
 import type { CheckoutAmenity, CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
@@ -8,9 +8,9 @@ import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 /** The booking under way, which the listing page starts and each step adds to and hands on. */
 export type BookingFlowParams = {
   /** The listing. Steps know it under several names. */
-  pool?: ListingRecord;
-  listing?: ListingRecord;
-  poolDetails?: ListingRecord;
+  pool?: BookedListing;
+  listing?: BookedListing;
+  poolDetails?: BookedListing;
   poolId?: string;
   listingId?: string;
   isPartnershipListing?: boolean;

@@ -1,7 +1,7 @@
 import type { FeatureFlagName } from '@/core/flags/FeatureFlags';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
@@ -14,7 +14,7 @@ import {
 } from './resolveCheckoutScreenName';
 
 export type BookingEntry = {
-  listing: ListingRecord;
+  listing: BookedListing;
   bookingConfig: BookingConfig;
   isReservation: boolean;
   guestPass?: GuestPass;

@@ -2,8 +2,8 @@ import { ContentType, type Type } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
 import { getCheckoutId } from '@/core/session/storedValues';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { applicableFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 
 type Entry = {
@@ -14,7 +14,7 @@ type Entry = {
   hasAvailablePasses: boolean;
 };
 
-export async function trackBookingEntry(listing: ListingRecord, entry: Entry) {
+export async function trackBookingEntry(listing: BookedListing, entry: Entry) {
   const checkoutId = await getCheckoutId();
   const promo = applicableFeaturedPromo(listing);
   SegmentService.client?.userPressedToEnterBookingFlow({

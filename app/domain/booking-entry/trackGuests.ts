@@ -3,12 +3,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { type EntryFlags, NO_ENTRY } from './entryFlags';
 
 type GuestsVisit = {
-  listing: ListingRecord;
+  listing: BookedListing;
   searchId: string;
   enteredFrom?: string;
   /** All false where it is left out. */

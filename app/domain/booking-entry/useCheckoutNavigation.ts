@@ -16,8 +16,9 @@ import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { EmptyListing } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
@@ -32,7 +33,7 @@ const GATE = {
 
 type Options = Pick<BookingEntry, 'bookingConfig' | 'isPartnershipListing' | 'lfl'> & {
   /** By default, the listing and its passes are those of the listing page around. */
-  listing?: ListingRecord | EmptyListing;
+  listing?: BookedListing | EmptyListing;
   availablePasses?: BookingEntry['availablePasses'];
   availablePassesV2?: BookingEntry['availablePassesV2'];
   /** From the place that was searched. */

@@ -1,10 +1,10 @@
 import type { CheckoutPass } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 /** A booking that the server has taken, for the screen that says so. */
 export type ConfirmedBooking = {
   id: number;
-  listing: ListingRecord;
+  listing: BookedListing;
   /** yyyy-MM-dd */
   selectedDate: string;
   /** Decimal hours. */

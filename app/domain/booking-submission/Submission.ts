@@ -1,11 +1,11 @@
 import type { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 export type CheckoutChoices = ReturnType<typeof useCheckoutStore.getState>;
 
 /** What goes along with a booking besides the guest's choices. */
 export type BookingContext = {
-  listing: ListingRecord;
+  listing: BookedListing;
   isPartnershipListing?: boolean;
   /** The low-fee code of the link that opened the listing. */
   lfl?: string;

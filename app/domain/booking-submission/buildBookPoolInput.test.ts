@@ -1,5 +1,5 @@
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { buildBookPoolInput } from './buildBookPoolInput';
 import type { CheckoutChoices, Submission } from './Submission';
@@ -12,7 +12,7 @@ const priced = (passDiscountAmount: number, rest = {}) =>
 
 function build(choices: Partial<CheckoutChoices>, context: Partial<Submission> = {}) {
   const submission = {
-    listing: { id: '12' } as ListingRecord,
+    listing: { id: '12' } as BookedListing,
     choices: {
       ...checkoutStore.getInitialState(),
       bookingConfig: {

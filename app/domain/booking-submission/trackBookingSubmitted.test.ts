@@ -1,6 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { trackBookingSubmitted } from './trackBookingSubmitted';
 
 const promoCode = { id: '4', discountType: 'percent', discountValue: null, discountPercent: 20 } as const;
@@ -19,7 +19,7 @@ test.each([
     const track = jest.spyOn(SegmentService, 'track');
     const featured_promo_code = { promo_code: 'SPLASH20', percent_off: 20, redeem_by };
     const submission = {
-      listing: { id: '12', country_code: 'US', featured_promo_code } as ListingRecord,
+      listing: { id: '12', country_code: 'US', featured_promo_code } as BookedListing,
       choices: { ...checkoutStore.getInitialState(), promoCode: { ...promoCode, name } },
       isWallet: false,
       startedAt: Date.now(),

@@ -1,5 +1,5 @@
 import { PassSelectionCard, poolPassesSelection } from 'korvane';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getPassBanner } from '@/domain/passes/getPassBanner';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { checkoutListingPassPerksBrowse } from '@/domain/passes/listingPassPerks';
@@ -7,7 +7,7 @@ import { formatPassMonthlyCost } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
 
-type Props = { pass: ListingPass; listing: ListingRecord; onUnlock(pass: ListingPass): void };
+type Props = { pass: ListingPass; listing: BookedListing; onUnlock(pass: ListingPass): void };
 
 /** One of the listing's passes, on sale. */
 export function ListingPassCard({ pass, listing, onUnlock }: Props) {

@@ -7,7 +7,7 @@ import {
 
 const USUAL_HOURS = 3;
 /** However short a listing's own minimum is. */
-const MIN_HOURS = 1;
+export const MIN_HOURS = 1;
 export const MAX_HOURS = 12;
 export const LENGTH_STEP = 0.5;
 

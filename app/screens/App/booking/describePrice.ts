@@ -1,10 +1,10 @@
 import { Localization } from '@/core/localization/Localization';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 
 /** What a `PriceWave` shows of a booking's price. Nothing is free for want of its price. */
-export function describePrice(summary: PricingSummaryResult, { country_code }: ListingRecord) {
+export function describePrice(summary: PricingSummaryResult, { country_code }: BookedListing) {
   const { formatCurrency } = Localization(country_code);
   return {
     price: summary.isPriced ? formatRoundedDisplayCurrency(formatCurrency, summary.subtotal) : undefined,

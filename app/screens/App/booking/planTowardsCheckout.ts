@@ -1,12 +1,12 @@
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 /** Once the party and its pass are known: the extras and the word to the host, where needed, and then the checkout. */
 export function planTowardsCheckout(
   params: BookingFlowParams,
-  listing: ListingRecord,
+  listing: BookedListing,
   { fromScreen, isReservation }: { fromScreen: string; isReservation: boolean },
 ) {
   if (PoolAvailability.isExistPremiumAmenities(listing)) {

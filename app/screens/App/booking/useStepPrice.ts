@@ -1,5 +1,5 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { SummaryRequest } from '@/domain/pricing/summaryInputs';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 
@@ -7,7 +7,7 @@ type Request = Pick<SummaryRequest, 'bookingConfig' | 'amenityIds' | 'upsellPass
 
 /** What a booking costs with the choices of one step, and the code and the pass that it came with. */
 export const useStepPrice = (
-  listing: ListingRecord,
+  listing: BookedListing,
   { promoInfo, guestPass }: BookingFlowParams,
   request: Request,
 ) =>

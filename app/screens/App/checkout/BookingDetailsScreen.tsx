@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { DuckNotice, ListNotice, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { toListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { useListingQuery } from '@/domain/listing-detail/useListingQuery';
 import { Checkout } from './Checkout';
 import type { CheckoutParams } from './CheckoutParams';
@@ -13,7 +14,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Another booking that is opened on the same screen starts anew; what else changes in the parameters does not. */
-const keyOf = (listing: ListingRecord, params: CheckoutParams) =>
+const keyOf = (listing: BookedListing, params: CheckoutParams) =>
   [listing.id, params.bookingId, params.selectedDate, params.startTime, params.endTime, params.mode].join();
 
 /** The last step of a booking: all of it at one look, its price, and the button that books. */

@@ -5,7 +5,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
 import { BookingReason } from '@/screens/App/booking/message/BookingReason';
@@ -29,7 +29,7 @@ import { useHandBackChanges } from './useHandBackChanges';
 import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
 import { useStartCart } from './useStartCart';
 
-type Props = { listing: ListingRecord; params: CheckoutParams };
+type Props = { listing: BookedListing; params: CheckoutParams };
 
 /** Draws nothing before the store holds this booking: it may still hold the last one. */
 export function Checkout({ listing, params }: Props) {

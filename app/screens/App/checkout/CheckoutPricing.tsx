@@ -6,7 +6,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -14,7 +14,7 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from './SectionBand';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   pricingSummary: PricingSummaryResult;
   /** The booking costs nothing, and so has no prices to show. */
   isZeroPrice: boolean;

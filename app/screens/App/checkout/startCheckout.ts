@@ -1,11 +1,11 @@
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { CheckoutParams } from './CheckoutParams';
 
 /** Puts the booking that the steps before have made into the store, which the checkout shows and changes. */
-export function startCheckout(listing: ListingRecord, params: CheckoutParams) {
+export function startCheckout(listing: BookedListing, params: CheckoutParams) {
   const bookingConfig = toBookingConfig(params);
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const store = checkoutStore.getState();

@@ -4,14 +4,14 @@ import { Localization } from '@/core/localization/Localization';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { askPriceAgain } from '@/domain/pricing/askPriceAgain';
 import type { PricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { usePublishedPrice } from './usePublishedPrice';
 
-type Options = { listing: ListingRecord; upsellPassId?: string };
+type Options = { listing: BookedListing; upsellPassId?: string };
 
 const toNumber = (id?: string) => (id ? Number(id) : undefined);
 

@@ -8,11 +8,11 @@ import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
 
-type Options = { listing: ListingRecord; totalPrice: number; isReady: boolean; hasPassUpsell: boolean };
+type Options = { listing: BookedListing; totalPrice: number; isReady: boolean; hasPassUpsell: boolean };
 
 /** Reports, once its first price is known, the checkout that a guest is looking at. */
 export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell }: Options) {

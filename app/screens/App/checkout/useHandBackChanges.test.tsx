@@ -3,13 +3,13 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { useHandBackChanges } from './useHandBackChanges';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const plan = { hostPass: { id: '12' } } as UpsellPassInfo;
-const pool = { id: '9' } as ListingRecord;
+const pool = { id: '9' } as BookedListing;
 const TOWELS = { id: '5', title: 'Towels' };
 
 function Checkout() {
@@ -34,7 +34,7 @@ test('back from the checkout, the steps before it know what was changed there', 
     navigation.navigate('SelectPremiumAmenitiesScreen', params);
   });
   // Opened by a link meanwhile.
-  act(() => navigation.navigate('SelectGuestsScreen', { pool: { id: '4' } as ListingRecord, adults: 3 }));
+  act(() => navigation.navigate('SelectGuestsScreen', { pool: { id: '4' } as BookedListing, adults: 3 }));
   act(() => navigation.navigate('BookingDetailsScreen', { ...visit, adults: 2 }));
 
   act(() => {

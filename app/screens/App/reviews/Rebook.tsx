@@ -21,7 +21,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
-import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
+import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';

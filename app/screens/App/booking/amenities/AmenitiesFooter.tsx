@@ -8,7 +8,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
@@ -17,7 +17,7 @@ import { planAfterAmenities } from './planAfterAmenities';
 import { trackAmenities } from './trackAmenities';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   params: BookingFlowParams;
   bookingConfig: BookingConfig;
   /** With the guest's choice in `active`. Absent until they have loaded. */

@@ -9,7 +9,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { AmenitiesFooter } from './AmenitiesFooter';
@@ -19,7 +19,7 @@ import { SelectPremiumAmenitiesSkeleton } from './SelectPremiumAmenitiesSkeleton
 
 export const AMENITIES_TITLE = 'Add amenities';
 
-type Props = { listing: ListingRecord; params: BookingFlowParams };
+type Props = { listing: BookedListing; params: BookingFlowParams };
 
 export function AmenitiesStep({ listing, params }: Props) {
   const { guestPass, bookingId } = params;

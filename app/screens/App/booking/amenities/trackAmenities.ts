@@ -3,9 +3,9 @@ import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
-type Visit = { listing: ListingRecord; searchId: string; fromScreen?: string };
+type Visit = { listing: BookedListing; searchId: string; fromScreen?: string };
 
 export async function trackAmenities(
   chosen: readonly CheckoutAmenity[],

@@ -10,7 +10,8 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
@@ -31,7 +32,7 @@ export type DateTimeParams = BookingFlowParams & {
 };
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   params: DateTimeParams;
   chosen: DateTimeChoice;
   /** What an hour or a day costs, until times are chosen. */
@@ -39,8 +40,6 @@ type Props = {
   pricingLoading: boolean;
   retryPricing(): void;
 };
-
-const SHORTEST_HOURS = 1;
 
 /** What the chosen time costs, and the way on. */
 export function ScreenPricing({
@@ -95,7 +94,7 @@ export function ScreenPricing({
     fromScreen,
   });
 
-  const isTooShort = !isPartnershipListing && endTime - startTime < SHORTEST_HOURS;
+  const isTooShort = !isPartnershipListing && endTime - startTime < MIN_HOURS;
   const disabled = !selectedDate || !startTime || !endTime || isTooShort;
   const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
 

@@ -2,12 +2,12 @@ import { presets, Spacer } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, horizontalSpacing } from '@/components';
 import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
 import { DailyBookingNotice } from '@/domain/price-breakdown/DailyBookingNotice';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 
-type Props = { listing: ListingRecord; selectedDate?: string; startTime?: number | null };
+type Props = { listing: BookedListing; selectedDate?: string; startTime?: number | null };
 
 /** What to know before going on, above the price. */
 export function WaveHeader({ listing, selectedDate, startTime }: Props) {

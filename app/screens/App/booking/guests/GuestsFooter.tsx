@@ -12,7 +12,7 @@ import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
@@ -21,7 +21,7 @@ import { InstantNote } from './InstantNote';
 import { planAfterGuests } from './planAfterGuests';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   params: BookingFlowParams;
   counts: GuestCounts;
   /** The counts as the guest leaves them, which `counts` may still lag behind. */

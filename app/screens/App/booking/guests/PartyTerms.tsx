@@ -1,10 +1,10 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { listPartyTerms } from './listPartyTerms';
 
-type Props = { listing: ListingRecord; isPartnership?: boolean; hasPass: boolean };
+type Props = { listing: BookedListing; isPartnership?: boolean; hasPass: boolean };
 
 /** What the listing says of parties, so that nobody runs into a limit. */
 export function PartyTerms({ listing, isPartnership = false, hasPass }: Props) {

@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import type { IconName } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { childrenPolicy, petsPolicy } from '@/domain/listings/listingPolicies';
 
 type PartyTerm = { icon: IconName; text: string };
@@ -9,7 +9,7 @@ type PartyTerm = { icon: IconName; text: string };
 const countGuests = (count: number) => pluralize('guest', count, true);
 
 /** How many fit, by the listing's own way of counting. */
-export function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: ListingRecord) {
+export function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: BookedListing) {
   const counted = [guests_infants_allowed && 'infants', guests_pets_allowed && 'pets'].filter(Boolean);
   const included = counted.length > 0 ? `, ${counted.join(' and ')} included` : '';
   return `Up to ${countGuests(max_guests)}${included}.`;
@@ -17,7 +17,7 @@ export function describeRoom({ max_guests, guests_infants_allowed, guests_pets_a
 
 /** What a guest should know before they count their party. */
 export function listPartyTerms(
-  listing: ListingRecord,
+  listing: BookedListing,
   { isPartnership, hasPass }: { isPartnership: boolean; hasPass: boolean },
 ): PartyTerm[] {
   const { max_guests, instant_group_size, currentPoolPrice: price } = listing;

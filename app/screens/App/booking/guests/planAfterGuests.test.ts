@@ -1,5 +1,5 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { planAfterGuests } from './planAfterGuests';
 
 const WIFI = { id: '1', price_amount: 0, enable: true };
@@ -10,7 +10,7 @@ const visit = { selectedDate: '2031-07-05', startTime: 20, endTime: 24 };
 const party = { adults: 2, children: 1, infants: 0, pets: 0 };
 
 function plan(received: object, extras: object[], isReservation = false) {
-  const listing = { id: '9', enabled_premium_amenities: extras } as ListingRecord;
+  const listing = { id: '9', enabled_premium_amenities: extras } as BookedListing;
   return planAfterGuests({ ...visit, ...received } as BookingFlowParams, listing, party, isReservation);
 }
 

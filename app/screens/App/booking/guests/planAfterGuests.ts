@@ -1,13 +1,13 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
 /** With the party known: the step that comes next, and what it is handed. */
 export function planAfterGuests(
   received: BookingFlowParams,
-  listing: ListingRecord,
+  listing: BookedListing,
   counts: GuestCounts,
   isReservation: boolean,
 ) {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { Localization } from '@/core/localization/Localization';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import type { InquiryPrice } from './useInquiryPrice';
 
-type Props = { listing: ListingRecord; price: InquiryPrice };
+type Props = { listing: BookedListing; price: InquiryPrice };
 
 /** The space that the guest asks about, and what it costs. */
 export function InquiryListing({ listing, price: { unitPrice, subtotal } }: Props) {

@@ -5,12 +5,12 @@ import { getCheckoutId, getRole } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { InquiryPrice } from './useInquiryPrice';
 
-type Inquiry = { listing: ListingRecord; visit: BookingConfig; price: InquiryPrice; searchId: string };
+type Inquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; searchId: string };
 
 /** A guest has written to a host. */
 export async function trackInquiry(

@@ -1,12 +1,12 @@
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 
 /** What the listing costs an hour or a day and, once there are times, the visit. */
-export function useInquiryPrice(listing: ListingRecord, visit: BookingConfig) {
+export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
   const { pricing } = usePricingDetails({
     listingId: listing.id,
     ...getPricingDatetimeParams(visit, listing.time_zone),

@@ -12,13 +12,13 @@ import { showToast } from '@/core/toast/showToast';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { bookingInquiry } from './bookingInquiry';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { trackInquiry } from './trackInquiry';
 import type { InquiryPrice } from './useInquiryPrice';
 
-type Inquiry = { listing: ListingRecord; visit: BookingConfig; price: InquiryPrice; message: string };
+type Inquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; message: string };
 
 const FAILED = 'Your message did not go out. It is still here: please try again.';
 

@@ -9,7 +9,7 @@ import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
@@ -22,7 +22,7 @@ import { useTrialOffer } from './useTrialOffer';
 
 export const MEMBERSHIP_TITLE = 'Choose how to book';
 
-type Props = { listing: ListingRecord; params: BookingFlowParams };
+type Props = { listing: BookedListing; params: BookingFlowParams };
 
 export function MembershipStep({ listing, params }: Props) {
   const bookingConfig = toBookingConfig(params);

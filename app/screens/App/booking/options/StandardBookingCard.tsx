@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Button, moderateScale, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { Localization } from '@/core/localization/Localization';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { getStandardPrice } from './getStandardPrice';
 
-type Props = { listing: ListingRecord; guests: number; onPress(): void };
+type Props = { listing: BookedListing; guests: number; onPress(): void };
 
 /** A booking like any other, by the hour or the day. */
 export function StandardBookingCard({ listing, guests, onPress }: Props) {

@@ -1,5 +1,5 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { planAfterMembership } from './planAfterMembership';
 
@@ -11,7 +11,7 @@ const offer = { hostPass: { id: '7' } } as UpsellPassInfo;
 const plan = (extras: object[], check = instant, received: BookingFlowParams = {}) =>
   planAfterMembership(
     received,
-    { id: '9', enabled_premium_amenities: extras } as ListingRecord,
+    { id: '9', enabled_premium_amenities: extras } as BookedListing,
     offer,
     check,
   );

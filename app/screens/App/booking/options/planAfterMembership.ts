@@ -1,12 +1,12 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
 /** With or without a trial: the step that comes next, and what it is handed. */
 export function planAfterMembership(
   received: BookingFlowParams,
-  listing: ListingRecord,
+  listing: BookedListing,
   upsellPassInfo: UpsellPassInfo | undefined,
   check: { loading: boolean; isInstant: boolean },
 ) {

@@ -3,7 +3,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 import { isKept } from '@/domain/passes/passStates';
 
@@ -11,7 +11,7 @@ import { isKept } from '@/domain/passes/passStates';
  * The pass that the guest has for a listing, or has on trial. Asked for each time the screen comes to the front:
  * they may have bought one on the screens that it opened.
  */
-export function useHeldPass(listing: ListingRecord | undefined) {
+export function useHeldPass(listing: BookedListing | undefined) {
   const isInFront = useIsScreenFocused();
   const isSignedIn = useUserStore((state) => !!state.user);
   const { data, previousData, loading } = useQuery(guestPassesQuery, {

@@ -3,7 +3,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
 import {
   availableListingPassesFromQueryV2,
@@ -16,7 +16,7 @@ import { useHeldPass } from './useHeldPass';
 
 /** The pass that this booking can start, if any. One whose price is not known is not offered. */
 export function useTrialOffer(
-  listing: ListingRecord,
+  listing: BookedListing,
   { availablePasses, availablePassesV2, guestPass, upsellPassInfo }: BookingFlowParams,
   booking: BookingConfig,
 ) {

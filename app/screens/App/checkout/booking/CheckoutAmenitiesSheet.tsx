@@ -3,11 +3,11 @@ import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
-  listing: ListingRecord;
+  listing: BookedListing;
   /** Its amenities are the host's choice. */
   isSpecialOffer: boolean;
 };

@@ -4,13 +4,13 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { useDateSheetReports } from './useDateSheetReports';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
-  listing: ListingRecord;
+  listing: BookedListing;
 };
 
 /** Another day and time for the booking that is being paid. Nothing changes until the guest saves. */

@@ -6,12 +6,12 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import type { GuestCounts, GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
-  listing: ListingRecord;
+  listing: BookedListing;
 };
 
 /** Another party for the booking that is being paid. */

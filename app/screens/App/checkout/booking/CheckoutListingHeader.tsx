@@ -2,12 +2,12 @@ import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { HeaderWithAvatar, horizontalSpacing, moderateScale, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { formatListingType } from '@/domain/listings/formatListingType';
 import { RatingMark } from '@/domain/reviews/RatingMark';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   isSpecialOffer: boolean;
 };
 

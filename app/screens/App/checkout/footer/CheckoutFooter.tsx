@@ -7,7 +7,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
@@ -18,7 +18,7 @@ import { FooterTotal } from './FooterTotal';
 import { getFooterLabel } from './getFooterLabel';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   booking: ReturnType<typeof useBookListing>;
   price: CheckoutPrice;
   isSpecialOffer: boolean;

@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
@@ -14,7 +14,7 @@ import { SectionBand } from '@/screens/App/checkout/SectionBand';
 import { SelectMembershipSheet } from './SelectMembershipSheet';
 
 type Props = {
-  listing: ListingRecord;
+  listing: BookedListing;
   upsellPassInfo: UpsellPassInfo;
   /** The checkout's price, with the pass. */
   pricingSummaryWithUpsell: PricingSummaryResult;

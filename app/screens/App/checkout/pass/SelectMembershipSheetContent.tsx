@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Divider, horizontalSpacing, LagunexSvg } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
@@ -22,7 +22,7 @@ export type SelectMembershipSheetContentProps = {
   onSave(pass: HostPassV2): void;
   /** yyyy-MM-dd */
   checkoutDate: string;
-  listing: ListingRecord;
+  listing: BookedListing;
   hideFees?: boolean;
   onClose(): void;
 };

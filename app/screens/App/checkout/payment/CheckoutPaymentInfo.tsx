@@ -10,7 +10,7 @@ import { getCheckoutId } from '@/core/session/storedValues';
 import { useUserStore } from '@/core/stores/userStore';
 import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
@@ -29,7 +29,7 @@ import { useCheckoutPaymentMethod } from './useCheckoutPaymentMethod';
 import { useKlarnaOffer } from './useKlarnaOffer';
 
 export type CheckoutPaymentInfoProps = {
-  listing: ListingRecord;
+  listing: BookedListing;
   /** The guest's own, for this listing. */
   availablePass?: GuestPass;
   pricingSummary?: PricingSummaryResult;

@@ -1,8 +1,8 @@
 import { Text } from 'korvane';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 type Props = {
-  cancellationPolicy: Pick<NonNullable<ListingRecord['cancellation_policy']>, 'title' | 'hours'>;
+  cancellationPolicy: Pick<NonNullable<BookedListing['cancellation_policy']>, 'title' | 'hours'>;
   isPremium: boolean;
 };
 

@@ -6,7 +6,7 @@ import { PassPricingStatus } from '@/core/enums/passes';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { PassTerms } from './PassTerms';
@@ -14,7 +14,7 @@ import { PolicyRow } from './PolicyRow';
 import { RefundRow } from './RefundRow';
 
 export type CheckoutCancellationPolicyProps = {
-  listing: ListingRecord;
+  listing: BookedListing;
   isSpecialOffer: boolean;
   klarnaCancellationFee?: number | null;
   /** The pass that is sold with the booking. */

@@ -2,14 +2,14 @@ import { Text } from 'korvane';
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Popover, type PopoverHandle } from '@/components';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { CancellationText } from './CancellationText';
 import { CheckoutCancellationPolicyInfo } from './CheckoutCancellationPolicyInfo';
 import { PolicyRow } from './PolicyRow';
 
 type Props = {
   sentence: string;
-  cancellationPolicy: ListingRecord['cancellation_policy'];
+  cancellationPolicy: BookedListing['cancellation_policy'];
   isPremium: boolean;
 };
 

@@ -2,11 +2,11 @@ import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { RatingMark } from '@/domain/reviews/RatingMark';
 
 /** The space that a pass is good for. */
-export function AppliesCard({ listing }: { listing: ListingRecord }) {
+export function AppliesCard({ listing }: { listing: BookedListing }) {
   const { title, images, rating, reviewsCount, user } = listing;
   const cover = findCover(images)?.url;
 

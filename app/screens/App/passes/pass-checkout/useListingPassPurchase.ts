@@ -7,7 +7,7 @@ import { showError } from '@/core/toast/showError';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -16,7 +16,7 @@ import { findPriceNews } from './findPriceNews';
 import { sendPassPurchase } from './sendPassPurchase';
 
 type Options = {
-  listing: ListingRecord;
+  listing: BookedListing;
   pass: ListingPass;
   lfl?: string;
   paymentMethod?: CheckoutPaymentMethod;
