@@ -6,7 +6,7 @@ import { monitoring } from '@/platform/monitoring';
 /** Every request waits for the position, the one that opens the first screen too. */
 const LONGEST_WAIT_MS = 2000;
 
-const NOWHERE = { 'x-geo-lat': null, 'x-geo-long': null };
+const NOWHERE: UserLocation = { 'x-geo-lat': null, 'x-geo-long': null };
 
 let waiting: Promise<void> | undefined;
 
@@ -16,7 +16,7 @@ export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
     waiting ??= askDevice();
     await waiting;
   }
-  const { error, ...position } = appStore.getState().userLocation ?? (NOWHERE as UserLocation);
+  const { error, ...position } = appStore.getState().userLocation ?? NOWHERE;
   return position;
 }
 

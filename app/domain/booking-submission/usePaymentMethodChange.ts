@@ -9,10 +9,10 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
 
-function keepMethod(method?: unknown) {
+function keepMethod(method?: CheckoutPaymentMethod) {
   if (!method) return;
   const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
-  setPaymentMethod(method as CheckoutPaymentMethod);
+  setPaymentMethod(method);
   // Whoever confirms a card or a wallet wants to pay with that.
   setIsUsingKlarna(false);
 }

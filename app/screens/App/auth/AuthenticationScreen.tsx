@@ -36,15 +36,15 @@ const stepOptions = {
   contentStyle: { backgroundColor: colors.white },
 };
 
-const STEPS_WITH_ACCOUNT: StepName[] = ['EnterMobile', 'CompleteProfile', 'WelcomeScreen', 'Permissions'];
+const STEPS_WITH_ACCOUNT: readonly StepName[] = ['EnterMobile', 'CompleteProfile', 'WelcomeScreen', 'Permissions'];
 
 /**
  * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
  * without a user. Each has its own way on.
  */
 function hasNoWayBack() {
-  const step = whereabouts.signInSteps().at(-1) as StepName;
-  const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.includes(step);
+  const current = whereabouts.signInSteps().at(-1);
+  const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.some((step) => step === current);
   return isNewSession || useAuthStore.getState().handlingUser;
 }
 

@@ -7,6 +7,7 @@ import { ReservationDetailsDeclineMessage } from './decline-changes/ReservationD
 import { ReservationDetailsDeclineOther } from './decline-changes/ReservationDetailsDeclineOther';
 import { ReservationGuide } from './guide/ReservationGuide';
 import { ReservationDetailsProvider } from './ReservationDetailsProvider';
+import type { ServiceInfo } from '@/screens/App/reservations/services/readFirstName';
 import type { ReservationRoutes } from './ReservationRoutes';
 import { useLifeguardOffer } from './useLifeguardOffer';
 import { NO_REQUESTS, type VisitRequests } from './VisitRequests';
@@ -24,7 +25,7 @@ declare module '@/core/navigation/routes' {
       /** Called when the person goes back from here. */
       onBack?: () => void;
       bookedLifeguardOrMonitor?: boolean;
-      lifeguardOrMonitorServiceData?: unknown;
+      lifeguardOrMonitorServiceData?: ServiceInfo;
     };
   }
 }

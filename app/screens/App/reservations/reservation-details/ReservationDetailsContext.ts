@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { ServiceInfo } from '@/screens/App/reservations/services/readFirstName';
 
 export type ReservationDetailsValue = {
   /** The viewer acts as the listing's host. */
@@ -17,8 +18,8 @@ export type ReservationDetailsValue = {
   reservation?: Reservation;
   setReservation(reservation?: Reservation): void;
   setReservationChanged(changed: boolean): void;
-  lifeguardOrMonitorServiceData?: unknown;
-  setLifeguardOrMonitorServiceData(data: unknown): void;
+  lifeguardOrMonitorServiceData?: ServiceInfo;
+  setLifeguardOrMonitorServiceData(info?: ServiceInfo): void;
   bookedLifeguardOrMonitor: boolean;
   setBookedLifeguardOrMonitor(isBooked: boolean): void;
 };

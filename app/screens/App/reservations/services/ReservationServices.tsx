@@ -8,7 +8,6 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 import {
   checkLifeguardAvailability,
   checkMonitorAvailability,
-  type ServiceAvailability,
 } from '@/domain/reservations/serviceDocuments';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
@@ -76,7 +75,7 @@ function useService(reservation: Reservation, record: Reservation['lifeguard']) 
   const hasBegun = readSql(reservation.start_datetime_utc) < Date.now();
   const info: ServiceInfo | undefined = record
     ? { service: { providerFirstName: record.provider_name?.split(' ')[0] } }
-    : (lifeguardOrMonitorServiceData as ServiceAvailability | undefined);
+    : lifeguardOrMonitorServiceData;
 
   return {
     isBooked,
