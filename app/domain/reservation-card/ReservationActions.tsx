@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -10,8 +10,6 @@ import { ActionButton } from './ActionButton';
 import { ButtonRow } from './ButtonRow';
 import { checkIn, chooseActions, type ReservationAction, reviewChanges } from './chooseActions';
 import { openReservation } from './openReservation';
-
-const MAY_BE_RATED: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 type Props = { reservation: ReservationForCard; showCheckIn: boolean; isPartnership: boolean };
 
@@ -21,8 +19,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
   const { id, status, poolPrivate, swimmer_review, booking_update_request } = reservation;
   const actions = chooseActions({
     status,
-    isRatingDue:
-      MAY_BE_RATED.includes(status) && !swimmer_review && getLiveReservationStatus(reservation).didEnd,
+    isRatingDue: STAYS.includes(status) && !swimmer_review && getLiveReservationStatus(reservation).didEnd,
     hasChangeRequest: !!booking_update_request?.requested_by.id,
     showCheckIn,
     isPartnership,

@@ -1,4 +1,4 @@
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import type { Reservation } from './reservationDetails';
 
 type Refunded = { cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null };
@@ -17,8 +17,6 @@ export function readRefund({ cancelRefund }: Refunded) {
   const wasIssued = total > 0 && total > deposit;
   return { card, credits, klarna, klarnaFees, deposit, total, wasIssued };
 }
-
-const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 /**
  * Whether the host has given it back. A cancelled booking has a record of its money in any case, a stay only then: of

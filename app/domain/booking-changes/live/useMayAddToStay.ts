@@ -1,6 +1,6 @@
 import { useUserStore } from '@/core/stores/userStore';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { HelperService } from '@/domain/bookings/HelperService';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import {
   getLiveReservationStatus,
   type TimedReservation,
@@ -11,8 +11,6 @@ type Stay = TimedReservation &
     user: { id: string };
     booking_special_offer?: { id: string } | null;
   };
-
-const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 
 /** Whether the signed-in user can have more time or more people at once: on their own stay, until it ends. */
 export function useMayAddToStay(stay: Stay) {

@@ -11,6 +11,7 @@ import { readSql } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CANCELLED } from '@/domain/bookings/statusGroups';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
 import { formatVisit } from './formatVisit';
@@ -45,13 +46,6 @@ const UNITS = {
   minute: millisecondsInMinute,
   second: millisecondsInSecond,
 };
-
-const CANCELLED: readonly number[] = [
-  BookingStatuses.Cancelled,
-  BookingStatuses.CancelledAdmin,
-  BookingStatuses.CancelledAdminHost,
-  BookingStatuses.CancelledAdminGuest,
-];
 
 const DEFAULT_HOURS_TO_ANSWER = 24;
 

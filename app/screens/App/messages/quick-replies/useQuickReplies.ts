@@ -3,7 +3,7 @@ import type { SheetHandle } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { userStore } from '@/core/stores/userStore';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import {
   type ListingMessageTemplate,
   listingMessageTemplatesForChatQuery,
@@ -30,8 +30,7 @@ export function useQuickReplies({ booking, otherParticipant }: Options) {
   const [isOpen, setIsOpen] = useState(false);
   const listing = booking?.poolPrivate;
   const listingId = listing?.id;
-  const isBooked =
-    booking?.status === BookingStatuses.Confirmed || booking?.status === BookingStatuses.Completed;
+  const isBooked = !!booking && STAYS.includes(booking.status);
 
   const { data, loading, error, reload } = useQuery(listingMessageTemplatesForChatQuery, {
     variables: { input: { listingId: Number(listingId) } },

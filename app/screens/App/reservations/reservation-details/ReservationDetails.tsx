@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import type { ServiceInfo } from '@/screens/App/reservations/services/readFirstName';
 import { Details } from './Details';
 import { ReservationDetailsDeclineChanges } from './decline-changes/ReservationDetailsDeclineChanges';
 import { ReservationDetailsDeclineMessage } from './decline-changes/ReservationDetailsDeclineMessage';
 import { ReservationDetailsDeclineOther } from './decline-changes/ReservationDetailsDeclineOther';
 import { ReservationGuide } from './guide/ReservationGuide';
 import { ReservationDetailsProvider } from './ReservationDetailsProvider';
-import type { ServiceInfo } from '@/screens/App/reservations/services/readFirstName';
 import type { ReservationRoutes } from './ReservationRoutes';
 import { useLifeguardOffer } from './useLifeguardOffer';
 import { NO_REQUESTS, type VisitRequests } from './VisitRequests';

@@ -2,6 +2,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -20,7 +21,6 @@ type Planned = Pick<
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
-const STAYS: readonly number[] = [BookingStatuses.Confirmed, BookingStatuses.Completed];
 const AHEAD: readonly number[] = [
   BookingStatuses.Pending,
   BookingStatuses.Approved,

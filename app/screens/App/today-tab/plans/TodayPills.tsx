@@ -5,7 +5,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CANCELLED } from '@/domain/bookings/statusGroups';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import {
   ReservationStatusPills,
@@ -17,12 +17,6 @@ import { TodayNoPlans } from './TodayNoPlans';
 
 const NEUTRAL_TITLE = 'Your bookings';
 const TABS = ['today', 'upcoming', 'past'] as const;
-const CANCELLED = [
-  BookingStatuses.Cancelled,
-  BookingStatuses.CancelledAdmin,
-  BookingStatuses.CancelledAdminHost,
-  BookingStatuses.CancelledAdminGuest,
-];
 
 function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
   if (tab === 'past') {
