@@ -1,3 +1,4 @@
+import { toClockText } from './time/clockTimes';
 import { getGhostUserStatus, setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { getStoredRegion } from '@/core/localization/getStoredRegion';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -7,7 +8,6 @@ import { searchStore } from '@/core/stores/searchStore';
 import { device } from '@/platform/device';
 import { getCardImage } from './getCardImage';
 import { formGuestText } from './text/getGuestsText';
-import { convertDecimalToTime } from './time/clockTimes';
 import { getAvatar } from './user/getAvatar';
 
 /** Loose functions under one name. It loads them all, so the first screen imports the one it needs by path. */
@@ -29,5 +29,5 @@ export const Helpers = {
   /** The place of the guest's last search. */
   getSearchedAddress: async () => searchStore.getState().cachedLocation?.address,
   /** Decimal hours as a booking's `from` and `to` carry them: 9.5 gives "09:30". */
-  getTime: (hours: number) => convertDecimalToTime(hours, 'HH:mm'),
+  getTime: toClockText,
 };

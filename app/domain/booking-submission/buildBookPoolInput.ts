@@ -1,11 +1,10 @@
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { toClockText } from '@/components/utils/time/clockTimes';
 import type { BookPoolInput } from '@/core/graphql/generated';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import type { Submission } from './Submission';
 
 const toNumber = (id?: string | number | null) => (id ? Number(id) : undefined);
-const toClock = (hours = 0) => convertDecimalToTime(hours, 'HH:mm');
 
 export function buildBookPoolInput(submission: Submission, searchAddress: string): BookPoolInput {
   const { listing, choices, bookingId, upsellPassId, surveyResponse, lfl } = submission;
@@ -19,8 +18,8 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
   return {
     pool_id: Number.parseInt(listing.id, 10),
     date: bookingConfig.selectedDate ?? '',
-    from: toClock(bookingConfig.startTime),
-    to: toClock(bookingConfig.endTime),
+    from: toClockText(bookingConfig.startTime ?? 0),
+    to: toClockText(bookingConfig.endTime ?? 0),
     adult_guests: bookingConfig.adults,
     children_guests: bookingConfig.children,
     infant_guests: bookingConfig.infants,

@@ -1,11 +1,9 @@
-import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 
 export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
-
-const hourOf = (time: string) => convertTimeToDecimal(time, 'HH:mm');
 
 /** How much of a visit lies within the days and hours of a pass, before the server is asked what the pass pays for. */
 export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): number {
@@ -19,7 +17,7 @@ export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): nu
     if (!isEligible || blackoutDays?.includes(selectedDate)) return 0;
   }
   const [window] = availableTimes ?? [];
-  const from = window ? Math.max(startTime, hourOf(window.from)) : startTime;
-  const to = window ? Math.min(endTime, hourOf(window.to) || 24) : endTime;
+  const from = window ? Math.max(startTime, readClockText(window.from)) : startTime;
+  const to = window ? Math.min(endTime, readClockText(window.to) || 24) : endTime;
   return Math.max(0, Math.min(to - from, (maxDurationMinutes ?? Infinity) / 60));
 }

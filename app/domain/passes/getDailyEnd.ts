@@ -1,4 +1,4 @@
-import { convertNumberToTimeString, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText, writeShortHour } from '@/components/utils/time/clockTimes';
 import type { HostPassV2 } from './passFragments';
 
 /** The latest closing time that a host can choose stands for midnight. */
@@ -8,7 +8,7 @@ export const MIDNIGHT = '12am';
 
 /** When the pass's day is over: "8pm", "7:15pm". */
 export function getDailyEnd({ availableTimes: [window] }: Pick<HostPassV2, 'availableTimes'>): string {
-  const hours = convertTimeToDecimal(window?.to, 'HH:mm');
+  const hours = readClockText(window?.to);
   if (!hours || hours >= LAST_MINUTE) return MIDNIGHT;
-  return convertNumberToTimeString(hours, { format: Number.isInteger(hours) ? 'haaa' : 'h:mmaaa' }) ?? '';
+  return writeShortHour(hours);
 }

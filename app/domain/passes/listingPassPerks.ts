@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { convertNumberToTimeString, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText, writeShortHour } from '@/components/utils/time/clockTimes';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { getDailyEnd, MIDNIGHT } from './getDailyEnd';
 import type { ListingPass } from './listingPassesQueries';
@@ -8,9 +8,9 @@ import { getPassTagline } from './passKindRules';
 import { wordForSpace } from './wordForSpace';
 
 function timesText(pass: ListingPass, [before, between]: [string, string]) {
-  const hours = convertTimeToDecimal(pass.availableTimes[0]?.from, 'HH:mm');
+  const hours = readClockText(pass.availableTimes[0]?.from);
   // Nothing for midnight, which is no opening time worth naming.
-  const from = convertNumberToTimeString(hours, { format: Number.isInteger(hours) ? 'haaa' : 'h:mmaaa' });
+  const from = hours && writeShortHour(hours);
   const to = getDailyEnd(pass);
   if (from) return `${before} ${from} ${between} ${to}`;
   return to === MIDNIGHT ? 'any time' : `before ${to}`;

@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText, writeHour, writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { Days } from '@/core/enums/availability';
 import { AllDays, shortDayName } from './AllDays';
 
@@ -25,20 +25,13 @@ export function textForDays(days?: readonly Days[] | null) {
   return `All days (except ${missing.map(shortDayName).join(', ')})`;
 }
 
-function writeWindow({ from, to }: TimeWindow, formatFor: (hours: number) => string) {
-  return [from, to]
-    .map((time) => convertTimeToDecimal(time, 'HH:mm'))
-    .map((hours) => convertDecimalToTime(hours, formatFor(hours)))
-    .join(' - ');
-}
-
 /** "Between 6:00 AM - 11:30 AM" */
 export const textForHours = (window?: TimeWindow | null) =>
-  window ? `Between ${writeWindow(window, () => 'h:mm a')}` : undefined;
+  window ? `Between ${writeTimeSpan(readClockText(window.from), readClockText(window.to))}` : undefined;
 
 /** "6 AM - 11:30 AM" */
 export const shortTextForHours = (window?: TimeWindow | null) =>
-  window ? writeWindow(window, (hours) => (Number.isInteger(hours) ? 'h a' : 'h:mm a')) : undefined;
+  window ? [window.from, window.to].map((time) => writeHour(readClockText(time))).join(' - ') : undefined;
 
 /** How much of one visit a pass pays for. */
 export const textForVisit = (maxDurationMinutes?: number | null) =>

@@ -10,8 +10,6 @@ import type { UserReview } from './reviewQueries';
 
 const STARS = [1, 2, 3, 4, 5];
 
-const formatDay = (text: string) => writeInstant(text, 'July 04, 2024');
-
 /** A skeleton where there is no review yet. */
 export function ProfileReviewRow({ review }: { review: UserReview | null }) {
   if (!review) {
@@ -37,7 +35,7 @@ export function ProfileReviewRow({ review }: { review: UserReview | null }) {
           {commentedBy?.formatted_name}
         </Text>
         <Text preset="caption" color="secondary">
-          {created_at && formatDay(created_at)}
+          {created_at && writeInstant(created_at, 'July 04, 2024')}
         </Text>
       </View>
       <Text preset="subheadline" color="secondary">

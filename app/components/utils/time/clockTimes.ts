@@ -76,6 +76,20 @@ export function convertDecimalToTime(hours: number, format: string = DateTimeFor
   return writeClock(Math.round(hours * 60) * millisecondsInMinute, format);
 }
 
+/** "9 AM", "9:30 AM" */
+export const writeHour = (hours: number) =>
+  convertDecimalToTime(hours, Number.isInteger(hours) ? 'h a' : 'h:mm a');
+
+/** "9am", "9:30am" */
+export const writeShortHour = (hours: number) =>
+  convertDecimalToTime(hours, Number.isInteger(hours) ? 'haaa' : 'h:mmaaa');
+
+/** "09:30" of the server gives 9.5. NaN for an unreadable text. */
+export const readClockText = (text: TimeText) => convertTimeToDecimal(text, 'HH:mm');
+
+/** 9.5 gives "09:30" for the server. */
+export const toClockText = (hours: number) => convertDecimalToTime(hours, 'HH:mm');
+
 /** "9:30 AM - 1:00 PM" */
-export const formatTimeSpan = (start: number, end: number) =>
+export const writeTimeSpan = (start: number, end: number) =>
   `${convertDecimalToTime(start)} - ${convertDecimalToTime(end)}`;

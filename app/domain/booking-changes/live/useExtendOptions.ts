@@ -1,13 +1,12 @@
-import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { useQuery } from '@/core/graphql/hooks';
 import { dayBookingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
-import { ReservationService } from '@/domain/bookings/ReservationService';
 import type { ChangedReservation } from './ChangedReservation';
 import { readExtendOptions } from './readExtendOptions';
 
 /** By how many minutes a booking can go on, as far as the server has told. */
 export function useExtendOptions(reservation: ChangedReservation) {
-  const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
+  const day = toDayInZone(reservation.start_datetime_utc, reservation.poolPrivate.time_zone);
   const { data, loading, reload } = useQuery(dayBookingAvailabilityDetail, {
     variables: { input: { bookingId: reservation.id, day } },
     // What held a moment ago keeps the card as it was. A press asks again.

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { EditTab, type SheetHandle } from '@/components';
-import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { readSql } from '@/components/utils/time/readTime';
 import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
@@ -14,7 +14,7 @@ import { trackEdit } from './trackEdit';
 
 const describe = ({ selectedDate, startTime = 0, endTime = 0 }: TimeEdits) => [
   writeTranslatedDay(selectedDate, 'Jul 4, 2024'),
-  formatTimeSpan(startTime, endTime),
+  writeTimeSpan(startTime, endTime),
 ];
 
 /** Whether somebody who is asked for another time may name one of their own instead. */

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, SkeletonLoader } from '@/components';
-import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText } from '@/components/utils/time/clockTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
@@ -35,8 +35,8 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
   const clock = (instant: string) => writeInstant(instant, '09:05', listingTz);
   const ranges = mergeTimeSlots(data).map(({ start, end }) => ({
     words: `${clock(start)} - ${clock(end)}`,
-    start: convertTimeToDecimal(clock(start), 'HH:mm'),
-    end: convertTimeToDecimal(clock(end), 'HH:mm') || MIDNIGHT,
+    start: readClockText(clock(start)),
+    end: readClockText(clock(end)) || MIDNIGHT,
   }));
 
   return (

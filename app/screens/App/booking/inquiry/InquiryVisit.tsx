@@ -2,7 +2,7 @@ import { Card } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { EditTab, useAppNavigation } from '@/components';
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
-import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -14,7 +14,7 @@ export function InquiryVisit({ listing, visit }: Props) {
   const navigation = useAppNavigation();
   const { selectedDate, startTime, endTime } = visit;
   const edit = { ...visit, pool: listing, poolDetails: listing, fromScreen: 'ContactHost', isEdit: true };
-  const times = startTime && endTime ? formatTimeSpan(startTime, endTime) : 'Any time';
+  const times = startTime && endTime ? writeTimeSpan(startTime, endTime) : 'Any time';
 
   return (
     <Card style={styles.card}>

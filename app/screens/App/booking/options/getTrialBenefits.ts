@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
 import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -28,7 +28,7 @@ function getRhythm(hours: number, isForMornings: boolean) {
 
 function getSessions({ availableTimes: [window] }: OfferedPass, isForMornings: boolean) {
   if (isForMornings) return 'Morning';
-  return window && convertTimeToDecimal(window.from, 'HH:mm') >= NOON ? 'Afternoon' : 'All day';
+  return window && readClockText(window.from) >= NOON ? 'Afternoon' : 'All day';
 }
 
 /** Why a guest may want the pass. */

@@ -1,4 +1,4 @@
-import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -8,10 +8,11 @@ type Pass = Pick<HostPassV2, 'hoursPerMonth' | 'eligibleDays' | 'availableTimes'
 function isGoodFor(pass: Pass, { selectedDate, startTime = 0, endTime = 0 }: Partial<BookingConfig>) {
   if (!selectedDate) return true;
   const day = writeDay(selectedDate, 'Thursday').toUpperCase();
-  const hourOf = (time: string) => convertTimeToDecimal(time, 'HH:mm');
   return (
     pass.eligibleDays.some((eligible) => eligible === day) &&
-    pass.availableTimes.some(({ from, to }) => hourOf(from) <= startTime && endTime <= (hourOf(to) || 24))
+    pass.availableTimes.some(
+      ({ from, to }) => readClockText(from) <= startTime && endTime <= (readClockText(to) || 24),
+    )
   );
 }
 

@@ -3,7 +3,7 @@ import pluralize from 'pluralize';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditTab, horizontalSpacing, type SheetHandle } from '@/components';
-import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -72,7 +72,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
           noBorder
           title={writeDay(selectedDate, 'Jul 4, 2024')}
           ctaTitle="Edit"
-          subtitle={formatTimeSpan(startTime, endTime)}
+          subtitle={writeTimeSpan(startTime, endTime)}
           onPress={isFixed ? null : edit('date', dateSheet)}
         />
         {longBookingPricing && (

@@ -1,7 +1,7 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -45,7 +45,7 @@ export function FooterTotal({ listing, price }: Props) {
       <View style={styles.words}>
         <Text weight="bold">Total</Text>
         <Text preset="caption" color="secondary">
-          {`${writeDay(selectedDate, 'Thu, Jul 4')}, ${formatTimeSpan(startTime, endTime)}`}
+          {`${writeDay(selectedDate, 'Thu, Jul 4')}, ${writeTimeSpan(startTime, endTime)}`}
         </Text>
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">

@@ -1,6 +1,6 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { writeDay, writeForRegion } from '@/components/utils/time/writeTime';
-import { getDateAndOffset, readDay } from '@/domain/search/searchDates';
+import { getDateAndOffset } from '@/domain/search/searchDates';
 import { daysFrom, isDay, type SearchDays } from './searchDays';
 
 /** How far a range reaches from its middle. */
@@ -17,8 +17,8 @@ export function getDateString(days: SearchDays, today: string) {
   if (!isDay(date)) return undefined;
 
   const reach = getReach(days);
-  if (reach !== undefined) return `${writeDay(readDay(date), 'Jul 4')} ±${reach}`;
-  return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? writeDay(readDay(date), 'July 04, 2024');
+  if (reach !== undefined) return `${writeDay(date, 'Jul 4')} ±${reach}`;
+  return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? writeDay(date, 'July 04, 2024');
 }
 
 /** Whether the search has a day that only a calendar offers. */

@@ -9,8 +9,6 @@ export type Visit = {
   endTime?: number | null;
 };
 
-const formatDay = (date: string) => writeTranslatedDay(date, 'Thursday, July 4');
-
 function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
   const times = [startTime, endTime].flatMap((hours) => (hours == null ? [] : convertDecimalToTime(hours)));
   return times.join(' to ');
@@ -20,4 +18,6 @@ const NON_BREAKING_SPACE = '\u00a0';
 
 /** "Saturday, July 4 • 1:30 PM to 3:30 PM", on two lines where it does not fit on one. */
 export const formatVisit = ({ date, ...hours }: Visit) =>
-  [formatDay(date), formatHours(hours).replaceAll(' ', NON_BREAKING_SPACE)].filter(Boolean).join(' • ');
+  [writeTranslatedDay(date, 'Thursday, July 4'), formatHours(hours).replaceAll(' ', NON_BREAKING_SPACE)]
+    .filter(Boolean)
+    .join(' • ');

@@ -3,7 +3,7 @@ import pluralize from 'pluralize';
 import { EditTab } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
-import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
@@ -37,7 +37,7 @@ export function OfferRows({
       <EditTab
         noBorder
         title={hasTimes ? writeTranslatedDay(selectedDate, 'Thursday, July 4') : 'Day and time'}
-        subtitle={hasTimes ? formatTimeSpan(startTime, endTime) : 'Not chosen yet'}
+        subtitle={hasTimes ? writeTimeSpan(startTime, endTime) : 'Not chosen yet'}
         ctaTitle={hasTimes ? 'Change' : 'Choose'}
         onPress={onPressDate}
       >

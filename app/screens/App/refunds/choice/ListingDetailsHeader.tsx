@@ -3,7 +3,7 @@ import { colors, presets, radius, Text, Touchable, type TouchableProps } from 'k
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { writeHour } from '@/components/utils/time/clockTimes';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type BookingInfo, bookingCardHelpers, type ListingInfo } from './bookingCardHelpers';
@@ -72,8 +72,6 @@ function describeGuests({ guests }: BookingInfo) {
   const count = Object.values(guests).reduce((sum, each) => sum + each, 0);
   return count > 0 ? pluralize('guest', count, true) : '';
 }
-
-const writeHour = (hours: number) => convertDecimalToTime(hours, Number.isInteger(hours) ? 'h a' : 'h:mm a');
 
 function describe({
   listingInfo,

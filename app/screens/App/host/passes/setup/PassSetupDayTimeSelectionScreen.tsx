@@ -2,7 +2,7 @@ import type { SliderRange } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { MessageCard } from '@/components/MessageCard';
-import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { readClockText, toClockText } from '@/components/utils/time/clockTimes';
 import type { Days } from '@/core/enums/availability';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
@@ -19,7 +19,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const CLOCK = 'HH:mm';
 const MIDNIGHT = 24;
 
 /** A stored pass may lack days that its type has come to require. */
@@ -35,8 +34,8 @@ function getFirstTime(pass: HostPassV2 | undefined, config: PassDefaults): Slide
   const [span] = pass?.availableTimes ?? [];
   if (!span) return [minAvailableTime, maxAvailableTime];
   const within = (hour: number) => Math.min(Math.max(hour, minAvailableTime), maxAvailableTime);
-  const to = convertTimeToDecimal(span.to, CLOCK) || MIDNIGHT;
-  return [within(convertTimeToDecimal(span.from, CLOCK)), within(to)];
+  const to = readClockText(span.to) || MIDNIGHT;
+  return [within(readClockText(span.from)), within(to)];
 }
 
 function DayAndTime({ params, pass }: PassStepProps) {
@@ -51,7 +50,7 @@ function DayAndTime({ params, pass }: PassStepProps) {
       params={params}
       step={PassSetupStep.DayAndTime}
       fields={() => ({
-        availableTimes: [{ from: convertDecimalToTime(from, CLOCK), to: convertDecimalToTime(to, CLOCK) }],
+        availableTimes: [{ from: toClockText(from), to: toClockText(to) }],
         eligibleDays: days,
       })}
       saveDisabled={to - from < config.minSelectedAvailableHours}

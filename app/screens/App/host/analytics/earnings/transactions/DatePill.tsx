@@ -3,7 +3,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DatePickerModal, type DatePickerModalProps } from '@/components';
-import { formatDay } from './formatDay';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 type Props = Omit<DatePickerModalProps, 'open' | 'onCancel'> & {
   prefix: string;
@@ -27,7 +27,7 @@ export function DatePill({ prefix, today, onOpen, onConfirm, ...picker }: Props)
     <>
       <Touchable aria-expanded={isOpen} drawnHeight={HEIGHT} onPress={open} style={styles.pill}>
         <Text preset="subheadline-small" weight="semibold">
-          {prefix} {isSameDay(picker.date, today) ? 'Today' : formatDay(picker.date)}
+          {prefix} {isSameDay(picker.date, today) ? 'Today' : writeDay(picker.date, 'Jul 4, 2024')}
         </Text>
       </Touchable>
       <DatePickerModal {...picker} open={isOpen} onConfirm={confirm} onCancel={() => setIsOpen(false)} />

@@ -2,8 +2,8 @@ import { isValid, parseISO } from 'date-fns';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, UserAvatar } from '@/components';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
-import { formatDay } from './formatDay';
 import { TransactionSkeleton } from './TransactionSkeleton';
 import type { Transaction } from './transactionDocuments';
 
@@ -37,7 +37,9 @@ export function TransactionCard({ trx, loading = false }: Props) {
       <View style={styles.payout}>
         <Text weight="bold">{amount ? formatCurrency(amount) : UNKNOWN}</Text>
         <Text preset="subheadline-small" color="secondary">
-          {isValid(payout) ? `${paid_out_at ? 'Paid' : 'Payout'} ${formatDay(payout)}` : UNKNOWN}
+          {isValid(payout)
+            ? `${paid_out_at ? 'Paid' : 'Payout'} ${writeDay(payout, 'Jul 4, 2024')}`
+            : UNKNOWN}
         </Text>
         {!!booking_id && (
           <Text preset="caption" color="secondary">

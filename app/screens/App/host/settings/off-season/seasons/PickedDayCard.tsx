@@ -11,8 +11,6 @@ import { SeasonTile } from './SeasonTile';
 import { SeasonTips } from './SeasonTips';
 import { SEASON_DETAILS } from './seasonDetails';
 
-const write = (date: string) => writeDay(date, 'Jul 4');
-
 /** What the season of the chosen day is like. A press gives advice for it. */
 export function PickedDayCard({ startDate, selectedDate }: { startDate?: string; selectedDate: string }) {
   const sheet = useRef<SheetHandle>(null);
@@ -22,7 +20,9 @@ export function PickedDayCard({ startDate, selectedDate }: { startDate?: string;
   return (
     <>
       <SeasonCard
-        caption={[startDate, selectedDate].flatMap((date) => (date ? write(date) : [])).join(' - ')}
+        caption={[startDate, selectedDate]
+          .flatMap((date) => (date ? writeDay(date, 'Jul 4') : []))
+          .join(' - ')}
         title={`You selected a ${info.label} date`}
         right={<SeasonTile season={season} />}
         onPress={() => sheet.current?.present()}
