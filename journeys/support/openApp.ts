@@ -5,8 +5,6 @@ import type { DemoPerson } from '../../sandbox/demoAccounts';
 import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
-import { fillStorage } from './fillStorage';
-import { lengthenPatience } from './lengthenPatience';
 import { SharedClock } from './SharedClock';
 import { skipGreeting } from './skipGreeting';
 
@@ -140,4 +138,29 @@ function fromGlobalSetup(name: string) {
   const value = process.env[name];
   if (!value) throw new Error('The app can be opened only from a test under journeys/.');
   return value;
+}
+
+/**
+ * Runs in the page, so it can use nothing from outside itself. Gives the phone what it holds at its first start.
+ * Playwright would do it from a second page in a window of its own.
+ */
+function fillStorage(entries: [key: string, value: string][]) {
+  const BEGUN = 'journey.begun';
+  if (window !== window.top || sessionStorage.getItem(BEGUN)) return;
+  sessionStorage.setItem(BEGUN, 'yes');
+  for (const [key, value] of entries) localStorage.setItem(key, value);
+}
+
+/**
+ * Runs in the page, so it can use nothing from outside itself. The app gives a request up after 10 or 20 seconds, and
+ * a busy machine may need that for a sound one. What waits for 30 seconds follows the journey's clock.
+ */
+function lengthenPatience() {
+  const page: Window = window;
+  const lengthen =
+    (real: Window['setTimeout']): Window['setTimeout'] =>
+    (handler, ms = 0, ...args) =>
+      real(handler, ms >= 10_000 && ms < 29_000 ? 29_000 : ms, ...args);
+  page.setTimeout = lengthen(page.setTimeout.bind(page));
+  page.setInterval = lengthen(page.setInterval.bind(page));
 }

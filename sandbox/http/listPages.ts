@@ -1,13 +1,20 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Context, refuse } from '../context';
 import { countries } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { type FavoriteList, favoriteListsOf, listingsIn, shareAddress } from '../favorites/favoriteLists';
-import { findByJoinCode, joinList } from '../favorites/joinList';
+import {
+  type FavoriteList,
+  favoriteListsOf,
+  isMember,
+  listingsIn,
+  shareAddress,
+} from '../favorites/favoriteLists';
 import type { Marketplace } from '../marketplace';
 import type { Newcomer } from '../referrals/joinByReferral';
+import { findAccount, joinByReferral } from '../referrals/joinByReferral';
 import { requireMethod } from './exchange';
 import { answerInvitation, giftFor, INVITATION_STYLE, writeForm, writeSteps } from './invitationForm';
 import { drawFace, drawParty, nameOf, PARTY_STYLE } from './party';
@@ -145,4 +152,16 @@ function welcome(user: User, list: FavoriteList, wasIn: boolean, world: World): 
       <h2>“${escapeHtml(list.name)}” is waiting in the app</h2>
       ${writeSteps(user, 'The list is under “For You”. Tap the heart of whatever you want to add.')}`,
   };
+}
+
+const findByJoinCode = (world: World, code: string): FavoriteList | undefined =>
+  favoriteListsOf(world).find(({ joinCode }) => joinCode === code);
+
+/** Makes whoever has the invite link a collaborator, with the account that they have or a new one. */
+function joinList(list: FavoriteList, newcomer: Newcomer, context: Context): User {
+  const known = findAccount(context.world, newcomer);
+  if (known?.id === list.ownerId) refuse('This is your own list. Send the link to your friends!');
+  const user = known ?? joinByReferral(userById(context.world, list.ownerId), 'GUEST', newcomer, context);
+  if (!isMember(list, user.id)) list.collaboratorIds.push(user.id);
+  return user;
 }

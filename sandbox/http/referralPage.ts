@@ -1,10 +1,11 @@
+import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import type { User } from '../data/User';
 import type { Marketplace } from '../marketplace';
 import { paths } from '../paths';
 import { joinByReferral, type Newcomer, ownerOfToken } from '../referrals/joinByReferral';
 import type { Referral } from '../referrals/Referral';
-import { GIFT_STYLE, giftCard } from './giftCard';
 import {
   answerInvitation,
   giftFor,
@@ -17,7 +18,11 @@ import { escapeHtml } from './webPage';
 
 export const REFERRAL_PAGE = `${paths.web}/referral`;
 
-const STYLE = `${INVITATION_STYLE}${GIFT_STYLE}
+const STYLE = `${INVITATION_STYLE}
+  .gift { position: relative; max-width: 340px; margin: 8px auto 0; color: #FF7A45; }
+  .gift svg { height: auto; margin: 0; }
+  .gift strong { position: absolute; top: 15%; right: 15%; color: #fff; font-size: 32px; font-weight: 800;
+    line-height: 1; transform: rotate(-4deg); }
   .from { display: flex; gap: 14px; align-items: center; margin: 12px 0; color: #12283A; }
   .from img { flex: none; width: 56px; height: 56px; border: 3px solid #FFC53D; border-radius: 50%;
     object-fit: cover; }`;
@@ -74,3 +79,9 @@ function welcome(user: User, invitedTo: Referral['invitedTo']) {
       ${writeSteps(user, next)}`,
   };
 }
+
+/** The card that the app shows to whoever sends it. */
+const DRAWING = join(__dirname, '../../scripts/pictures/drawings/promo-card.svg');
+
+const giftCard = (amount: string) =>
+  `<div class="gift">${readFileSync(DRAWING, 'utf8')}<strong>${escapeHtml(amount)}</strong></div>`;

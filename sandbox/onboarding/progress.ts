@@ -1,12 +1,12 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
-import { isDraft, type Listing, ListingStatus } from '../data/Listing';
+import { isDraft, type Listing, ListingStatus, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { beginToDos } from '../hosting/toDos';
+import { startingPrice } from '../pricing/rates';
 import { completePriceList, findUnpriced } from '../pricing/savePrices';
 import { beginBranding } from './branding';
-import { findMissing } from './findMissing';
 import { firstSteps } from './firstSteps';
 import { secondSteps } from './secondSteps';
 import type { Words } from './words';
@@ -109,4 +109,15 @@ export function completeStep(world: World, listing: Listing, name: string, asked
   if (before && INTROS.includes(before.name)) done.add(before.name);
   const count = steps.filter((each) => isDone(world, listing, each)).length;
   listing.onboardingPercent = isDraft(listing) ? Math.round((100 * count) / steps.length) : 100;
+}
+
+/** What a listing still lacks before guests may see it, in words for its host. */
+function findMissing(listing: Listing, leastPhotos: number): string | undefined {
+  const photos = leastPhotos - stillsOf(listing).length;
+  if (!listing.address.city) return 'Please tell us where your listing is before you go live.';
+  if (photos > 0) return `Please add ${photos} more ${photos === 1 ? 'photo' : 'photos'} before you go live.`;
+  if (!listing.title.trim()) return 'Please give your listing a title before you go live.';
+  if (listing.maxGuests < 1) return 'Please say how many guests you can host before you go live.';
+  if (startingPrice(listing.pricing) < 1) return 'Please set a price before you go live.';
+  return undefined;
 }

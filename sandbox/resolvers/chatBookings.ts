@@ -1,6 +1,8 @@
 import { bookingForChat, canOfferSpecially } from '../booking/bookingForChat';
-import { preApprove } from '../booking/preApprove';
-import { type Resolvers, requireUser } from '../context';
+import { findOwnBooking } from '../booking/findOwnBooking';
+import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
+import { BookingStatus, isAhead, isInquiry } from '../data/Booking';
+import { tellStep } from '../messages/systemMessages';
 
 export const resolvers: Resolvers = {
   Query: {
@@ -20,3 +22,21 @@ export const resolvers: Resolvers = {
       preApprove(data.booking_id, context),
   },
 };
+
+/** Asked again, after an answer that got lost, it stands. */
+function preApprove(bookingId: number, context: Context) {
+  return orRefusal('PRE_APPROVE_BOOKING_FAILED', () => {
+    const { booking, side } = findOwnBooking(bookingId, context);
+    if (side === 'guest') refuse('Only the host can pre-approve this inquiry.');
+    if (!isInquiry(booking) || !isAhead(booking, context.now())) refuse('This inquiry is no longer open.');
+    if (booking.status === BookingStatus.Empty) {
+      booking.status = BookingStatus.PreApproved;
+      tellStep(context.world, booking, { kind: 'BookingPreApproved', by: 'host', at: context.now() });
+    }
+    return {
+      // Misspelled as the app expects it.
+      status: 'PRE_APPROVE_BOOKING_SUCCESSFULL',
+      message: 'The inquiry has been pre-approved.',
+    };
+  });
+}

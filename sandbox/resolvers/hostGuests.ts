@@ -1,10 +1,11 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { areaState } from '../data/areaState';
 import { type Booking, endOfStay, partySize } from '../data/Booking';
-import { bookingById, listingById, userById } from '../data/lookups';
+import { bookingById, demoUser, listingById, userById } from '../data/lookups';
 import { sliceOf } from '../data/paging';
 import type { Review } from '../data/Review';
 import { DAY, HOUR } from '../data/time';
-import { changeGuestEntry, readGuestEntry } from '../hosting/guestBook';
+import type { World } from '../data/World';
 import { type HostGuest, listGuests } from '../hosting/listGuests';
 import { readNote } from '../messages/readText';
 import { moneyText } from '../pricing/money';
@@ -156,3 +157,33 @@ export const resolvers: Resolvers = {
     passHolderLabel: ({ pass }: HostGuest) => pass?.name,
   },
 };
+
+/** What a host keeps about one guest, for nobody else to read. */
+interface GuestEntry {
+  isFavorite: boolean;
+  note: string | null;
+}
+
+const keyOf = (hostId: number, guestId: number) => `${hostId} ${guestId}`;
+
+/** The demo host has taken to the two who come most often. */
+const entriesOf = areaState((world) => {
+  const hostId = demoUser(world, 'host').id;
+  const [first, second] = listGuests(world, hostId, world.createdAt).sort(
+    (a, b) => b.visits.length - a.visits.length,
+  );
+  const entries = new Map<string, GuestEntry>();
+  if (first) {
+    const note = 'Brings their own paddles. Always leaves the court tidier than they found it.';
+    entries.set(keyOf(hostId, first.user.id), { isFavorite: true, note });
+  }
+  if (second) entries.set(keyOf(hostId, second.user.id), { isFavorite: true, note: null });
+  return entries;
+});
+
+const readGuestEntry = (world: World, hostId: number, guestId: number): GuestEntry =>
+  entriesOf(world).get(keyOf(hostId, guestId)) ?? { isFavorite: false, note: null };
+
+function changeGuestEntry(world: World, hostId: number, guestId: number, change: Partial<GuestEntry>): void {
+  entriesOf(world).set(keyOf(hostId, guestId), { ...readGuestEntry(world, hostId, guestId), ...change });
+}

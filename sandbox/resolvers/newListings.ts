@@ -1,12 +1,14 @@
 import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, requireOwnListing } from '../data/access';
+import { type Country, countries } from '../data/countries';
 import type { HouseRules, Listing, ListingType } from '../data/Listing';
+import { stillsOf } from '../data/Listing';
 import { houseRules } from '../data/tables/policies';
 import { addDraft } from '../onboarding/addDraft';
 import { describeBranding } from '../onboarding/branding';
 import { describeGuestTiers } from '../onboarding/guestTiers';
-import { type OrderedPhoto, orderPhotos } from '../onboarding/orderPhotos';
-import { saveLocation } from '../onboarding/saveLocation';
+import { findPlaces } from '../places/findPlaces';
+import { timeZoneOf } from '../places/timeZoneOf';
 import { MOST_GUESTS } from '../pricing/partySizes';
 
 interface GuestsInput {
@@ -117,3 +119,53 @@ export const resolvers: Resolvers = {
     },
   },
 };
+
+interface OrderedPhoto {
+  imageId: string;
+  index: number;
+  isCover: boolean;
+}
+
+/** False, and nothing changes, where one of them isn't the listing's. Photos that aren't named come last. */
+function orderPhotos(listing: Listing, order: OrderedPhoto[]): boolean {
+  const stills = stillsOf(listing);
+  const ids = new Set(stills.map(({ id }) => String(id)));
+  if (!order.every(({ imageId }) => ids.has(imageId))) return false;
+
+  const placeOf = (id: number) =>
+    order.find(({ imageId }) => imageId === String(id))?.index ?? Number.MAX_SAFE_INTEGER;
+  const cover = order.find(({ isCover }) => isCover)?.imageId;
+  const videos = listing.photos.filter((photo) => !stills.includes(photo));
+  listing.photos = [...stills.toSorted((a, b) => placeOf(a.id) - placeOf(b.id)), ...videos];
+  for (const [index, photo] of listing.photos.entries()) {
+    photo.index = index;
+    if (cover) photo.cover = String(photo.id) === cover;
+  }
+  return true;
+}
+
+const isServed = (country: string): country is Country => Object.hasOwn(countries, country);
+
+/** Finds the address on the map: the app sends no position. */
+function saveLocation(listing: Listing, fullAddress: string, { world, region }: Context): void {
+  const place =
+    findPlaces(world, fullAddress)[0] ??
+    refuse('We couldn’t find this address. Please choose one from the list.');
+  const { city = '', state = '' } = place;
+  const { street, postalCode } = place;
+  if (!street || !postalCode) refuse('Please choose an address with a street.');
+  const country = isServed(place.country) ? place.country : refuse('Lagunex isn’t in this country yet.');
+  if (countries[country].endpoint !== region) refuse('This address is in another country than your account.');
+
+  listing.address = {
+    street: [place.houseNumber, street].filter(Boolean).join(' '),
+    neighbourhood: place.neighbourhood ?? city,
+    city,
+    state,
+    postalCode,
+    country,
+    latitude: place.latitude,
+    longitude: place.longitude,
+  };
+  listing.timeZone = timeZoneOf({ country, state });
+}

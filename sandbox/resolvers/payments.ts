@@ -1,6 +1,9 @@
-import { saveCard } from '../cards/saveCard';
+import { randomBytes } from 'node:crypto';
+import { redeemCardToken } from '../cards/cardTokens';
+import { cardProblems } from '../cards/testCards';
 import { type Context, type Resolvers, requireUser } from '../context';
 import type { SavedCard, User } from '../data/User';
+import type { World } from '../data/World';
 
 type OwnCard = { data: { id: string } };
 
@@ -54,3 +57,14 @@ export const resolvers: Resolvers = {
     type: () => 'card',
   },
 };
+
+/** Adds the card that a token stands for, or says in a sentence why not. */
+function saveCard(world: World, user: User, token: string): string | undefined {
+  const redeemed = redeemCardToken(world, token);
+  if (!redeemed) return 'This card was not saved. Please enter it again.';
+  const { problem, ...card } = redeemed;
+  if (problem) return cardProblems[problem];
+  const id = `card_${randomBytes(12).toString('hex')}`;
+  user.cards.push({ ...card, id, isDefault: user.cards.length === 0 });
+  return undefined;
+}

@@ -1,21 +1,24 @@
 import { acceptRequest, declineRequest, type ReservationInput } from '../booking/answerRequest';
+import { announceBooking } from '../booking/bookingNews';
 import { type CancelInput, callOff } from '../booking/callOff';
-import { checkIn } from '../booking/checkIn';
-import { describePayments } from '../booking/describePayments';
+import { findOwnBooking } from '../booking/findOwnBooking';
 import type { LedgerEntry } from '../booking/ledger';
-import { givenBackFor } from '../booking/refund';
+import { givenBackFor, paymentsOf } from '../booking/refund';
 import { findRefundProblem } from '../booking/refundStay';
 import { CREDIT_PER_INVITE } from '../booking-invites/invitesExperiment';
 import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
 import type { Context, Resolvers } from '../context';
+import { orRefusal, refuse } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import type { BookedService, Booking } from '../data/Booking';
-import { listingById } from '../data/lookups';
-import { HOUR, shifted, utcText } from '../data/time';
+import { BookingStatus } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/guestPassFor';
 import { trialOf } from '../passes/trialPass';
 import { fees } from '../pricing/fees';
+import { moneyText } from '../pricing/money';
 import { describeListingDetails } from './listingDetails';
 
 /** The pass that pays for a booking, or began with it. */
@@ -149,3 +152,55 @@ export const resolvers: Resolvers = {
     type: ({ service }: Service) => service.kind.toUpperCase(),
   },
 };
+
+/** From a day before the stay until it ends. Asking again is no mistake: the first answer may have got lost. */
+function checkIn(bookingId: number, context: Context) {
+  return orRefusal('CHECKED_IN_FAILED', () => {
+    const { world } = context;
+    const now = context.now();
+    const { booking, side } = findOwnBooking(bookingId, context);
+    if (side === 'host') refuse('Only your guest can check in.');
+    if (!booking.checkedInAt) {
+      if (booking.status !== BookingStatus.Confirmed) refuse("This reservation can't be checked in to.");
+      if (booking.end <= now) refuse('This stay is over.');
+      if (booking.start > shifted(now, DAY)) refuse('Check-in opens 24 hours before the start.');
+      booking.checkedInAt = now;
+      announceBooking(world, booking, 'updated');
+    }
+    return { status: 'CHECKED_IN_SUCCESS', message: 'You are checked in.' };
+  });
+}
+
+const WALLETS: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
+
+/** What each way of paying has paid, in the guest's words. */
+function describePayments(booking: Booking, { world, viewer }: Context) {
+  const { price, guestId, listingId, services = [] } = booking;
+  const nameOf = (way?: string | null) => {
+    const card = userById(world, guestId).cards.find(({ id }) => id === way);
+    return card ? `${card.brand} ending in ${card.last4}` : (WALLETS[way ?? ''] ?? 'Card');
+  };
+  const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
+  const payments = [
+    ...[...paymentsOf(world, booking)].map(([way, amount]) => ({
+      amount,
+      paymentMethod: way === 'klarna' ? way : 'card',
+      name: nameOf(way),
+    })),
+    {
+      amount: lifeguard?.price ?? 0,
+      paymentMethod: 'card',
+      name: `${nameOf(lifeguard?.cardId)} for the lifeguard`,
+    },
+    { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
+  ];
+  const { country } = listingById(world, listingId).address;
+  return payments
+    .filter(({ amount }) => amount > 0)
+    .map(({ amount, paymentMethod, name }) => ({
+      icon: paymentMethod,
+      paymentMethod,
+      amount: amount / 100,
+      displayLine: `${moneyText(amount, country, viewer?.country)} paid with ${name}`,
+    }));
+}

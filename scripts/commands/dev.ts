@@ -1,15 +1,16 @@
 import { once } from 'node:events';
 import { statSync } from 'node:fs';
-import { type AddressInfo, createServer } from 'node:net';
+import { request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
+import { type AddressInfo, connect, createServer } from 'node:net';
 import path from 'node:path';
 import { createInterface } from 'node:readline';
+import { type Duplex, pipeline } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { QUIET_EXPO } from '../lib/bundles';
 import { generateTypes } from '../lib/generateTypes';
 import { openSandbox, printWelcome } from '../lib/openSandbox';
 import { explain, Problem } from '../lib/Problem';
 import { outcomeOf, startProcess } from '../lib/processes';
-import { proxyTo } from '../lib/proxyTo';
 import { filesAt, root, writeLog } from '../lib/workspace';
 
 const POLL_MS = 1500;
@@ -80,3 +81,29 @@ const lastSaves = () =>
     .filter((file) => !file.endsWith('generated.ts'))
     .map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs)
     .join();
+
+/** Hands requests and sockets on, unchanged, to another server on this machine. */
+function proxyTo(port: number) {
+  return {
+    request(request: IncomingMessage, response: ServerResponse) {
+      const { method, url: path, headers } = request;
+      const onward = forward({ host: 'localhost', port, method, path, headers }, (answer) => {
+        response.writeHead(answer.statusCode ?? 502, answer.headers);
+        pipeline(answer, response, () => {});
+      });
+      onward.on('error', () => {
+        if (response.headersSent) response.destroy();
+        else response.writeHead(502).end('The bundler is not answering yet. Reload in a moment.');
+      });
+      request.pipe(onward);
+    },
+
+    upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+      const onward = connect(port, 'localhost');
+      const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}\r\n`);
+      onward.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+      onward.write(head);
+      pipeline(socket, onward, socket, () => onward.destroy());
+    },
+  };
+}

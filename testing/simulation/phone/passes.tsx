@@ -22,7 +22,7 @@ import { loadListing } from './loadListing';
 import { loadPasses } from './loadPassesFor';
 
 /** A listing's own page sells a pass, and so does the renewal of one. */
-export type PassDoor = 'listing' | 'renewal';
+type PassDoor = 'listing' | 'renewal';
 
 type Opened = {
   /** In cents. Nothing as long as there is nothing to press. */
