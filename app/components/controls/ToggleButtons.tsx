@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['gray-3'],
   },
   segment: { flex: 1, height: HEIGHT, justifyContent: 'center', borderRadius: CORNER },
-  // The shade is `palette.shadow` at three tenths of its strength.
   raised: { backgroundColor: colors.white, boxShadow: `1px 4px 1px ${colors['blackAlpha-4']}` },
   label: { textAlign: 'center' },
 });

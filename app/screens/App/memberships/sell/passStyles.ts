@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import type { TouchpointScreen } from './TouchpointScreen';
 
 type Colours = readonly [string, string];
@@ -5,7 +6,7 @@ type Colours = readonly [string, string];
 /** What the offer stands on. */
 export const offerBackground: Record<'nivlo' | 'premium', Colours> = {
   nivlo: ['#4F25CC', '#20027B'],
-  premium: ['#0387EC', '#0C23BA'],
+  premium: [colors['pass-promotion-gradient-start'], colors['pass-promotion-gradient-end']],
 };
 
 /** The colours of the button that buys a pass: its fill, and the old price that urges. */
