@@ -1,6 +1,6 @@
 import { colors } from 'korvane';
 
-/** The oldest names for korvane's colours; only a few components still read them. */
+/** The oldest names for korvane's tokens, still part of the kit. Screens take the tokens. */
 export const LegacyColors = {
   PRIMARY: colors['accent-500'],
   LINK_COLOR: colors['accent-500'],

@@ -1,8 +1,8 @@
 import { colors } from 'korvane';
 
 /**
- * The older screens' names for korvane's colours. A name tells the use better than the hue, and whatever may
- * end up as text, or under white text, is dark enough to read.
+ * Older names for korvane's tokens, still part of the kit. Screens take the tokens.
+ * Whatever may end up as text, or under white text, is dark enough to read.
  */
 export const palette = {
   // Blues for text, icons and fills
