@@ -3,7 +3,7 @@ import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
 import { payWithNewCard } from './support/payWithNewCard';
 import { press, see, tab } from './support/see';
-import { enterEmail, enterName, enterNumber, enterTextedCode, pickPicture } from './support/signIn';
+import { enterEmail, enterName, enterNumber, enterTextedCode, introduceOneself } from './support/signIn';
 
 /** In Coogee. It confirms parties of up to ten at once. */
 const POOL = { id: 423, title: 'Sea Breeze Pool' };
@@ -31,12 +31,7 @@ test('an Australian signs up with the number as written at home, and books acros
   await openLink(page, `pooldetails/${POOL.id}`);
   await see(page, POOL.title);
   await press(page, 'Continue');
-  await press(page, 'Birthdate');
-  await press(page, 'Confirm');
-  await press(page, 'Add a picture');
-  await pickPicture(page, 'Upload from gallery');
-  await page.getByRole('button', { name: 'Change picture' }).waitFor();
-  await press(page, 'Continue');
+  await introduceOneself(page);
 
   // The clocks go forward in the night before.
   await press(page, 'Sunday, October 5, 2031');

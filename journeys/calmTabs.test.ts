@@ -41,7 +41,7 @@ async function visitTabs({ as, first, others }: (typeof PHONES)[number]) {
   return shifts;
 }
 
-/** What it gives waits until the page has all that it asked for, and asks for nothing more. */
+/** Returns a function that waits until every request of the page has ended, and no new one follows. */
 function watchLoading(page: Page) {
   const awaited = new Set<Request>();
   let asked = 0;

@@ -48,7 +48,7 @@ test('the sheet closes by its button, Escape, going back, the backdrop and a dra
     await seeNo(page, MENU);
   }
   expect(await page.getByRole('tab', { name: 'Home' }).getAttribute('aria-selected')).toBe('true');
-  // The sheet was held by the header that removes every key.
+  // One of the ways began on the header that clears the storage when it is held, and must not have done so.
   expect(await stored(page, 'user-store')).not.toBeNull();
 });
 

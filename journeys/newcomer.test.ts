@@ -3,7 +3,7 @@ import { cancelForCash } from './support/cancelForCash';
 import { openApp } from './support/openApp';
 import { payWithNewCard } from './support/payWithNewCard';
 import { fill, press, see } from './support/see';
-import { pickPicture, signUpByPhone } from './support/signIn';
+import { introduceOneself, signUpByPhone } from './support/signIn';
 
 test('a newcomer signs up, finds a pool on Home, books it, writes with the host, and cancels', async () => {
   const { page, sandbox } = await openApp({
@@ -14,12 +14,7 @@ test('a newcomer signs up, finds a pool on Home, books it, writes with the host,
 
   await press(page, /^Little Island Escape, /);
   await press(page, 'Continue');
-  await press(page, 'Birthdate');
-  await press(page, 'Confirm');
-  await press(page, 'Add a picture');
-  await pickPicture(page, 'Upload from gallery');
-  await page.getByRole('button', { name: 'Change picture' }).waitFor();
-  await press(page, 'Continue');
+  await introduceOneself(page);
 
   await press(page, 'Saturday, July 5, 2031');
   await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { press } from './see';
 
-/** From a reservation that can still be cancelled for money. */
+/** Cancels the reservation that is open. It must be early enough for a refund. */
 export async function cancelForCash(page: Page) {
   await press(page, 'Cancel Reservation');
   await page.getByRole('radio', { name: "This day didn't work out" }).click();

@@ -25,11 +25,11 @@ async function pickMorning(page: Page, day: string) {
   await press(page, 'Continue');
 }
 
-/** Who goes on before the server has said it writes to the host in the checkout, not in a step of its own. */
+/** The answer decides the next steps: whoever goes on before it arrives gets no step for a message to the host. */
 async function seeWhoConfirms(page: Page) {
   const answer = page.getByText(/^(The host is asked first|Confirmed right away)$/).filter({ visible: true });
   await answer.waitFor();
-  // Faded, it is still that for the party before.
+  // While it is faded, it is the answer for the former number of guests.
   await page.waitForFunction(
     (text) => getComputedStyle(text?.closest('[aria-live]') ?? document.body).opacity === '1',
     await answer.elementHandle(),

@@ -50,6 +50,16 @@ export async function pickPicture(page: Page, button: string) {
   await chooser.setFiles('app/screens/App/auth/intro/logo.png');
 }
 
+/** What their first booking asks of a newcomer: a birthday, for which the picker's own will do, and a picture. */
+export async function introduceOneself(page: Page) {
+  await press(page, 'Birthdate');
+  await press(page, 'Confirm');
+  await press(page, 'Add a picture');
+  await pickPicture(page, 'Upload from gallery');
+  await page.getByRole('button', { name: 'Change picture' }).waitFor();
+  await press(page, 'Continue');
+}
+
 const PASSWORD = 'splash-24';
 
 /** On the page that an invitation leads to. */

@@ -1,7 +1,7 @@
 import { demoUser, memberIdsOf } from '../data/lookups';
 import type { World } from '../data/World';
 
-/** Whoever was there from the start, and is none of the demo accounts. Everybody else answers in the app. */
+/** Whether the sandbox answers for this person. Demo accounts and newcomers have somebody at their phone. */
 export function answersAlone(world: World, userId: number): boolean {
   if (userId === demoUser(world, 'guest').id || userId === demoUser(world, 'host').id) return false;
   if ([...memberIdsOf(world).values()].includes(userId)) return false;

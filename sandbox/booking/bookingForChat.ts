@@ -21,7 +21,7 @@ export function bookingForChat(
   return (
     world.bookings
       .filter((booking) => isBetween(world, booking, viewer.id, other.id))
-      // One that nobody has paid for yet is still what the guest asked about, if anything.
+      // Until it is paid, a booking that began as an inquiry is still that inquiry, and any other is nothing.
       .flatMap((booking) =>
         booking.status === BookingStatus.PaymentProcessing ? (booking.inquiry ?? []) : booking,
       )

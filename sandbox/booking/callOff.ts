@@ -21,7 +21,7 @@ export type CancelInput = {
 
 const CANCELLABLE: BookingStatus[] = [BookingStatus.Pending, BookingStatus.Approved, BookingStatus.Confirmed];
 
-/** What goes back at once. Undefined where the guest chooses how: not of nothing, nor at a partner programme's. */
+/** What goes back at once. Undefined where the host calls it off and the guest may choose how to be paid back. */
 function planAtOnce(
   booking: Booking,
   side: Cancellation['by'],

@@ -48,7 +48,7 @@ export function saveDeposit({ pool_id, amount_minor: amount, min_guests }: Depos
   }
   const { minGuests, amounts } = depositRules;
   const fromGuests = min_guests ?? 0;
-  // One from before the amounts were settled can stay.
+  // A listing may keep the amount that it has, though it is none of those on offer.
   if (!amount || ![...amounts, listing.deposit?.amount].includes(amount))
     refuse('Choose one of the amounts on offer.');
   if (fromGuests < minGuests) refuse(`A deposit is for ${countOf(minGuests, 'guest')} or more.`);

@@ -57,7 +57,7 @@ export function editBooking(data: EditBookingInput, context: Context) {
       ...CHANGED,
       ...(data.is_from_refund_flow && { message: 'The refund is on its way.' }),
     };
-    // One that was never paid for.
+    // An earlier change that still waits for its payment gives way to this one.
     dropChange(world, booking, now());
     if (isAsBooked(booking, change)) return { ...answer, ...changed };
     booking.change = change;

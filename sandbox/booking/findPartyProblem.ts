@@ -5,7 +5,8 @@ import { countOf } from './countOf';
 const NOBODY: Party = { adults: 0, children: 0, infants: 0, pets: 0 };
 
 /**
- * Why this party cannot come, as a sentence. Whom the host already expects can, whatever the rules have become since.
+ * Why this party cannot come, as a sentence. Those whom the host already expects can, though the rules may be stricter
+ * by now.
  */
 export function findPartyProblem({ maxGuests, rules }: Listing, party: Party, expected = NOBODY) {
   const { adults, children, infants, pets } = party;

@@ -4,9 +4,9 @@ import type { Listing } from '../data/Listing';
 import { dayIn, hourIn } from '../data/time';
 
 /**
- * On the day of a booking its host expects the guest anyway: a change needs no notice, and what was booked stays open,
- * though the host may have closed it to others since. Once the stay is over, its own hours are all that is left of it,
- * for a host who refunds some. Give `freeSpans` and its like this listing and this moment, without the booking itself.
+ * The listing and the moment to ask `freeSpans` and its like about when a booking is to be changed, together with all
+ * other bookings. On its own day a change needs no notice, and its hours stay open though the host may have closed them
+ * to others since. After the stay only these hours are left, of which a host can still refund some.
  */
 export function freeForChange(listing: Listing, { start, end }: Booking, day: number, now: Date) {
   const { timeZone, availability } = listing;

@@ -62,7 +62,7 @@ export function completeStay(world: World, booking: Booking, at: Date): void {
   tellStep(world, booking, { kind: 'BookingCompleted', by: 'host', at });
 }
 
-/** What a booking was still to become, has held or has begun ends with it. */
+/** Ends what hangs on a booking that is over: its open change, what is held for it, and the pass it began. */
 function drop(world: World, booking: Booking, at: Date): void {
   delete booking.change;
   release(world, openHoldsOf(world, booking.id), at);

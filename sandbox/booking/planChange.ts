@@ -63,7 +63,7 @@ function readWish(
   };
 }
 
-/** They stay longer, bring more people or take extras, and nothing else. */
+/** Whether it only adds to the booking: time, people or extras. */
 const isAddition = (booking: Booking, wish: Wish) =>
   wish.start.getTime() === booking.start.getTime() &&
   !isLess(wish, booking) &&

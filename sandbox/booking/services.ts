@@ -34,7 +34,7 @@ const wants = (booking: Booking, kind: Kind, { world, now }: Context) =>
   booking.party.adults + booking.party.children + booking.party.infants >= RULES[kind].people &&
   (kind === 'monitor' || listingById(world, booking.listingId).type === 'pool') &&
   !serviceOf(booking, kind) &&
-  // It is not known yet when to come.
+  // While a new time waits for an answer, nobody knows when to come.
   !(booking.change && isMoved(booking.change.terms, booking));
 
 /** Nobody is at two bookings at once. */

@@ -45,7 +45,7 @@ export interface BookingReason {
 export interface PriceCut {
   kind: DiscountKind | 'pass';
   title: string;
-  /** Unless it is for the hours of a pass. */
+  /** Absent for the hours of a pass. */
   percent?: number;
   promoId?: number;
   amount: Cents;
@@ -98,7 +98,7 @@ export interface Cancellation {
   isForfeited?: boolean;
   /** After a host has cancelled: what the guest has chosen in return. Until then nothing is given back. */
   compensation?: 'Credits110' | 'FullRefund' | 'NotSelected';
-  /** How many movements the ledger held before. */
+  /** How many entries the ledger had before: the later ones belong to it. */
   ledgerLength?: number;
 }
 
@@ -109,7 +109,7 @@ interface BookingRefund {
   money: Cents;
   /** In credits, those that were spent included. */
   credits: Cents;
-  /** How many movements the ledger held before. */
+  /** How many entries the ledger had before: the later ones belong to it. */
   ledgerLength: number;
 }
 

@@ -31,7 +31,7 @@ export function findOwnListing(context: Context, id: number | string): Listing |
 export const requireOwnListing = (context: Context, id: number | string): Listing =>
   findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
-/** Answers of their own, for the unions that have them. */
+/** Some operations answer with these members of their union, where others refuse. */
 export const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
 const NOT_OWNED = { __typename: 'ListingOwnershipError', message: 'This listing is not yours.' };
 

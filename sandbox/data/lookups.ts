@@ -2,7 +2,7 @@ import type { DemoMember, DemoPerson } from '../demoAccounts';
 import { areaState } from './areaState';
 import type { Booking } from './Booking';
 import type { Listing } from './Listing';
-import { DAY } from './time';
+import { DAY, dayIn } from './time';
 import type { User } from './User';
 import type { World } from './World';
 
@@ -41,6 +41,12 @@ export function bookingsAround(world: World, instant: Date, days: number): Booki
   const to = instant.getTime() + days * DAY;
   return world.bookings.filter(({ start }) => from <= start.getTime() && start.getTime() <= to);
 }
+
+/** The days on which a listing's bookings begin, as `dayIn` counts. */
+export const bookedDaysOf = (world: World, { id, timeZone }: Listing): Set<number> =>
+  new Set(
+    world.bookings.filter(({ listingId }) => listingId === id).map(({ start }) => dayIn(timeZone, start)),
+  );
 
 export function bookingsOfGuest(world: World, guestId: number): Booking[] {
   return world.bookings.filter((booking) => booking.guestId === guestId);

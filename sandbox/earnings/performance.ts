@@ -14,7 +14,7 @@ const LONGEST_DAY = 12;
 const CALENDAR_DAYS = 28;
 const MOST_POINTS = 4;
 
-/** The first two bounds that a value keeps to. */
+/** `great` and `fair` are the least that earns the rating, or the most where `great` is the smaller one. */
 function rate(value: number | null, great: number, fair: number): Rating | null {
   if (value === null) return null;
   const keeps = great < fair ? (bound: number) => value <= bound : (bound: number) => value >= bound;

@@ -1,7 +1,7 @@
 import { refuse } from '../context';
 import { isPausedOn } from '../data/availability';
 import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
-import { readDay, readPhoneDay } from '../data/readDay';
+import { readDay, readEndHour, readHour, readPhoneDay } from '../data/readDay';
 import { dayIn, dayText } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 
@@ -30,12 +30,6 @@ export type AvailabilityInput = { listingId: string } & Optional<{
 export const hasRoomFor = (minHours: number, { opens, closes }: Pick<Availability, 'closes' | 'opens'>) =>
   minHours <= closes - opens;
 
-function readHour(text: string): number {
-  const [, hours, minutes] = /^([01]\d|2[0-4]):([0-5]\d):00$/.exec(text) ?? [];
-  const hour = Number(hours) + Number(minutes) / 60;
-  return hour <= 24 ? hour : refuse('An hour must be written like 17:30:00.');
-}
-
 /** Undefined where nothing was sent. */
 function readNumber(given: number | null | undefined, [least, most]: [number, number], complaint: string) {
   if (given == null) return undefined;
@@ -46,8 +40,7 @@ function readOpening(input: AvailabilityInput, current: Availability) {
   const { availableDays, availableFrom, availableTo } = input;
   if (availableDays?.length === 0) refuse('Please keep at least one day of the week open.');
   const opens = availableFrom ? readHour(availableFrom) : current.opens;
-  // As the end of a day, midnight is also written 00:00:00.
-  const closes = availableTo ? readHour(availableTo) || 24 : current.closes;
+  const closes = availableTo ? readEndHour(availableTo) : current.closes;
   if (closes <= opens) refuse('The closing time must be later than the opening time.');
   const days = availableDays?.map((name) => (WEEKDAYS.indexOf(name) + 1) as Weekday) ?? current.days;
   return { days: [...new Set(days)].sort(), opens, closes };

@@ -7,7 +7,7 @@ import { dayText, instantIn, spokenDay, zonedText } from '../data/time';
 import { isAllDay } from './blocks';
 import { bookingsOn, modeOn, statusOn } from './describeDay';
 
-/** The one that all share, if they do. */
+/** The value that they all have. Undefined where they differ. */
 const sharedBy = <Value>([first, ...others]: Value[]) =>
   others.every((other) => other === first) ? first : undefined;
 

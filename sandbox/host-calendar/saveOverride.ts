@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../context';
 import { ALL_DAY, type Listing } from '../data/Listing';
-import { readDay } from '../data/readDay';
+import { readDay, readEndHour, readHour } from '../data/readDay';
 import { dayIn, dayText, instantIn, zonedText } from '../data/time';
 import { nextId } from '../data/World';
 import { keepRates } from '../pricing/keepRates';
@@ -21,20 +21,12 @@ export interface OverrideInput {
 
 type Hours = typeof ALL_DAY;
 
-/** The offset is that of today, not of the day, so only the clock counts. */
-function readHour(text: string): number {
-  const [, hours, minutes] = /^([01]\d|2[0-4]):([0-5]\d):\d\d/.exec(text) ?? [];
-  const hour = Number(hours) + Number(minutes) / 60;
-  return hour <= 24 ? hour : refuse('A time must be written like 17:30:00-07:00.');
-}
-
 function readHours({ listingStatus, unavailableTimes }: OverrideInput): Hours[] {
   if (listingStatus === 'UNAVAILABLE') return [ALL_DAY];
   if (listingStatus !== 'PARTIALLY_UNAVAILABLE') return [];
   const hours = (unavailableTimes ?? []).map(({ unavailableFrom, unavailableTo }) => ({
     from: readHour(unavailableFrom),
-    // As the end of a day, midnight is also written 00:00:00.
-    to: readHour(unavailableTo) || 24,
+    to: readEndHour(unavailableTo),
   }));
   if (hours.length === 0) refuse('Please choose the hours that you want to block.');
   if (hours.some(({ from, to }) => from >= to)) refuse('Blocked hours must end after they begin.');

@@ -6,7 +6,7 @@ import type { ScoreFacts } from './ScoreFacts';
 export interface ScoreCheck {
   /** Of its category's 100. */
   points: number;
-  /** How far the listing has got with it: 1 is all the way. More or less than that changes nothing. */
+  /** How far the listing has got with it, from 0 to 1. What lies outside counts as the nearer end. */
   reach(facts: ScoreFacts): number;
   icon: string;
   /** {space} is what the host calls it. */

@@ -10,7 +10,7 @@ import { milestones } from '../referrals/milestones';
 import { MEGABYTE, readBody, requireMethod } from './exchange';
 import { escapeHtml, type Page, sendPage } from './webPage';
 
-// What the pages share on which somebody joins who was invited.
+// Shared by the pages on which an invited person joins: a friend, a booking's guest, a list's collaborator.
 
 export const INVITATION_STYLE = `
   header { background: linear-gradient(160deg, #FF8A4C, #FFC53D); color: #0B3558; }
@@ -100,7 +100,7 @@ export function writeForm(
   </form>`;
 }
 
-/** How who has joined goes on in the app, which starts by the link. */
+/** What a newcomer does next in the app. `last` is the final step, and `link` what the app opens with. */
 export const writeSteps = ({ email }: User, last: string, link = ''): string => `
   <ol>
     <li>Open Lagunex and choose “Continue with email”.</li>

@@ -70,7 +70,7 @@ export const poolType: Binding = {
 type PoolSide = keyof NonNullable<SpaceDetails['poolSize']>;
 
 function measure({ details }: Listing, sides: Partial<Record<PoolSide, number>>) {
-  // Guests are not shown a side of 0.
+  // 0 stands for a side that is not known, and is not shown to guests.
   details.poolSize = { length: 0, width: 0, shallowEnd: 0, deepEnd: 0, ...details.poolSize, ...sides };
 }
 

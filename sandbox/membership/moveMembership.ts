@@ -39,7 +39,7 @@ export function cancelMembership(world: World, premium: Premium, now: Date): voi
   if (!isRunning) endMembership(world, premium, now);
 }
 
-/** From now on the booking costs what it costs anybody else. A change that is asked for counts on the membership. */
+/** Adds the service fee that the membership had spared. A change that waits was priced without it, so it ends. */
 function chargeFee(world: World, booking: Booking, { paymentSourceId: paidWith }: Premium, at: Date): void {
   dropChange(world, booking, at);
   const { price } = booking;

@@ -16,7 +16,7 @@ export interface PremiumInput {
 
 interface Terms {
   price: Cents;
-  /** What a month of the period has cost in all, where an earlier pass counts towards it. */
+  /** What a month costs together with the earlier pass that counts towards it, if one does. */
   paid?: Cents;
   end: Date;
   label?: string;

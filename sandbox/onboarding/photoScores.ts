@@ -37,7 +37,7 @@ const LOOKING_MS = 8000;
 /** When the assistant began to look at each photo. */
 const seenAtOf = areaState((): Map<number, Date> => new Map());
 
-/** It looks at a photo once the host asks. Of those that were there before, only the last is still new to it. */
+/** The assistant begins when the host first asks. Then only the last photo takes time, as if the others were done. */
 function seenAt(world: World, photos: Photo[], { id }: Photo, now: Date): Date {
   const known = seenAtOf(world);
   const isFirstLook = !photos.some((photo) => known.has(photo.id));

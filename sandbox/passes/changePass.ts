@@ -2,7 +2,7 @@ import type { HostPass } from '../data/Pass';
 import { nextId, type World } from '../data/World';
 import { holdersRenewingTo } from './renewPass';
 
-/** What its holders need not agree to. */
+/** What a host can change without asking the pass's holders. */
 const OWN_BUSINESS: (keyof HostPass)[] = ['description', 'name', 'offer', 'state'];
 
 const isBought = ({ guestPasses }: World, { id }: HostPass): boolean =>
@@ -11,8 +11,8 @@ const isBought = ({ guestPasses }: World, { id }: HostPass): boolean =>
   );
 
 /**
- * People keep the pass that they bought: its new terms are a pass of their own, and nobody goes on with them unseen.
- * One that is only taken off sale goes on as it was if it is back before a month ends.
+ * People keep the pass that they bought: new terms make a new pass, to which nobody renews without having agreed.
+ * One that is only taken off sale renews as it was, if it is back on sale before the holder's month ends.
  */
 export function changePass(
   world: World,
@@ -23,7 +23,7 @@ export function changePass(
   const keys = Object.keys(changes) as (keyof HostPass)[];
   const isNews = (key: keyof HostPass) => JSON.stringify(changes[key]) !== JSON.stringify(current[key]);
   const hasNewTerms = keys.some((key) => !OWN_BUSINESS.includes(key) && isNews(key));
-  // Some may have agreed to them before their first month of it.
+  // Also those who have agreed to this pass and still hold the one before it.
   const holders = holdersRenewingTo(world, current, now);
   if (!hasNewTerms || (holders.length === 0 && !isBought(world, current)))
     return { pass: Object.assign(current, changes), affectedGuestIds: [] };

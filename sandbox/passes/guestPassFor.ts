@@ -4,7 +4,7 @@ import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
 import type { World } from '../data/World';
 
-/** For the id that a guest's pass holds. */
+/** For the `passId` of a guest's pass, which always exists. */
 export function hostPassById(world: World, id: number): HostPass {
   const pass = world.passes.find((candidate) => candidate.id === id);
   if (!pass) throw new Error(`The world has no pass ${id}.`);

@@ -84,7 +84,7 @@ export function holdForTrial(world: World, booking: Booking, at: Date): void {
   });
 }
 
-/** Its visit was changed. */
+/** After a change of the visit: the pass begins after the new time, and its card answers for the new price. */
 export function updateTrial(world: World, booking: Booking, at: Date): void {
   const trial = trialOf(world, booking);
   if (!trial) return;

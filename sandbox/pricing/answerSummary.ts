@@ -22,7 +22,7 @@ function findPlan(input: SummaryInput, context: Context): Plan {
     };
   }
   const listing = findVisibleListing(context, input.pool_id ?? 0) ?? refuse('Listing not found.');
-  // Hosts ask for their guests, whoever these are.
+  // A host asks what any guest would pay, so their own credits and membership don't count.
   return { booking: undefined, listing, guest: viewer?.id === listing.hostId ? undefined : viewer };
 }
 

@@ -2,7 +2,7 @@ import { isInquiry } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import type { World } from '../data/World';
 
-/** Before a host changes them: who has booked keeps the prices and discounts of then, also for a change. */
+/** Call it before a host changes prices or discounts: whoever has booked keeps the present ones, also for changes. */
 export function keepRates(world: World, { id, pricing, dayDiscounts, dayPrices, promotions }: Listing): void {
   for (const booking of world.bookings) {
     if (booking.listingId !== id || isInquiry(booking)) continue;

@@ -97,8 +97,8 @@ function changedOffer(booking: Booking, visit: Visit, listing: Listing, discount
 }
 
 /**
- * It is for the party, by the terms of the day of the booking: what the host asks of others by now is no concern of
- * it. What is held when the stay is over stays held.
+ * The deposit of a changed booking depends on its party alone, by the terms on which it was booked: the host may ask
+ * other amounts of new guests by now. After the stay it no longer changes.
  */
 function keepDeposit(price: BookingPrice, booking: Booking, now: Date): BookingPrice {
   const { deposit, guests } = booking.price;

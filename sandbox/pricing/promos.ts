@@ -7,7 +7,7 @@ import type { World } from '../data/World';
 /** By a code's id, for how many bookings a guest has used it. */
 export type PromoUses = ReadonlyMap<number, number>;
 
-/** Until the guest has all of it back, also where they cancelled too late. */
+/** A code counts as used until its booking is refunded whole, even if the guest cancelled too late. */
 const keepsItsCode = (booking: Booking) =>
   (holdsItsTime(booking) || !!booking.cancellation?.isForfeited) && !booking.refund;
 

@@ -48,7 +48,7 @@ export const promotionsFor = (world: World, listing: Listing): PromotionChoice[]
 /** All or nothing. */
 export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[], now: Date): void {
   const before = promotionsFor(world, listing);
-  // The app sends all of them, and single days may have discounts of their own.
+  // The app sends all promotions. Saving an unchanged one would overwrite the discounts of single days.
   const changed = choices.filter(
     ({ promotionType, isEnabled, discountPercentage }) =>
       !before.some(
@@ -60,7 +60,7 @@ export function savePromotions(world: World, listing: Listing, choices: Promotio
   );
   if (changed.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
     refuse(`A discount can be ${MOST_PERCENT}% at most.`);
-  // The only one that can still be refused goes first.
+  // First, since it can still be refused, and then nothing may have changed.
   const dropOff = changed.findLast(({ promotionType }) => promotionType === 'DROP_OFF');
   if (dropOff) {
     const offer = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;

@@ -1,12 +1,12 @@
 import { freeForChange } from '../booking/freeForChange';
 import { isInstantFor } from '../booking/isInstantFor';
-import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { type Context, type Resolvers, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { freeSlots, freeSpans, isFree, type Slot } from '../data/availability';
 import type { Booking } from '../data/Booking';
 import { type Listing, takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
-import { readDay } from '../data/readDay';
+import { readDay, readDays } from '../data/readDay';
 import { readInstant } from '../data/readInstant';
 import { dayText, zonedText } from '../data/time';
 
@@ -68,15 +68,13 @@ export const resolvers: Resolvers = {
     ) {
       const listing = findVisibleListing(context, Number(input.listingId));
       if (!listing) return NOT_FOUND;
-      const [first, last] = [readDay(input.from), readDay(input.to)];
-      if (last < first || last - first > MOST_DAYS) refuse('These days make no stretch of the calendar.');
-
+      const days = readDays(input.from, input.to, MOST_DAYS);
       const changed = findChanged(context, listing, input.ignoreBookingId);
-      const summaries = Array.from({ length: last - first + 1 }, (_, index) => ({
-        day: dayText(first + index),
+      const summaries = days.map((day) => ({
+        day: dayText(day),
         hasTimeSlots:
           (takesBookings(listing) || changed !== undefined) &&
-          freeSpans(...lookAt(listing, first + index, context, changed)).length > 0,
+          freeSpans(...lookAt(listing, day, context, changed)).length > 0,
       }));
       return {
         __typename: 'GetDailyListingAvailabilitySummaryResponse',

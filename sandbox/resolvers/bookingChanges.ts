@@ -15,7 +15,7 @@ import { listingById, userById } from '../data/lookups';
 import { dayIn, dayText } from '../data/time';
 import { monitorFeeOf } from '../pricing/countedServices';
 
-/** Terms beside those of the booking: only what differs is told. */
+/** A change beside its booking. The fields below are null where the two agree. */
 interface Edit {
   booking: Booking;
   terms: BookingTerms;
@@ -25,7 +25,7 @@ interface Edit {
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** A count is told where any of them differs. */
+/** All four counts are given as soon as one of them differs. */
 const countOf =
   (kind: keyof BookingTerms['party']) =>
   ({ booking, terms }: Edit) =>

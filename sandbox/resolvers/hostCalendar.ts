@@ -1,6 +1,6 @@
 import { orBaseError, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, NOT_FOUND } from '../data/access';
-import { readDay } from '../data/readDay';
+import { readDay, readDays } from '../data/readDay';
 import { dayText } from '../data/time';
 import { calendarTokenOf } from '../host-calendar/calendarFeed';
 import { bookingsOn, closedBy, statusOn } from '../host-calendar/describeDay';
@@ -18,12 +18,10 @@ export const resolvers: Resolvers = {
       const listing = findOwnListing(context, input.listingId);
       if (!listing) return NOT_FOUND;
       return orBaseError(() => {
-        const [first, last] = [readDay(input.from), readDay(input.to)];
-        if (last < first || last - first > MOST_DAYS) refuse('These days make no stretch of the calendar.');
         const now = context.now();
         return {
           __typename: 'GetSummaryScheduleForListingResponse',
-          summaries: Array.from({ length: last - first + 1 }, (_, index) => first + index).map((day) => ({
+          summaries: readDays(input.from, input.to, MOST_DAYS).map((day) => ({
             day: dayText(day),
             status: statusOn(listing, day, now),
             priceModifier: listing.dayPrices?.[dayText(day)] ?? 0,

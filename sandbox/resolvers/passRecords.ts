@@ -38,16 +38,19 @@ function labelOf({ type }: Listing): string {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-/** What a month costs that is no first one. */
+/** What a month costs without the offer, which is for the first one alone. */
 function monthlyPrice(pass: HostPass, { now }: Context) {
   const { month, fee } = pricePass(pass, now());
   return { withFee: month + fee, withoutFee: month };
 }
 
+const priceWithFee = (pass: HostPass, _args: unknown, context: Context) =>
+  money(listingOf(context, pass), monthlyPrice(pass, context).withFee);
+
 type HistoryRecord = Pick<GuestPass, 'passId'> & { monthPrice?: Cents };
 
 function statsOf(guestPass: GuestPass, { world, now }: Context) {
-  // The visit with which the pass began was no booking of its yet.
+  // The visit that began the pass was paid as usual, so the booking does not name the pass.
   const first = world.bookings.filter(({ id }) => id === guestPass.trialBookingId);
   const completed = [...first, ...bookingsWith(world, guestPass)].filter(
     ({ status }) => status === BookingStatus.Completed,
@@ -61,7 +64,7 @@ function statsOf(guestPass: GuestPass, { world, now }: Context) {
       0,
     ),
     upcomingBookings: upcoming,
-    // With everything back. A pass that was used can only be kept from renewing.
+    // To cancel is to get everything back. A used pass can only be kept from renewing.
     guestCanCancel: canCancel && chargesOf(world, guestPass).isRefundable,
     hostCanCancel: canCancel && upcoming === 0,
   };
@@ -131,16 +134,10 @@ export const resolvers: Resolvers = {
   Pass: {
     price: (pass: HostPass, _args, context) =>
       money(listingOf(context, pass), pricePass(pass, context.now()).month),
-    fullPrice(pass: HostPass, _args, context) {
-      const { month, fee } = pricePass(pass, context.now());
-      return money(listingOf(context, pass), month + fee);
-    },
+    fullPrice: priceWithFee,
     discountedPrice: (pass: HostPass, _args, context) => offeredPrice(pass, context, 'withoutFee'),
     discountedFullPrice: (pass: HostPass, _args, context) => offeredPrice(pass, context, 'withFee'),
-    renewalPrice(pass: HostPass, _args, context) {
-      const { month, fee } = pricePass(pass, context.now());
-      return money(listingOf(context, pass), month + fee);
-    },
+    renewalPrice: priceWithFee,
     eligibleDays: daysOf,
     // The host is told what they have set, and guests what is left of it while the place is open.
     availableTimes(pass: HostPass, _args, context) {

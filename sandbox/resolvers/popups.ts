@@ -26,7 +26,7 @@ export const resolvers: Resolvers = {
       const seasonal = seasonalListingOf(context.world, requireUser(context));
       if (name === 'opt_in' && args.key === 'opt_in_date' && seasonal)
         openSeason(seasonal, args.value, context.now());
-      // Last: whoever was refused is asked again.
+      // Last, since a popup with a value does not return, and whoever was refused is to be asked again.
       values.set(args.key, args.value);
       return { success: true };
     },

@@ -25,7 +25,7 @@ import { describeListingDetails } from './listingDetails';
 const passOf = (booking: Booking, world: World) =>
   world.guestPasses.find(({ id }) => id === booking.guestPassId) ?? trialOf(world, booking);
 
-/** Of a booking that was called off, or of a stay that its host has refunded. */
+/** What went back of a booking that was called off, or of a stay that its host has refunded. */
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
   const { cancellation, price, confirmedAt, guestId, refund } = booking;
   const isWaiting = cancellation?.compensation === 'NotSelected';
@@ -38,7 +38,7 @@ function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) 
   const money = refund?.money ?? 0;
   const deposit = cancellation ? price.deposit : 0;
   const isInTime = cancellation && !cancellation.isForfeited;
-  // For the host, and for who has lost the booking, it is no refund of that.
+  // No part of the refund for the host, nor after a late cancellation, when nothing else comes back.
   const lifeguard = isInTime && viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
     canceledAt: utcText(refund?.at ?? cancellation?.at ?? confirmedAt),

@@ -16,7 +16,7 @@ export const resolvers: Resolvers = {
       const status = boostStatus(world, listing, context.now());
       const preReqs = boostPreReqs(world, listing);
       const [next, ...later] = preReqs.filter(({ completed }) => !completed);
-      // The last one is named, as the host has other things to do as well.
+      // A single missing step is named. For several, the host is told to complete the space.
       const step = later.length === 0 ? next?.name : 'Complete your {space}';
       const wish = step ?? 'Open your {space} for bookings';
       return {

@@ -9,8 +9,8 @@ import { messageTemplatesOf } from './messageTemplates';
 import { fillTemplate } from './variables';
 
 /**
- * Whose moment lay before has had its message, or was booked or switched on too late for it. What comes about at that
- * very moment may come after the look: a booking is confirmed within one.
+ * When the due moments were last looked for. Those before it are settled, and `sent` knows which of that very instant
+ * are: a booking can be confirmed in it after the look.
  */
 const lastLook = areaState((world) => ({ at: world.createdAt, sent: new Set<string>() }));
 

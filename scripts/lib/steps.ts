@@ -34,13 +34,14 @@ export async function step(title: string, work: (progress: Progress) => Promise<
 /** Documents, types and lint: what both `check` and `test` ask of the code without running it. */
 export function startStaticSteps() {
   const documents = step('Documents fit the schema', () => generateTypes().then(() => PASSED));
-  const types = (title: string, project: string, prepare?: () => void) =>
-    documents.then(() =>
-      step(title, async () => {
-        prepare?.();
-        return countAsOne(await runTool('tsc', ['-p', project]));
-      }),
-    );
+  const types = async (title: string, project: string, prepare?: () => void): Promise<Step> => {
+    // Without the documents' types, every file that uses them would be at fault.
+    if ((await documents).failed) return { title, passed: 0, failed: 0 };
+    return step(title, async () => {
+      prepare?.();
+      return countAsOne(await runTool('tsc', ['-p', project]));
+    });
+  };
   const lint = step('Lint and format', () =>
     runTool('biome', ['check', '--error-on-warnings', '--max-diagnostics=none']).then(countAsOne),
   );

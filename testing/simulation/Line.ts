@@ -5,7 +5,7 @@ import { answerInProcess } from '../answerInProcess';
 /** What becomes of the next request that moves money. */
 export type Trouble =
   | { is: 'lost' | 'late' | 'failed' | 'refused' }
-  /** By the phone itself, as a broken connection has lost the answer to the first. */
+  /** The phone repeats a request by itself when a broken connection has lost the answer. */
   | { is: 'sent twice' }
   /** The connection goes with the request, or with its answer, and stays away. */
   | { is: 'broken'; when: 'on its way' | 'on its way back' }
@@ -14,7 +14,7 @@ export type Trouble =
 
 const LATE_MS = 15_000;
 
-/** Those that are only looked at can always be asked again. */
+/** The operations that trouble can meet. Those that only read can always be sent again. */
 const MOVES_MONEY =
   /^(approveBookingChanges|approveReservation|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPass|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|switchToNivloPass|upgradeToPremium)$/;
 

@@ -17,13 +17,13 @@ export interface Wish {
   /** What the person was told that it costs, or gives back. Absent where nobody has named it. */
   sums?: string;
   readTruth(): Truth;
-  /** What its place in the app says of it, where that is more than a message. */
+  /** Looks at the screen that shows it, where there is one. Otherwise only messages tell. */
   look?(): Promise<Knowledge>;
-  /** The same of what a message has to tell first. Who signs out has to look for themselves. */
+  /** Looks for it after a sign-out, which takes away the message that would have told. */
   find?(): Promise<Knowledge>;
 }
 
-/** As a press has left it. Something later may undo it, or do it after all: then either is true. */
+/** Holds what is true right after a press. If something later changes it, any belief about it is right. */
 export function holdTruth(readTruth: () => Truth): () => Truth {
   const held = readTruth();
   return () => (readTruth().isDone === held.isDone ? held : {});
@@ -31,7 +31,7 @@ export function holdTruth(readTruth: () => Truth): () => Truth {
 
 const isOpen = ({ knows }: Wish) => knows === 'nothing' || knows === 'it is unsure';
 
-/** Of two presses at two prices, either may be the one that has done it, as long as nobody tells. */
+/** After two presses at two prices, nobody knows which one was paid until the app says so. */
 function chooseSums(before: Wish, { sums = before.sums }: Pick<Wish, 'sums'>) {
   return sums === before.sums || !isOpen(before) ? sums : undefined;
 }
@@ -40,7 +40,7 @@ function chooseSums(before: Wish, { sums = before.sums }: Pick<Wish, 'sums'>) {
 export class Wishes {
   private readonly all: Wish[] = [];
 
-  /** The same wish as before, if the person doesn't know it fulfilled. Without `sums`, those from before hold. */
+  /** Takes up an earlier wish of that name, unless it is known to be done. Without `sums`, the earlier ones stay. */
   begin(wish: Omit<Wish, 'knows'>): Wish {
     const before = this.all.find(({ name, knows }) => name === wish.name && knows !== 'it is done');
     if (before) return Object.assign(before, { sums: chooseSums(before, wish), knows: 'nothing' });

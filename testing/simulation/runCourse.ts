@@ -1,7 +1,7 @@
+import { Dice } from '../../sandbox/data/seed/Dice';
 import type { DemoRole } from '../../sandbox/demoAccounts';
 import { Course } from './Course';
 import { setClock } from './clock';
-import { Dice } from './Dice';
 import { hostSteps, incidents, topics } from './steps';
 import type { Steps } from './steps/Step';
 
@@ -27,11 +27,11 @@ function pickSteps(dice: Dice): Steps {
 
 export function planCourse(seed: number): Plan {
   const dice = new Dice(seed);
-  const role = dice.isLucky(HOSTS) ? 'host' : 'guest';
+  const role = dice.chance(HOSTS) ? 'host' : 'guest';
   const hat = fillHat(role === 'host' ? hostSteps : pickSteps(dice));
-  const steps = Array.from({ length: dice.from(5, 30) }, () => ({
+  const steps = Array.from({ length: dice.between(5, 30) }, () => ({
     name: dice.pick(hat),
-    seed: dice.from(0, 2 ** 31),
+    seed: dice.between(0, 2 ** 31),
   }));
   return { role, steps };
 }

@@ -21,7 +21,7 @@ const NOTHING_NEW = {};
 
 /** The first that fits. */
 const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
-  // Of this press. An earlier one may have done it, for another price.
+  // It says so of this press alone: an earlier one may have done it, for another price.
   [/we went no further|take a look, then confirm again/, () => ({ isOnItsPage: true })],
   [
     /cannot tell (yet|whether)|check whether it went through|check your connection/,

@@ -29,7 +29,7 @@ function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing 
       instructions: 'Take the gravel path to the left of the house. The blue gate opens with 2418.',
       photos: [
         ...photographWayIn(world, ['driveway', 'path', 'gate', 'keypad'], { type, theme }, listing.id),
-        // Where one comes out.
+        // The last photo of the way shows the pool, where it ends.
         ...listing.photos.slice(1, 2).map(({ path }) => ({ id: nextId(world, 'accessPhoto'), path })),
       ],
       greeting: 'MayGreet',

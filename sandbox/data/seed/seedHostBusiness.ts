@@ -2,6 +2,7 @@ import { cartsOf } from '../../booking/carts';
 import { favoriteListsOf, newList } from '../../favorites/favoriteLists';
 import { addCode } from '../../marketing/promoCodes';
 import type { PromoCode } from '../Listing';
+import { bookedDaysOf } from '../lookups';
 import { DAY, dayIn, HOUR, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
@@ -23,11 +24,7 @@ function seedStaysThrough(world: World, dice: Dice, garden: DemoGarden, guests: 
   for (const key of Object.keys(SEASONS) as (keyof DemoGarden)[]) {
     const listing = garden[key];
     const today = dayIn(listing.timeZone, world.createdAt);
-    const taken = new Set(
-      world.bookings
-        .filter(({ listingId }) => listingId === listing.id)
-        .map(({ start }) => dayIn(listing.timeZone, start)),
-    );
+    const taken = bookedDaysOf(world, listing);
     for (let week = WEEKS; week > 2; week--) {
       const day = today - 7 * week + dice.between(0, 6);
       const month = new Date(day * DAY).getUTCMonth();

@@ -1,12 +1,10 @@
-import { addGuestPass } from '../../passes/addGuestPass';
 import { addHostPass, hourlyFor } from '../../passes/addHostPass';
 import { hourBundle, type PassTerms, typedPasses } from '../../passes/passKinds';
-import { pricePass } from '../../passes/pricePass';
 import type { Listing } from '../Listing';
-import { userById } from '../lookups';
 import type { GuestPass, HostPass } from '../Pass';
 import { DAY, shifted } from '../time';
 import { nextId, type World } from '../World';
+import { holdPass } from './holdPass';
 import type { DemoGarden } from './seedDemoListings';
 
 function sell(world: World, listing: Listing, terms: PassTerms, state: HostPass['state']): HostPass {
@@ -19,32 +17,15 @@ function sell(world: World, listing: Listing, terms: PassTerms, state: HostPass[
   });
 }
 
-/** A month that began so many days ago. */
-function hold(
-  world: World,
-  pass: HostPass,
-  guestId: number,
-  daysAgo: number,
-  rest: Partial<GuestPass> = {},
-): void {
-  const start = shifted(world.createdAt, -daysAgo * DAY);
-  addGuestPass(world, {
-    guestId,
-    passId: pass.id,
-    start,
-    hoursLeft: pass.hoursPerMonth,
-    paid: pricePass(pass, start).total,
-    paymentSourceId: userById(world, guestId).cards[0]?.id ?? null,
-    ...rest,
-  });
-}
-
 /**
  * The demo host's older passes. The court has one of each type, in each state, and the tub bundles of hours. People hold
  * them, have held them, or bought them on other terms.
  */
 export function seedHostPasses(world: World, { court, hotTub }: DemoGarden, guestIds: number[]): void {
   const [ana = 0, ben = 0, cleo = 0, dan = 0, eve = 0, finn = 0] = guestIds;
+  /** A month that began so many days ago. */
+  const hold = (pass: HostPass, guestId: number, daysAgo: number, rest?: Partial<GuestPass>) =>
+    holdPass(world, pass, guestId, shifted(world.createdAt, -daysAgo * DAY), rest);
   const over = { autoRenew: false };
   const canceled = {
     state: 'CANCELED',
@@ -63,11 +44,11 @@ export function seedHostPasses(world: World, { court, hotTub }: DemoGarden, gues
   // Before the one that is on sale, which is the later one.
   world.passes.splice(world.passes.indexOf(weekday), 0, former);
   weekday.createdAt = shifted(world.createdAt, -18 * DAY);
-  hold(world, weekday, ana, 9);
-  hold(world, former, ben, 22, over);
-  hold(world, weekday, cleo, 14, canceled);
-  hold(world, former, dan, 50, over);
-  hold(world, sell(world, court, typedPasses.EARLY_BIRD, 'INACTIVE'), eve, 5);
+  hold(weekday, ana, 9);
+  hold(former, ben, 22, over);
+  hold(weekday, cleo, 14, canceled);
+  hold(former, dan, 50, over);
+  hold(sell(world, court, typedPasses.EARLY_BIRD, 'INACTIVE'), eve, 5);
   sell(world, court, typedPasses.ALL_ACCESS, 'DRAFT');
 
   const [small, medium] = [hourBundle(8, 20), hourBundle(12, 30)].map((terms) =>
@@ -75,8 +56,8 @@ export function seedHostPasses(world: World, { court, hotTub }: DemoGarden, gues
   );
   sell(world, hotTub, hourBundle(16, 40), 'INACTIVE');
   if (!small || !medium) return;
-  hold(world, small, ben, 4);
-  hold(world, medium, cleo, 17, over);
-  hold(world, medium, finn, 11, canceled);
-  hold(world, small, dan, 36, { state: 'PAYMENT_FAILED', paid: 0, autoRenew: false });
+  hold(small, ben, 4);
+  hold(medium, cleo, 17, over);
+  hold(medium, finn, 11, canceled);
+  hold(small, dan, 36, { state: 'PAYMENT_FAILED', paid: 0, autoRenew: false });
 }

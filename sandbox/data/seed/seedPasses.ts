@@ -1,16 +1,15 @@
-import { addGuestPass } from '../../passes/addGuestPass';
 import { addHostPass, hourlyFor } from '../../passes/addHostPass';
 import { MORNINGS, type PassTerms, passesByListingType } from '../../passes/passKinds';
-import { pricePass } from '../../passes/pricePass';
 import { settlePasses } from '../../passes/renewPass';
 import { spendPass } from '../../passes/spendPass';
 import { type Booking, BookingStatus, isPaid } from '../Booking';
 import { isLive, type Listing, type ListingType } from '../Listing';
-import { demoUser, listingById, userById } from '../lookups';
+import { demoUser, listingById, } from '../lookups';
 import type { HostPass } from '../Pass';
 import { DAY, shifted } from '../time';
 import type { World } from '../World';
 import type { Dice } from './Dice';
+import { holdPass } from './holdPass';
 
 /** Where a place opens late, nobody sells its mornings. */
 const hasItsHours = ({ hours, maxVisitHours }: PassTerms, { availability }: Listing) =>
@@ -33,15 +32,7 @@ function sellPasses(world: World, dice: Dice, listing: Listing): HostPass[] {
 /** The guest bought the pass with this booking in mind, and used it there. */
 function buyFor(world: World, pass: HostPass | undefined, booking: Booking | undefined): void {
   if (!pass || !booking) return;
-  const { guestId, createdAt: start } = booking;
-  const guestPass = addGuestPass(world, {
-    guestId,
-    passId: pass.id,
-    start,
-    hoursLeft: pass.hoursPerMonth,
-    paid: pricePass(pass, start).total,
-    paymentSourceId: userById(world, guestId).cards[0]?.id ?? null,
-  });
+  const guestPass = holdPass(world, pass, booking.guestId, booking.createdAt);
   guestPass.autoRenew = guestPass.end > world.createdAt;
   spendPass(world, guestPass, booking);
 }

@@ -7,7 +7,7 @@ import { startTrial } from '../../passes/trialPass';
 import { priceBooking } from '../../pricing/priceBooking';
 import type { Booking } from '../Booking';
 import { isLive, isOffered, type Listing, type ListingType } from '../Listing';
-import { demoUser, listingById } from '../lookups';
+import { bookedDaysOf, demoUser, listingById } from '../lookups';
 import type { GuestPass, HostPass } from '../Pass';
 import { reviewsOfListing } from '../ratings';
 import { losAngeles } from '../tables/metros';
@@ -128,11 +128,7 @@ function findPasses(world: World): HostPass[] {
 function visit(world: World, dice: Dice, guest: User, pass: HostPass, daysAhead: number): Booking {
   const listing = listingById(world, pass.listingId);
   const { timeZone } = listing;
-  const taken = new Set(
-    world.bookings
-      .filter(({ listingId }) => listingId === listing.id)
-      .map(({ start }) => dayIn(timeZone, start)),
-  );
+  const taken = bookedDaysOf(world, listing);
   let day = dayIn(timeZone, world.createdAt) + daysAhead;
   while (taken.has(day) || !holdsOn(pass, listing, day)) day++;
   const status = day < dayIn(timeZone, world.createdAt) ? 'Completed' : 'Confirmed';

@@ -3,7 +3,7 @@ import type { Binding, Setting } from '../Setting';
 
 export interface Kind {
   value: string;
-  /** Among the app's own icons, and on a card by its name in the design system. */
+  /** A name among the app's own icons. `card` is its name in the design system. */
   icon: string;
   card: string;
   /** Of the card's icon, once it is chosen. */

@@ -37,7 +37,7 @@ function useStatusSheet({ statusSheet, setStatusSheet, setSelectedPaymentMethod 
   useEffect(() => {
     if (!statusSheet) return;
     app.say(`${statusSheet.title} ${statusSheet.description ?? ''}`);
-    // Else the flow ends with it.
+    // A sheet with an action of its own ends the flow when it is closed.
     if (!statusSheet.onPress) close();
   }, [statusSheet]);
 }

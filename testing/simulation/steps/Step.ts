@@ -1,5 +1,5 @@
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 
 export interface Step {
   /** How often it comes, beside the others. */

@@ -1,8 +1,8 @@
 import { ledgerOf } from '../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus, isInquiry } from '../../../sandbox/data/Booking';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import type { Visit } from '../phone/checkout';
 import { inMoney } from '../sums';
 import type { Truth } from '../Wish';
@@ -79,7 +79,7 @@ export function someVisit(dice: Dice): Visit {
     startTime,
     endTime: startTime + 2,
     // A large party pays a deposit, where it can come.
-    adults: listingId === 1 && dice.isLucky(0.3) ? 16 : 2,
+    adults: listingId === 1 && dice.chance(0.3) ? 16 : 2,
   };
 }
 
@@ -100,7 +100,7 @@ export const bookingSteps: Steps = {
   'pay by card': {
     weight: 6,
     async take(course, dice) {
-      const presses = dice.isLucky(0.2) ? 2 : 1;
+      const presses = dice.chance(0.2) ? 2 : 1;
       const isPaid = await pay(course, () => course.phone.payByCard('card_1_visa', presses));
       return isPaid ? `guest pays by card${presses > 1 ? ', with two presses' : ''}` : undefined;
     },
@@ -117,13 +117,13 @@ export const bookingSteps: Steps = {
   'book on the screen itself': {
     weight: 1,
     async take(course, dice) {
-      if (!dice.isLucky(0.1)) return undefined;
+      if (!dice.chance(0.1)) return undefined;
       const { checkoutScreen } = course.phone;
       const visit = someVisit(dice);
       await checkoutScreen().open(visit);
       course.page = { visit };
       const price = checkoutScreen().readPrice();
-      const news = dice.isLucky(0.5) ? await happen(course, dice) : undefined;
+      const news = dice.chance(0.5) ? await happen(course, dice) : undefined;
       if (price !== undefined) await pay(course, checkoutScreen().press, price);
       course.page = {};
       return `guest books ${nameOf(visit)} on the screen${news ? `, while ${news}` : ''}`;
@@ -133,7 +133,7 @@ export const bookingSteps: Steps = {
     weight: 2,
     async take(course, dice) {
       if (!course.page.visit) return undefined;
-      const wanted = dice.isLucky(0.7);
+      const wanted = dice.chance(0.7);
       await course.phone.applyCredits(wanted);
       return `guest ${wanted ? 'takes' : 'leaves'} their credits`;
     },

@@ -1,9 +1,9 @@
 import { ledgerOf } from '../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { inRefund } from '../sums';
 import type { Truth } from '../Wish';
 import type { Steps } from './Step';
@@ -16,7 +16,7 @@ export const findOwnBookings = ({ world, guest }: Course, ...statuses: number[])
       guestId === guest.id && statuses.includes(status) && start.getTime() > Date.now(),
   );
 
-/** By the cancellation alone. */
+/** What the cancellation gave back, without refunds from before it. */
 function refundOf(world: World, { id, cancellation }: Booking) {
   const sumOf = (kind: string) =>
     ledgerOf(world)

@@ -1,8 +1,8 @@
 import { type BookingChange, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { findOwnBookings } from './cancelling';
 import { namePrice, nameWallet, payFor, someWallet } from './money';
 import { lookAtTerms } from './ownChanges';

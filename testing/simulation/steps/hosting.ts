@@ -1,9 +1,9 @@
 import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById, demoUser, listingById } from '../../../sandbox/data/lookups';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { DAY } from '../../../sandbox/data/time';
 import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import type { Steps } from './Step';
 
 const { Cancelled, Completed, Confirmed, Declined, Pending } = BookingStatus;
@@ -12,7 +12,7 @@ interface Deed {
   /** The bookings that it is for. */
   fits(booking: Booking): boolean;
   press(course: Course): Promise<void>;
-  /** Absent where the guest was quicker: their list shows the same. */
+  /** Undefined where nobody can tell: the guest may have been quicker, and the list then shows the same. */
   isDone(booking: Booking): boolean | undefined;
   /** What the host's screens show of it. */
   isShown(course: Course, id: number): Promise<boolean>;
@@ -88,7 +88,7 @@ export const hostingSteps: Steps = {
       const booking = deed && someBooking(course, dice, deed);
       if (!deed || !booking || !(await course.phone.openDesk(booking.id))) return undefined;
       const { id } = booking;
-      const news = dice.isLucky(0.3) ? await guestCancels(course, dice) : undefined;
+      const news = dice.chance(0.3) ? await guestCancels(course, dice) : undefined;
       await course.ask(
         {
           name: `${name} ${id}`,

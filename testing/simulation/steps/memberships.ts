@@ -1,7 +1,7 @@
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { invoicesOf } from '../../../sandbox/membership/invoices';
 import { latestOf, runningOf } from '../../../sandbox/membership/Premium';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import type { MembershipName } from '../phone/memberships';
 import { inMoney } from '../sums';
 import { holdTruth, type Knowledge, type Truth } from '../Wish';
@@ -16,7 +16,7 @@ const NAMES: Record<MembershipName, string> = {
   SUMMER: 'Zerazi Ziro',
 };
 
-/** What the guest has paid for memberships since. */
+/** Returns a function that lists what the guest has been charged for memberships since this call. */
 function watchInvoices({ world, guest }: Course) {
   const { length } = invoicesOf(world);
   return () =>
@@ -34,7 +34,7 @@ function watchJoining(course: Course, type: MembershipName): () => Truth {
     const paid = invoices.find((invoice) => invoice.type === type);
     const latest = latestOf(course.world, course.guest.id);
     const isMember = latest?.type === type && (type === 'SUMMER' || latest.autoRenewState === 'ENABLED');
-    // What is left of an earlier one can pay for all of it.
+    // Without an invoice it can still be true: what is left of an earlier membership may pay for all of it.
     if (!paid) return { isDone: isMember || findRecord() !== before ? undefined : false };
     const isOwn = isMember && paid === invoices.at(-1) && latest.paymentSourceId !== OTHER_CARD;
     return { isDone: isOwn || undefined, sums: inMoney(paid.amount) };

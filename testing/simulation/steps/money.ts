@@ -1,9 +1,9 @@
 import { ledgerOf, openHoldsOf } from '../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { World } from '../../../sandbox/data/World';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import type { WalletAnswer } from '../phone/wallet';
 import { inMoney } from '../sums';
 import { holdTruth, type Wish } from '../Wish';
@@ -21,11 +21,11 @@ const WALLETS = 0.4;
 
 /** How Google Pay answers, where the guest takes it. It only pays what there is to pay. */
 export const someWallet = (dice: Dice, { charges }: Price): WalletAnswer | undefined =>
-  dice.isLucky(WALLETS) && charges > 0 ? dice.pick(['approve', 'approve', 'cancel', 'decline']) : undefined;
+  dice.chance(WALLETS) && charges > 0 ? dice.pick(['approve', 'approve', 'cancel', 'decline']) : undefined;
 
 export const nameWallet = (answer?: WalletAnswer) => (answer ? ` by Google Pay (${answer})` : '');
 
-/** What the guest wants of a host. Nobody has been asked before it is paid. */
+/** The change that the guest has asked the host for. Before its payment nobody has been asked. */
 export const askedOf = ({ change }: Booking) =>
   change?.by === 'guest' && !change.isUnpaid ? change : undefined;
 
@@ -37,7 +37,7 @@ function readTaken(world: World, id: number): Price {
     ({ bookingId, purpose }) => bookingId === id && purpose === 'booking',
   );
   const { status, price } = bookingById(world, id);
-  // What is held for a request from before the course stands in its price alone.
+  // The ledger begins with the course, so what was held for an older request is only to be read off its price.
   const isOlder = entries.length === 0 && status === BookingStatus.Pending;
   // A deposit is held as soon as the host has said yes, and the books are held to that in the end.
   const asked = askedOf(bookingById(world, id))?.terms;
@@ -61,7 +61,7 @@ export async function payFor(
   const { world } = course;
   const before = readTaken(world, bookingId);
   const wasDone = isDone();
-  // An earlier press has done it, of which the truth is known, or another phone.
+  // It was so before this press, by an earlier one or another phone, so this price is not what it has cost.
   const sums = wasDone ? undefined : namePrice(price);
   const wish = await course.ask({ name, sums, look, readTruth: () => ({}) }, press);
   if (wasDone) return wish;

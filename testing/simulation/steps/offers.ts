@@ -1,8 +1,8 @@
 import { offerFor, openOfferFor, specialOffersOf } from '../../../sandbox/booking/specialOffers';
 import { isInquiry } from '../../../sandbox/data/Booking';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { DAY, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { inMoney } from '../sums';
 import type { Steps } from './Step';
 import { speakAsHost } from './speak';

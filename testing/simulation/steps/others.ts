@@ -1,9 +1,9 @@
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import { listingById } from '../../../sandbox/data/lookups';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { nextId } from '../../../sandbox/data/World';
 import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { answerChange, askForChange, takeChangeBack } from './hostChanges';
 import { expireOffer, makeOffer, withdrawOffer } from './offers';
 import { someDay, someListing } from './places';

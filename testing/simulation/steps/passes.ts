@@ -1,6 +1,6 @@
 import { type GuestPass, isKept, type PaidMonth } from '../../../sandbox/data/Pass';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { inMoney } from '../sums';
 import type { Knowledge, Truth } from '../Wish';
 import { nameOf, someVisit } from './booking';
@@ -45,7 +45,7 @@ async function lookFor({ phone }: Course, passId: number): Promise<Knowledge> {
 async function openPass(course: Course, dice: Dice) {
   const listingId = someListing(dice);
   const door = dice.pick(['listing', 'renewal'] as const);
-  const passId = await course.phone.openPass(listingId, door, dice.from(0, 2));
+  const passId = await course.phone.openPass(listingId, door, dice.between(0, 2));
   course.page = { passId };
   return `guest looks at pass ${passId ?? '–'} of ${listingId} (${door})`;
 }
@@ -86,7 +86,7 @@ export const passSteps: Steps = {
     async take(course, dice) {
       const { phone } = course;
       const visit = someVisit(dice);
-      const passes = await phone.loadPassesFor(visit.listingId, visit, dice.isLucky(0.7));
+      const passes = await phone.loadPassesFor(visit.listingId, visit, dice.chance(0.7));
       await phone.openCheckout({ ...visit, ...passes });
       course.page = { visit };
       const price = phone.readPrice();
@@ -101,7 +101,7 @@ export const passSteps: Steps = {
     async take(course, dice) {
       const opened = course.page.passId ? undefined : await openPass(course, dice);
       const { passId } = course.page;
-      if (dice.isLucky(0.2)) await course.phone.applyCreditsToPass(true);
+      if (dice.chance(0.2)) await course.phone.applyCreditsToPass(true);
       const price = course.phone.readPassPrice();
       if (!passId || price === undefined) return opened;
 
@@ -126,7 +126,7 @@ export const passSteps: Steps = {
     weight: 2,
     async take(course, dice) {
       const { phone } = course;
-      const pass = await phone.findRefundablePass(dice.from(0, 2));
+      const pass = await phone.findRefundablePass(dice.between(0, 2));
       if (!pass) return undefined;
       const { id, passId, refund } = pass;
       const look = async (): Promise<Knowledge> => {

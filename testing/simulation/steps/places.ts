@@ -1,4 +1,4 @@
-import type { Dice } from '../Dice';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 
 /** Few, so that people meet: the demo host's pool, and two places of others. */
 const LISTINGS = [1, 2, 3];

@@ -1,7 +1,7 @@
 import { BookingStatus } from '../../../sandbox/data/Booking';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { findOwnBookings } from './cancelling';
 import { someDay, someListing } from './places';
 import { speakAsGuest } from './speak';

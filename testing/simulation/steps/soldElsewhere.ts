@@ -1,10 +1,10 @@
 import type { HostPass } from '../../../sandbox/data/Pass';
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { ask } from '../../../sandbox/engine/ask';
 import { latestOf } from '../../../sandbox/membership/Premium';
 import { prices } from '../../../sandbox/membership/terms';
 import { changePass } from '../../../sandbox/passes/changePass';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import { someListing } from './places';
 
 /** Tells what the guest has paid for on another phone from what they asked for on this one. */

@@ -1,5 +1,5 @@
+import type { Dice } from '../../../sandbox/data/seed/Dice';
 import type { Course } from '../Course';
-import type { Dice } from '../Dice';
 import type { Trouble } from '../Line';
 import { happen } from './others';
 import type { Steps } from './Step';
@@ -23,9 +23,9 @@ export const troubleSteps: Steps = {
   'trouble ahead': {
     weight: 6,
     async take(course, dice) {
-      const trouble = dice.isLucky(0.2) ? overtake(course, dice) : dice.pick(FAILURES);
+      const trouble = dice.chance(0.2) ? overtake(course, dice) : dice.pick(FAILURES);
       course.line.trouble = trouble;
-      course.line.spared = dice.isLucky(0.3) ? 1 : 0;
+      course.line.spared = dice.chance(0.3) ? 1 : 0;
       const which = course.line.spared ? 'second' : 'next';
       return `the ${which} request will be ${trouble.is}${trouble.is === 'broken' ? ` ${trouble.when}` : ''}`;
     },
