@@ -5,10 +5,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import {
-  checkLifeguardAvailability,
-  checkMonitorAvailability,
-} from '@/domain/reservations/serviceDocuments';
+import { checkLifeguardAvailability, checkMonitorAvailability } from '@/domain/reservations/serviceDocuments';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { RequestMonitorSheet } from './RequestMonitorSheet';
