@@ -36,7 +36,7 @@ export function ConnectionNotice({ status }: { status: keyof typeof MESSAGES }) 
         preset="smallPrimary"
         text="Retry"
         loading={checking}
-        loadingColor={colors.blue}
+        loadingColor={colors['accent-500']}
         onPress={() => retry()}
       />
     </View>

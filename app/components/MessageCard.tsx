@@ -8,7 +8,7 @@ type Props = { icon?: IconName; title?: string; message: string };
 /** A word of advice, in a light blue card. */
 export const MessageCard = ({ icon = 'Sparkle', title, message }: Props) => (
   <View style={styles.card}>
-    <LagunexSvg icon={icon} width={ICON} height={ICON} color={colors.blue} />
+    <LagunexSvg icon={icon} width={ICON} height={ICON} color={colors['accent-500']} />
     <View style={styles.words}>
       {!!title && (
         <Text preset="subheadline" weight="bold" color="blue">

@@ -55,7 +55,7 @@ export function SystemAlert({ title, message, buttons, options, close }: ShownAl
   );
 }
 
-const BUTTON_COLORS = { default: colors.blue, cancel: 'secondary', destructive: colors.red };
+const BUTTON_COLORS = { default: colors['accent-500'], cancel: 'secondary', destructive: colors['red-500'] };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: presets[4] },

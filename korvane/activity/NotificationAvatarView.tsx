@@ -37,7 +37,7 @@ export function NotificationAvatarView({ avatar = {} }: { avatar?: NotificationA
         )}
       </Disc>
       {badge && (
-        <Disc side={20} style={[styles.badge, fill(badge, colors.green)]}>
+        <Disc side={20} style={[styles.badge, fill(badge, colors['green-500'])]}>
           {badge.emoji ? (
             <Typography allowFontScaling={false} fontSize={10} lineHeight={12}>
               {badge.emoji}

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 24,
   },
-  filled: { backgroundColor: colors['accent-500'] },
+  filled: { backgroundColor: colors['background-accent'] },
   compactBox: { width: ROUND_BOX, height: ROUND_BOX, paddingVertical: 0 },
   faint: { borderRadius: radius.full, backgroundColor: `${colors['accent-500']}4D` },
   content: { flex: 1, gap: presets[2] },

@@ -45,5 +45,5 @@ export function ProgressFill({
 }
 
 const styles = StyleSheet.create({
-  fill: { height: '100%', borderRadius: radius.full, backgroundColor: colors['accent-500'] },
+  fill: { height: '100%', borderRadius: radius.full, backgroundColor: colors['background-accent'] },
 });

@@ -25,7 +25,7 @@ const LOOKS = {
   },
   web: {
     card: {
-      backgroundColor: colors['accent-500'],
+      backgroundColor: colors['background-accent'],
       paddingHorizontal: 55,
       paddingTop: 33,
       paddingBottom: 47,

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[1],
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
   label: { flexShrink: 1, textAlign: 'center' },
   struck: { textDecorationLine: 'line-through' },

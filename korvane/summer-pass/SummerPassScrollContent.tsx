@@ -93,7 +93,7 @@ export function SummerPassScrollContent({
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
   // Opaque, as the words scroll away beneath it.
-  close: { position: 'absolute', right: presets[3], zIndex: 1, backgroundColor: colors['accent-500'] },
+  close: { position: 'absolute', right: presets[3], zIndex: 1, backgroundColor: colors['background-accent'] },
   content: { paddingHorizontal: presets[4], paddingBottom: presets[4] },
   illustration: { alignSelf: 'center', pointerEvents: 'none' },
   offer: { gap: presets[3] },

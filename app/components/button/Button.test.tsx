@@ -17,8 +17,8 @@ it.each<[ButtonProps, number]>([
 });
 
 it.each<[ButtonPreset, string | undefined, string]>([
-  ['fullWidthPrimary', 'red', `${colors.blue}3f`],
-  ['unheardOf' as ButtonPreset, undefined, `${colors.blue}3f`],
+  ['fullWidthPrimary', 'red', `${colors['accent-500']}3f`],
+  ['unheardOf' as ButtonPreset, undefined, `${colors['accent-500']}3f`],
   ['fullWidthGhost', undefined, '#00000000'],
   ['linkInline', 'red', '#FF00003f'],
   ['linkInline', 'rgba(0, 0, 255, 0.5)', '#0000FF20'],

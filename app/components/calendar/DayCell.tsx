@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  selected: { backgroundColor: colors['accent-500'] },
+  selected: { backgroundColor: colors['background-accent'] },
   band: { position: 'absolute', backgroundColor: colors['accent-100'] },
   left: { left: 0, right: '50%' },
   right: { left: '50%', right: 0 },

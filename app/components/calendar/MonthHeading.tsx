@@ -47,7 +47,7 @@ export const MonthHeading = ({
   </View>
 );
 
-const filled = { iconColor: 'white', style: { backgroundColor: colors.blue } } as const;
+const filled = { iconColor: 'white', style: { backgroundColor: colors['background-accent'] } } as const;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: presets[2] },

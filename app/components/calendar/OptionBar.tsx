@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: colors['gray-3'],
   },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors['background-accent'] },
 });

@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   // The chart would clip a focus ring drawn outside.
   column: { alignItems: 'center', justifyContent: 'flex-end', outlineOffset: -2 },
   bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: colors['dark-blue'] },
-  selected: { backgroundColor: colors.blue },
+  selected: { backgroundColor: colors['background-accent'] },
   slot: { alignItems: 'center' },
   label: { marginTop: presets[1], fontSize: 10, textAlign: 'center' },
 });

@@ -35,7 +35,7 @@ export function CustomToggle({
   iconFillColor,
   backgroundColorActive = colors['dark-blue'],
   backgroundColorInactive = colors['control-off'],
-  thumbColorActive = colors.blue,
+  thumbColorActive = colors['accent-500'],
   thumbColorInactive = colors.white,
   ...rest
 }: CustomToggleProps) {

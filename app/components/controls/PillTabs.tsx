@@ -53,7 +53,7 @@ const REACH = (MIN_TARGET - HEIGHT) / 2;
 const LOOKS = {
   filled: {
     pill: { backgroundColor: colors['gray-2'] },
-    chosenPill: { backgroundColor: colors.blue },
+    chosenPill: { backgroundColor: colors['background-accent'] },
     chosenText: 'white',
   },
   outlined: {

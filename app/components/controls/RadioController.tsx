@@ -16,7 +16,7 @@ type Props = {
 export const RadioController = ({
   isSelected,
   size = moderateScale(30),
-  selectedColor = colors.blue,
+  selectedColor = colors['accent-500'],
   showDotInstead,
   overrideStyle,
 }: Props) => (

@@ -21,6 +21,6 @@ export function Switch({ trackOnStyle, trackOffStyle, ...rest }: SwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  on: { borderColor: colors['border-accent'], backgroundColor: colors['accent-500'] },
+  on: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
   off: { borderColor: SWITCH_EDGE, backgroundColor: colors['control-off'] },
 });

@@ -10,7 +10,12 @@ const LABEL_INSET = moderateScale(8);
 
 const SHAPE: SwitchShape = {
   track: { width: WIDTH, height: THUMB + 2, borderRadius: (3 * THUMB) / 4 },
-  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: colors['accent-500'] },
+  thumb: {
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: colors['background-accent'],
+  },
   onShift: WIDTH - THUMB - 2,
 };
 

@@ -20,7 +20,7 @@ const HALVES = [
     label: 'Yes',
     icon: 'toggleCheckDark',
     chosenIcon: 'toggleCheckLight',
-    fill: { backgroundColor: colors['accent-500'] },
+    fill: { backgroundColor: colors['background-accent'] },
     corners: { borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   },
 ] as const;

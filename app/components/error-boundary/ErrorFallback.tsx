@@ -47,7 +47,12 @@ export function ErrorFallback({ onReset }: Props) {
           title="Well, this is awkward"
           message="Something went wrong on our end. A quick restart will get you back in the water."
         />
-        <Button text="Restart App" loading={restarting} loadingColor={colors.blue} onPress={handleRestart} />
+        <Button
+          text="Restart App"
+          loading={restarting}
+          loadingColor={colors['accent-500']}
+          onPress={handleRestart}
+        />
       </SafeAreaView>
     </SafeAreaProvider>
   );

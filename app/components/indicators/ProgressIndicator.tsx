@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: STEP_TO_COME,
   },
-  done: { backgroundColor: colors['accent-500'] },
+  done: { backgroundColor: colors['background-accent'] },
 });

@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
 });

@@ -34,7 +34,7 @@ export const IconRow = ({ icon, title, description, ruled, busy, disabled, onPre
       )}
     </View>
     {busy ? (
-      <ActivityIndicator color={colors.blue} />
+      <ActivityIndicator color={colors['accent-500']} />
     ) : (
       <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
     )}

@@ -36,7 +36,7 @@ export function WebPage({ onLoad, loadingText, ...page }: Props) {
       {/* Not a modal: the header must stay in reach when a page never arrives. */}
       {status === 'loading' && (
         <View style={[styles.loader, !!loadingText && styles.cover]}>
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.blue} />
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors['accent-500']} />
           {!!loadingText && (
             <Text preset="subheadline" color="secondary" style={styles.words}>
               {loadingText}

@@ -25,7 +25,7 @@ export function ChoiceSheet({ isOpen, choices, cancelTitle, onCancel }: ChoiceSh
               <Text weight={isCurrent ? 'bold' : 'medium'} style={styles.title}>
                 {title}
               </Text>
-              {isCurrent && <LagunexSvg icon="Check" width={24} height={24} color={colors.blue} />}
+              {isCurrent && <LagunexSvg icon="Check" width={24} height={24} color={colors['accent-500']} />}
             </Touchable>
           ))}
         </ScrollView>

@@ -3,7 +3,7 @@ import { colors } from 'korvane';
 import { BoldedText } from './BoldedText';
 
 const BOLD = { fontFamily: 'proxima-bold', color: colors['text-secondary'] };
-const BLUE = { color: colors.blue };
+const BLUE = { color: colors['accent-500'] };
 
 it.each<[string, string, [string, object][]]>([
   ['*List it?* A hot tub is enough', 'List it? A hot tub is enough', [['List it?', BOLD]]],

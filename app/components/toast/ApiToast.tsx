@@ -6,11 +6,11 @@ import { ToastCard } from './ToastCard';
 import type { ToastDrawingProps } from './ToastDrawingProps';
 
 export function ApiError(toast: ToastDrawingProps) {
-  return <ApiToast {...toast} fill={colors.red} glyph="exclamationcircleo" />;
+  return <ApiToast {...toast} fill={colors['red-500']} glyph="exclamationcircleo" />;
 }
 
 export function ApiSuccess(toast: ToastDrawingProps) {
-  return <ApiToast {...toast} fill={colors.green} glyph="checkcircle" />;
+  return <ApiToast {...toast} fill={colors['green-500']} glyph="checkcircle" />;
 }
 
 type Props = ToastDrawingProps & { fill: string; glyph: OutlineGlyphName };

@@ -23,6 +23,6 @@ export function FavoritesSuccess({ text1, isVisible }: ToastDrawingProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: moderateScale(16), backgroundColor: colors.blue },
+  card: { borderRadius: moderateScale(16), backgroundColor: colors['background-accent'] },
   text: { flex: 1 },
 });

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     right: -2,
     bottom: -2,
     borderRadius: radius.full,
-    backgroundColor: colors.green,
+    backgroundColor: colors['green-500'],
   },
   message: {
     flex: 1,

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: 2,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   price: { flexShrink: 1, maxWidth: '35%', textAlign: 'right' },
 });

@@ -46,11 +46,11 @@ export function ShareRow({
 
   return (
     <Touchable onPress={share} style={[styles.row, isLast && styles.last]}>
-      <LagunexSvg icon={icon} color={colors.blue} />
+      <LagunexSvg icon={icon} color={colors['accent-500']} />
       <Text weight="semibold" style={styles.title}>
         {title}
       </Text>
-      <LagunexSvg icon="ChevronRight" color={colors.blue} />
+      <LagunexSvg icon="ChevronRight" color={colors['accent-500']} />
     </Touchable>
   );
 }

@@ -17,7 +17,15 @@ type Verification = {
 
 /** A step of getting verified: one to take, or one that is done. */
 export function VerificationRow({ verification }: { verification: Verification }) {
-  const { icon, iconColor = colors.blue, iconSize, title, subtitle, isVerified, action } = verification;
+  const {
+    icon,
+    iconColor = colors['accent-500'],
+    iconSize,
+    title,
+    subtitle,
+    isVerified,
+    action,
+  } = verification;
   const size = iconSize ? { width: moderateScale(iconSize), height: moderateScale(iconSize) } : undefined;
   const trailingIcon = isVerified ? 'CheckFilled' : action && 'ChevronRight';
 
@@ -37,7 +45,7 @@ export function VerificationRow({ verification }: { verification: Verification }
       {trailingIcon && (
         <LagunexSvg
           icon={trailingIcon}
-          color={colors.blue}
+          color={colors['accent-500']}
           aria-label={isVerified ? 'Verified' : undefined}
         />
       )}

@@ -72,7 +72,7 @@ export function BookingLengthSelector({
               {length} hour {isForSwimming ? 'swim' : 'visit'}
             </Text>
           </Text>
-          <LagunexSvg icon="Pencil" color={colors.blue} />
+          <LagunexSvg icon="Pencil" color={colors['accent-500']} />
         </Touchable>
         <Text preset="subheadline" color="secondary">
           {selectedDate ? `on ${writeDay(selectedDate, 'Thursday, Jul 4')}` : EMPTY_LINE}

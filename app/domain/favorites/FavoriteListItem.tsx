@@ -53,7 +53,7 @@ export function FavoriteListItem({
         {cover ? (
           <ResponsiveImage key={cover} source={cover} containerStyle={imageSize} />
         ) : (
-          <LagunexSvg icon="Heart" color={colors.blue} />
+          <LagunexSvg icon="Heart" color={colors['accent-500']} />
         )}
       </View>
       <View style={listRow.words}>
@@ -67,7 +67,7 @@ export function FavoriteListItem({
       </View>
       {onShare && <View style={styles.shareRoom} />}
       {isSelector ? (
-        <Checkbox selected={selected} selectedColor={colors.blue} />
+        <Checkbox selected={selected} selectedColor={colors['accent-500']} />
       ) : (
         <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
       )}

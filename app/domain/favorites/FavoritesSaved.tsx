@@ -41,7 +41,7 @@ export function FavoritesSaved({ props = {}, isVisible, hide }: ToastDrawingProp
         {first.cover_image_url ? (
           <ResponsiveImage source={first.cover_image_url} containerStyle={styles.picture} />
         ) : (
-          <LagunexSvg icon="HeartFilled" color={colors.blue} width={24} height={24} />
+          <LagunexSvg icon="HeartFilled" color={colors['accent-500']} width={24} height={24} />
         )}
       </View>
       <Text numberOfLines={2} style={styles.text}>
@@ -58,7 +58,7 @@ export function FavoritesSaved({ props = {}, isVisible, hide }: ToastDrawingProp
 
 const styles = StyleSheet.create({
   card: { borderRadius: moderateScale(16) },
-  blue: { backgroundColor: colors.blue },
+  blue: { backgroundColor: colors['background-accent'] },
   text: { flex: 1 },
   centred: { textAlign: 'center' },
   cover: {

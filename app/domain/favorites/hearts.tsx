@@ -22,5 +22,5 @@ function Heart({ fill, ...size }: HeartProps & { fill: string }) {
   );
 }
 
-export const FilledHeart = (size: HeartProps) => <Heart {...size} fill={colors.red} />;
+export const FilledHeart = (size: HeartProps) => <Heart {...size} fill={colors['red-500']} />;
 export const UnfilledHeart = (size: HeartProps) => <Heart {...size} fill={colors['blackAlpha-45']} />;

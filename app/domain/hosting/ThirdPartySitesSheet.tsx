@@ -124,7 +124,7 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
             value={isAllowed}
             icon="Check"
             iconColor={colors.white}
-            iconFillColor={colors.blue}
+            iconFillColor={colors['accent-500']}
             onValueUpdated={(allowsAccess) => {
               SegmentService.client?.hostSelectedThirdPartyPublicAccess({ allowsAccess });
               setChosen(allowsAccess);
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderRadius: moderateScale(8),
-    backgroundColor: `${colors.blue}15`,
+    backgroundColor: `${colors['accent-500']}15`,
   },
   // Another choice would not be the one that is being saved.
   held: { pointerEvents: 'none' },

@@ -9,7 +9,7 @@ type Props = { iconName: LagunexSvgProps['icon']; iconColor?: string; color?: st
 const HALO_ALPHA = '4D';
 
 /** The pin at a listing's address. */
-export const MapLocationMarker = ({ iconName, iconColor = 'white', color = colors.blue }: Props) => (
+export const MapLocationMarker = ({ iconName, iconColor = 'white', color = colors['accent-500'] }: Props) => (
   <View style={[styles.halo, { backgroundColor: color + HALO_ALPHA }]}>
     <View style={[styles.disc, { backgroundColor: color }]}>
       <LagunexSvg icon={iconName} width={22} height={22} color={iconColor} />

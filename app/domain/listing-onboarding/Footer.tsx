@@ -131,7 +131,7 @@ const firstLook = {
       paddingHorizontal: horizontalSpacing.large,
       borderRadius: radius.full,
     },
-    fill: { backgroundColor: colors.blue },
+    fill: { backgroundColor: colors['background-accent'] },
   }),
   ...({
     backText: { weight: 'bold', color: 'text-tertiary', underline: true },

@@ -15,10 +15,10 @@ export type OnboardingTypeOption = {
 };
 
 const COURTS: readonly OnboardingTypeOption[] = [
-  { title: 'Tennis court', listingType: 'tennisCourt', icon: 'Racquet', color: colors.green },
-  { title: 'Pickleball court', listingType: 'pickleball', icon: 'Paddle', color: colors.blue },
-  { title: 'Basketball court', listingType: 'basketballCourt', icon: 'Hoops', color: colors.red },
-  { title: 'Something else', listingType: 'other', icon: 'Discover', color: colors.blue },
+  { title: 'Tennis court', listingType: 'tennisCourt', icon: 'Racquet', color: colors['green-500'] },
+  { title: 'Pickleball court', listingType: 'pickleball', icon: 'Paddle', color: colors['accent-500'] },
+  { title: 'Basketball court', listingType: 'basketballCourt', icon: 'Hoops', color: colors['red-500'] },
+  { title: 'Something else', listingType: 'other', icon: 'Discover', color: colors['accent-500'] },
 ];
 
 export const SOMETHING_ELSE: OnboardingTypeOption = {
@@ -48,7 +48,7 @@ export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
     ...whatAreYouListing.sportsCourts,
     listingType: 'other',
     icon: 'Racquet',
-    color: colors.green,
+    color: colors['green-500'],
     childCategories: COURTS,
   },
   {

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(24),
     backgroundColor: colors.white,
   },
-  framed: { borderColor: colors.blue },
+  framed: { borderColor: colors['border-accent'] },
   plain: { borderColor: colors['border-primary'] },
   text: { fontSize: 16 },
   framedText: { fontSize: 18, minHeight: 300 },

@@ -53,7 +53,12 @@ export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
 
 const styles = StyleSheet.create({
   box: { gap: presets[2], paddingVertical: 12, borderWidth: 1, backgroundColor: colors.white },
-  blueBox: { minHeight: 80, paddingHorizontal: 20, borderColor: colors.blue, borderRadius: radius.md },
+  blueBox: {
+    minHeight: 80,
+    paddingHorizontal: 20,
+    borderColor: colors['border-accent'],
+    borderRadius: radius.md,
+  },
   plainBox: {
     // As high as with the assistant's badge, which comes later.
     minHeight: 58,

@@ -5,8 +5,8 @@ import { type IconName, LagunexSvg, moderateScale } from '@/components';
 
 const LOOKS = {
   warning: { backgroundColor: '#EBA1001F', icon: 'AlertOutlined', iconColor: '#EBA100' },
-  error: { backgroundColor: '#E256001F', icon: 'ErrorCircled', iconColor: colors.red },
-  success: { backgroundColor: '#00B2EB1F', icon: 'CheckOutlined', iconColor: colors.blue },
+  error: { backgroundColor: '#E256001F', icon: 'ErrorCircled', iconColor: colors['red-500'] },
+  success: { backgroundColor: '#00B2EB1F', icon: 'CheckOutlined', iconColor: colors['accent-500'] },
 } as const;
 
 type Props = {

@@ -42,7 +42,7 @@ export function PassListing({ guestPass, pictureWidth, isShort = false, kindStyl
         <View style={styles.standing}>
           {!!rating && (
             <View accessible aria-label={`Rated ${rating.toFixed(1)}`} style={styles.rating}>
-              <LagunexSvg icon="PassesOwnedStar" width={STAR} height={STAR} color={colors.blue} />
+              <LagunexSvg icon="PassesOwnedStar" width={STAR} height={STAR} color={colors['accent-500']} />
               <Text preset="subheadline">{rating.toFixed(1)}</Text>
             </View>
           )}

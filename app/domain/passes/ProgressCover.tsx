@@ -15,7 +15,7 @@ export function ProgressCover({ text }: { text: string }) {
 
   return (
     <View style={styles.cover}>
-      <DotsLoader dotCount={3} dotColor={colors.blue} style={styles.dots} />
+      <DotsLoader dotCount={3} dotColor={colors['accent-500']} style={styles.dots} />
       <CentredText role="status" preset="headline" weight="bold" color="blue">
         {text}
       </CentredText>

@@ -16,7 +16,7 @@ export type MembershipStatus = {
   hourStyle?: TextStyle;
 };
 
-const BOOKABLE = { color: colors.blue, actionCta: 'Book now', action: 'book' } as const;
+const BOOKABLE = { color: colors['accent-500'], actionCta: 'Book now', action: 'book' } as const;
 const ALARM = colors['red-500'];
 
 /** What a guest's pass says and offers in each state. */
@@ -44,7 +44,7 @@ export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {
     rowState: 'Activation failed',
   },
   CANCELED: {
-    color: colors.red,
+    color: colors['red-500'],
     text: 'CANCELLED',
     actionCta: 'Reactivate Pass',
     action: 'reactivate',

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     marginTop: presets[3],
     paddingTop: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
-    backgroundColor: `${colors.blue}12`,
+    backgroundColor: `${colors['accent-500']}12`,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },

@@ -62,7 +62,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
             key={action.cta}
             action={action}
             onPress={() => press(action)}
-            {...(action === checkIn && { iconInRight: true, backgroundColor: colors['accent-500'] })}
+            {...(action === checkIn && { iconInRight: true, backgroundColor: colors['background-accent'] })}
           />
         ))}
       </ButtonRow>

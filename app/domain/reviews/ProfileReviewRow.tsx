@@ -43,7 +43,7 @@ export function ProfileReviewRow({ review }: { review: UserReview | null }) {
       </Text>
       <View accessible role="img" aria-label={`Rated ${rating} out of ${STARS.length}`} style={styles.stars}>
         {STARS.slice(0, Math.round(rating)).map((star) => (
-          <LagunexSvg key={star} icon="PassesOwnedStar" width={16} height={16} color={colors.blue} />
+          <LagunexSvg key={star} icon="PassesOwnedStar" width={16} height={16} color={colors['accent-500']} />
         ))}
       </View>
     </View>

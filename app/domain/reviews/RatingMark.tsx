@@ -11,7 +11,7 @@ export function RatingMark({ rating, reviewsCount, preset = 'subheadline-small',
   const count = reviewsCount ?? 0;
   return (
     <View accessible role="img" aria-label={`Rated ${stars} out of 5 (${count})`} style={styles.row}>
-      <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
+      <LagunexSvg icon="Rating" width={14} height={14} color={colors['accent-500']} />
       <Text preset={preset} color={color}>{`${stars} (${count})`}</Text>
     </View>
   );

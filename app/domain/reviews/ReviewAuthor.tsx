@@ -30,7 +30,7 @@ export function ReviewAuthor({ review: { commentedBy, is_repeated_guest }, day, 
         </View>
         {is_repeated_guest && (
           <View style={styles.repeated}>
-            <LagunexSvg icon="ActionRebook" width={13} height={13} color={colors.blue} />
+            <LagunexSvg icon="ActionRebook" width={13} height={13} color={colors['accent-500']} />
             <Text preset="subheadline-small" weight="semibold" color="blue">
               Repeat Guest
             </Text>

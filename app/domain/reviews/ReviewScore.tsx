@@ -13,7 +13,7 @@ export function ReviewScore({ review: { rating, bookingReasonChoice } }: { revie
     <View style={styles.row}>
       {stars && (
         <View accessible role="img" aria-label={`Rated ${stars} out of 5`} style={styles.stars}>
-          <LagunexSvg icon="Rating" width={16} height={16} color={colors.blue} />
+          <LagunexSvg icon="Rating" width={16} height={16} color={colors['accent-500']} />
           <Text preset="subheadline" weight="semibold">
             {stars}
           </Text>

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     borderColor: colors['control-off'],
     backgroundColor: colors.white,
   },
-  checkedBox: { borderColor: colors['accent-700'], backgroundColor: colors['accent-500'] },
+  checkedBox: { borderColor: colors['accent-700'], backgroundColor: colors['background-accent'] },
   content: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   // A blue focus ring would be lost against the blue track.
   pressArea: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2 },
   track: { width: WIDTH, height: HEIGHT, padding: 2, borderRadius: HEIGHT / 2 },
-  on: { alignItems: 'flex-end', backgroundColor: colors['accent-500'] },
+  on: { alignItems: 'flex-end', backgroundColor: colors['background-accent'] },
   off: { alignItems: 'flex-start', backgroundColor: colors['control-off'] },
   disabled: { opacity: 0.5 },
   thumb: {

@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.transparent,
   },
-  selected: { borderColor: colors['accent-500'], backgroundColor: colors['accent-50'] },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
   label: { textAlign: 'center' },
 });

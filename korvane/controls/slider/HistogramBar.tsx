@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: WIDTH / 2,
     backgroundColor: colors['neutralLight-400'],
   },
-  active: { backgroundColor: colors['accent-500'] },
+  active: { backgroundColor: colors['background-accent'] },
 });

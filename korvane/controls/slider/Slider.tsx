@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     height: RAIL_HEIGHT,
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
   target: {
     position: 'absolute',
@@ -151,6 +151,6 @@ const styles = StyleSheet.create({
   },
   held: { backgroundColor: `${colors['accent-400']}33` },
   thumb: { width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: radius.full, backgroundColor: colors.white },
-  ringed: { borderWidth: 3, borderColor: colors['accent-500'] },
+  ringed: { borderWidth: 3, borderColor: colors['border-accent'] },
   raised: { borderWidth: 1, borderColor: colors['border-primary'], boxShadow: shadows.control },
 });

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderColor: colors['border-primary'],
   },
-  selected: { borderColor: colors['accent-500'], backgroundColor: colors['accent-100'] },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-100'] },
 });

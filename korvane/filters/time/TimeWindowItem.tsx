@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   border: {
     borderWidth: 1.5,
     borderRadius: CORNER,
-    borderColor: colors['accent-500'],
+    borderColor: colors['border-accent'],
   },
   disabled: { opacity: 0.6 },
   icon: { marginBottom: presets[1] },

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderWidth: 2,
     borderColor: colors['background-primary'],
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
 });

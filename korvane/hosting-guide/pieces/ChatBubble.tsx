@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     boxShadow: shadows.floating,
   },
   guest: { left: 12, borderBottomLeftRadius: CORNER, backgroundColor: colors['background-elevated'] },
-  host: { right: 12, borderBottomRightRadius: CORNER, backgroundColor: colors['accent-500'] },
+  host: { right: 12, borderBottomRightRadius: CORNER, backgroundColor: colors['background-accent'] },
 });

@@ -27,7 +27,7 @@ export function BackArrow({
   return (
     <Touchable aria-label="Go back" onPress={() => onClick()} style={[styles.button, buttonStyle]}>
       <View style={[styles.box, { marginHorizontal }, style]}>
-        <LagunexSvg icon={icon} width={ARROW_SIZE} height={ARROW_SIZE} color={colors.blue} />
+        <LagunexSvg icon={icon} width={ARROW_SIZE} height={ARROW_SIZE} color={colors['accent-500']} />
       </View>
     </Touchable>
   );

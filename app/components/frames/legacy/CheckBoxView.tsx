@@ -35,7 +35,9 @@ export function CheckBoxView({
       style={[styles.row, containerStyles]}
     >
       <View style={styles.side}>
-        {icon && <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} {...iconStyle} />}
+        {icon && (
+          <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} {...iconStyle} />
+        )}
       </View>
       <View style={styles.words}>
         <Text style={styles.label}>{label}</Text>
@@ -43,7 +45,7 @@ export function CheckBoxView({
       </View>
       <View style={[styles.side, styles.mark]}>
         {checked ? (
-          <LagunexSvg icon="CheckFilled" width={MARK} height={MARK} color={colors.blue} />
+          <LagunexSvg icon="CheckFilled" width={MARK} height={MARK} color={colors['accent-500']} />
         ) : (
           <View style={styles.empty} />
         )}

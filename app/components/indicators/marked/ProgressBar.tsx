@@ -19,7 +19,12 @@ type ProgressBarProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function ProgressBar({ progress, overrideBarColor = colors.blue, markers, style }: ProgressBarProps) {
+export function ProgressBar({
+  progress,
+  overrideBarColor = colors['accent-500'],
+  markers,
+  style,
+}: ProgressBarProps) {
   const [shown] = useState(() => new Animated.Value(0));
   const duration = useReducedMotion() ? 0 : GROW_MS;
 

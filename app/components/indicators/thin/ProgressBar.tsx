@@ -18,5 +18,5 @@ export function ProgressBar({ progress }: ProgressBarProps) {
 
 const styles = StyleSheet.create({
   track: { height: 2, backgroundColor: colors['neutralLight-500'] },
-  fill: { height: 2, backgroundColor: colors['accent-500'] },
+  fill: { height: 2, backgroundColor: colors['background-accent'] },
 });

@@ -185,7 +185,7 @@ const THUMB = 32;
 
 const parts = StyleSheet.create({
   rail: { height: 4, backgroundColor: colors['accent-200'] },
-  fill: { height: 4, backgroundColor: colors['accent-500'] },
+  fill: { height: 4, backgroundColor: colors['background-accent'] },
 });
 
 const styles = StyleSheet.create({
@@ -199,6 +199,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
 });

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     borderColor: colors['border-accent'],
     borderRadius: radius.full,
   },
-  selected: { backgroundColor: colors['accent-500'] },
+  selected: { backgroundColor: colors['background-accent'] },
 });

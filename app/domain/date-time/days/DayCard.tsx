@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   disabled: { borderColor: colors['border-tertiary'] },
-  selected: { borderColor: colors.blue, backgroundColor: colors.blue },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
   struck: { textDecorationLine: 'line-through' },
   month: {
     position: 'absolute',

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors.white,
   },
-  selected: { borderColor: colors.blue, backgroundColor: colors['accent-50'] },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
 });

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   struck: { borderColor: colors.transparent },
   struckText: { textDecorationLine: 'line-through', opacity: 0.55 },
   inside: { borderColor: colors.transparent, backgroundColor: colors.transparent },
-  chosen: { borderColor: colors.blue, backgroundColor: colors.blue },
+  chosen: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
   squareRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   squareLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   overGap: { left: -HOUR_GAP },

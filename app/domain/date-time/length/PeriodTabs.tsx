@@ -22,7 +22,7 @@ export const PeriodTabs = ({ shown, available, onPress }: Props) => (
   <View role="tablist" style={styles.tabs}>
     {PERIODS.map(({ period, title, icon }) => {
       const isShown = period === shown;
-      const ink = isShown ? colors.blue : colors['text-primary'];
+      const ink = isShown ? colors['accent-500'] : colors['text-primary'];
       return (
         <Touchable
           key={period}
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
     borderRadius: radius.md,
   },
-  shown: { borderColor: colors.blue, backgroundColor: colors['accent-50'] },
+  shown: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
   empty: { opacity: 0.5 },
 });

@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors.white,
   },
-  selected: { borderColor: colors.blue, backgroundColor: colors.blue },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
 });

@@ -18,5 +18,5 @@ export function FavoriteListCreate({ onCreate }: { onCreate(): void }) {
 }
 
 const styles = StyleSheet.create({
-  blue: { backgroundColor: colors.blue },
+  blue: { backgroundColor: colors['background-accent'] },
 });

@@ -26,7 +26,7 @@ export function SheetStep({ title, message, loading, children }: Props) {
         <ActivityIndicator
           accessibilityLabel="Please wait"
           size="large"
-          color={colors.blue}
+          color={colors['accent-500']}
           style={StyleSheet.absoluteFill}
         />
       )}

@@ -15,7 +15,7 @@ type Props = {
 export function InfoText({ title, description, graphic }: Props) {
   return (
     <View style={styles.row}>
-      {graphic ?? <LagunexSvg icon="Check" width={24} height={24} color={colors.blue} />}
+      {graphic ?? <LagunexSvg icon="Check" width={24} height={24} color={colors['accent-500']} />}
       <View style={styles.words}>
         <Text preset="subheadline" weight="bold">
           {title}

@@ -7,7 +7,7 @@ type Props = { icon?: LagunexSvgProps['icon']; title?: string; message: string }
 /** A word of reassurance about passes. */
 export const HostMembershipMessageCard = ({ icon = 'Sparkle', title, message }: Props) => (
   <View style={styles.box}>
-    <LagunexSvg icon={icon} width={24} height={24} color={colors.blue} />
+    <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
     <View style={styles.words}>
       {!!title && <Text weight="bold">{title}</Text>}
       <Text preset="subheadline" color="secondary">

@@ -14,6 +14,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: presets[2],
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
 });

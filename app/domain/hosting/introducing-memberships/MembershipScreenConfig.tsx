@@ -41,7 +41,7 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
           {slide.bullets.items.map(({ icon, text }) => (
             <View key={text} style={styles.bullet}>
               <View style={styles.icon}>
-                <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />
+                <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
               </View>
               <Text weight="semibold" style={styles.text}>
                 {text}

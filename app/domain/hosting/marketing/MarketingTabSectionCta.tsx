@@ -31,7 +31,7 @@ export const MarketingTabSectionCta = ({ title, subtitle, icon, onPress, busy, .
         </Text>
       </View>
       {busy ? (
-        <ActivityIndicator color={colors.blue} />
+        <ActivityIndicator color={colors['accent-500']} />
       ) : (
         <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
       )}

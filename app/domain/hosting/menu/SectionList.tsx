@@ -57,7 +57,7 @@ const Heading = ({ title, titleRight, onTitleRightPress }: MenuSection) => (
     {!!titleRight && (
       <Touchable onPress={onTitleRightPress} style={styles.link}>
         <Text color="blue">{titleRight}</Text>
-        <StrokeGlyphIcon name="chevron-right" size={18} color={colors.blue} />
+        <StrokeGlyphIcon name="chevron-right" size={18} color={colors['accent-500']} />
       </Touchable>
     )}
   </View>

@@ -88,7 +88,7 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
               <Typography emphasized style={styles.fill}>
                 {label}
               </Typography>
-              <Checkbox isSquare selected={ticked.includes(id)} selectedColor={colors.blue} />
+              <Checkbox isSquare selected={ticked.includes(id)} selectedColor={colors['accent-500']} />
             </Touchable>
           ))}
         </View>
@@ -104,7 +104,7 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
           buttonStyle="capsule"
           size="lg"
           fullWidth
-          backgroundColor={colors.blue}
+          backgroundColor={colors['accent-500']}
           labelColor="white"
           disabled={isSaving || ticked.length < CHECKLIST.length}
           onPress={() => answer(true)}

@@ -45,7 +45,13 @@ export function StepCard({
           />
         </View>
         {isCompleted && (
-          <LagunexSvg icon="Check" width={TICK} height={TICK} color={colors.white} fill={colors.green} />
+          <LagunexSvg
+            icon="Check"
+            width={TICK}
+            height={TICK}
+            color={colors.white}
+            fill={colors['green-500']}
+          />
         )}
       </View>
       <Text preset="headline" color={isCompleted ? 'white' : 'primary'}>
@@ -88,7 +94,7 @@ const styles = StyleSheet.create({
   },
   open: { backgroundColor: colors['background-elevated'] },
   raised: { boxShadow: shadows.card },
-  completed: { backgroundColor: colors.blue },
+  completed: { backgroundColor: colors['background-accent'] },
   top: {
     flexDirection: 'row',
     alignItems: 'flex-start',

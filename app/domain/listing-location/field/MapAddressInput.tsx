@@ -59,7 +59,7 @@ export function MapAddressInput({
           ref={ref}
           variant="floating"
           icon="location-pin"
-          iconColor={colors.blue}
+          iconColor={colors['accent-500']}
           aria-label="Address"
           value={value}
           placeholder={placeholder}
@@ -76,7 +76,7 @@ export function MapAddressInput({
           <ActivityIndicator
             aria-label="Looking the address up"
             size="small"
-            color={colors.blue}
+            color={colors['accent-500']}
             style={styles.spinner}
           />
         )}

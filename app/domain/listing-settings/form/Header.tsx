@@ -7,13 +7,13 @@ import type { ListingType } from '@/core/enums/listing';
 type HeaderDetails = { icon: IconName; title: string; color: string };
 
 const DETAILS: { [Type in ListingType]?: HeaderDetails } = {
-  pool: { icon: 'Pool', title: 'Pools and Hot Tubs', color: colors.blue },
+  pool: { icon: 'Pool', title: 'Pools and Hot Tubs', color: colors['accent-500'] },
   home: { icon: 'Homes', title: 'Home spaces', color: colors['lagunex-brand-pink'] },
   pickleball: { icon: 'Paddle', title: 'Pickleball courts', color: colors['dark-blue'] },
-  tennisCourt: { icon: 'Racquet', title: 'Tennis courts', color: colors.green },
+  tennisCourt: { icon: 'Racquet', title: 'Tennis courts', color: colors['green-500'] },
   basketballCourt: { icon: 'Hoops', title: 'Basketball courts', color: colors['red-500'] },
 };
-const ANY_OTHER: HeaderDetails = { icon: 'Discover', title: 'Anything!', color: colors.blue };
+const ANY_OTHER: HeaderDetails = { icon: 'Discover', title: 'Anything!', color: colors['accent-500'] };
 
 const getHeaderDetails = (listingType: ListingType) => DETAILS[listingType] ?? ANY_OTHER;
 

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     minHeight: MIN_TARGET,
     paddingVertical: verticalSpacing.medium,
     borderRadius: moderateScale(8),
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   off: { opacity: 0.4 },
   hidden: { opacity: 0 },

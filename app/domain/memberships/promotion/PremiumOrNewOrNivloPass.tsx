@@ -48,7 +48,7 @@ export function PremiumOrNewOrNivloPass({
         <ActivityIndicator
           accessibilityLabel="Loading"
           size="large"
-          color={colors.blue}
+          color={colors['accent-500']}
           style={styles.loading}
         />
       ) : (

@@ -36,7 +36,7 @@ export function PassAmenitiesSheet({
       <ActivityIndicator
         accessibilityLabel="Loading"
         size="large"
-        color={colors.blue}
+        color={colors['accent-500']}
         style={styles.loading}
       />
     ) : (

@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-tertiary'],
   },
-  active: { backgroundColor: colors['accent-500'] },
+  active: { backgroundColor: colors['background-accent'] },
   inactive: { opacity: 0.3 },
 });

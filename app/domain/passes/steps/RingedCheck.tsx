@@ -5,7 +5,7 @@ import { LagunexSvg } from '@/components';
 /** Above the news that something is done. */
 export const RingedCheck = () => (
   <View style={styles.ring}>
-    <LagunexSvg icon="Check" width={36} height={36} color={colors.blue} />
+    <LagunexSvg icon="Check" width={36} height={36} color={colors['accent-500']} />
   </View>
 );
 
@@ -20,6 +20,6 @@ const styles = StyleSheet.create({
     marginTop: presets[4],
     borderWidth: 3,
     borderRadius: radius.full,
-    borderColor: colors.blue,
+    borderColor: colors['border-accent'],
   },
 });

@@ -17,7 +17,7 @@ export function MembershipTrialWorks({ icon, title, subTitle, description, isLas
     <View style={styles.row}>
       <View aria-hidden style={styles.timeline}>
         <View style={styles.disc}>
-          <LagunexSvg icon={icon} width={ICON * 0.6} height={ICON * 0.6} color={colors.blue} />
+          <LagunexSvg icon={icon} width={ICON * 0.6} height={ICON * 0.6} color={colors['accent-500']} />
         </View>
         <LinearGradient colors={isLast ? FADING : [LINE, LINE]} style={styles.line} />
       </View>

@@ -32,7 +32,9 @@ export function OptionCard(props: OptionCardProps) {
           <Text preset="subheadline" weight="semibold" style={styles.title}>
             {title}
           </Text>
-          {loading && <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.blue} />}
+          {loading && (
+            <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors['accent-500']} />
+          )}
         </View>
         {children}
       </View>

@@ -16,5 +16,5 @@ export const optionBox = StyleSheet.create({
   },
   open: { borderColor: colors['border-tertiary'] },
   closed: { borderColor: colors.transparent, backgroundColor: colors['background-secondary'] },
-  ticked: { borderColor: colors.blue },
+  ticked: { borderColor: colors['border-accent'] },
 });

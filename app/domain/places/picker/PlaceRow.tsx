@@ -45,7 +45,7 @@ export function PlaceRow({ text, problem, note, isBusy, isLoading, onPress }: Pr
           />
         )}
       </View>
-      {isBusy && <ActivityIndicator aria-hidden color={colors.blue} style={styles.spinner} />}
+      {isBusy && <ActivityIndicator aria-hidden color={colors['accent-500']} style={styles.spinner} />}
     </Touchable>
   );
 }

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingVertical: presets[1],
     paddingHorizontal: presets[2] + presets[1],
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   centred: { textAlign: 'center' },
 });

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: verticalSpacing.small,
     paddingVertical: verticalSpacing.tiny,
     borderRadius: 6,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
     boxShadow: shadows.control,
   },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     marginBottom: -1,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
   struck: { textDecorationLine: 'line-through', opacity: 0.8 },
   pill: {
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors['neutralLight-950'],
   },
-  underTab: { paddingTop: 0, borderTopLeftRadius: 0, backgroundColor: colors['accent-500'] },
+  underTab: { paddingTop: 0, borderTopLeftRadius: 0, backgroundColor: colors['background-accent'] },
 });

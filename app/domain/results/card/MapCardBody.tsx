@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   body: { minHeight: SIDE, flexDirection: 'row', borderRadius: radius.lg, overflow: 'hidden' },
   photo: { width: SIDE, backgroundColor: colors['background-quaternary'] },
   corner: { position: 'absolute', top: horizontalSpacing.small, left: horizontalSpacing.small },
-  star: { padding: 5, borderRadius: radius.sm, backgroundColor: colors['accent-500'] },
+  star: { padding: 5, borderRadius: radius.sm, backgroundColor: colors['background-accent'] },
   details: { flex: 1, justifyContent: 'center', marginHorizontal: horizontalSpacing.medium },
   // Where the line is too short, it is the town that gives way.
   place: { flexDirection: 'row' },

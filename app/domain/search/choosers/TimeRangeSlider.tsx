@@ -34,7 +34,7 @@ export function TimeRangeSlider(props: Props) {
 
 const parts = StyleSheet.create({
   rail: { height: verticalScale(4), backgroundColor: colors['gray-3'] },
-  fill: { height: verticalScale(4), backgroundColor: colors['accent-500'] },
+  fill: { height: verticalScale(4), backgroundColor: colors['background-accent'] },
   thumb: {
     width: moderateScale(30),
     height: moderateScale(30),

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.control,
   },
-  active: { backgroundColor: colors['accent-500'] },
+  active: { backgroundColor: colors['background-accent'] },
   disabled: { opacity: 0.4 },
   footer: {
     flexDirection: 'row',

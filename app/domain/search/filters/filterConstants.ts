@@ -17,7 +17,7 @@ export const SpaceTypeColorMap: Record<SearchGeneration, ColorsBySlug> = {
   v2: {
     pool: colors['background-accent'],
     home: colors['lagunex-brand-pink'],
-    tennis: colors.green,
+    tennis: colors['green-500'],
     pickleball: colors['accent-800'],
     hoops: colors['light-orange'],
     discover: colors['background-accent'],

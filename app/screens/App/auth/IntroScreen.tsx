@@ -130,7 +130,7 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
 }
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.blue },
+  screen: { flex: 1, backgroundColor: colors['background-accent'] },
   content: { flexGrow: 1 },
   shallows: { flexGrow: 1, alignItems: 'flex-end', zIndex: 1 },
   close: {

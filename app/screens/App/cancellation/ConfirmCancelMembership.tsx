@@ -28,7 +28,7 @@ export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props
     <CustomSheet sheetRef={sheet} backdropPressBehavior="close" accessibilityLabel={TITLE}>
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
         <StepNotice
-          icon={<LagunexSvg icon="CheckOutlined" width={ICON} height={ICON} color={colors.blue} />}
+          icon={<LagunexSvg icon="CheckOutlined" width={ICON} height={ICON} color={colors['accent-500']} />}
           title={TITLE}
           titlePreset="headline"
         >

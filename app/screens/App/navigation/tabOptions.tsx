@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   },
   focusedPill: { backgroundColor: colors['accent-100'] },
   dot: { top: 1, end: 10, minWidth: 9, width: 9, height: 9, paddingHorizontal: 0, borderRadius: 4.5 },
-  alert: { backgroundColor: colors.red },
-  unread: { backgroundColor: colors.blue },
+  alert: { backgroundColor: colors['red-500'] },
+  unread: { backgroundColor: colors['background-accent'] },
 });

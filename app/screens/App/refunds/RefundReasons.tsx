@@ -42,7 +42,7 @@ export function RefundReasons({ route }: ScreenProps<'SelectRefundReason'>) {
       <ReasonSelect
         reasons={refundRasons[isOwnBooking(reservation) ? 'guest' : 'host']}
         randomizeReasons
-        selectedBackgroundColor={colors.blue}
+        selectedBackgroundColor={colors['accent-500']}
         accessibilityLabel={TITLE}
         onSelect={setReason}
       />

@@ -11,7 +11,7 @@ export function TodayTabTitle({ title, loading = false }: Props) {
       <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
         {title}
       </Text>
-      {loading && <ActivityIndicator accessibilityLabel="Loading" color={colors.blue} />}
+      {loading && <ActivityIndicator accessibilityLabel="Loading" color={colors['accent-500']} />}
     </View>
   );
 }

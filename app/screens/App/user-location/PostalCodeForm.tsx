@@ -62,5 +62,5 @@ export function PostalCodeForm({ onFound }: { onFound(): void }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   field: { flex: 1, height: 52, borderRadius: radius.full, paddingHorizontal: presets[4] },
-  send: { backgroundColor: colors.blue },
+  send: { backgroundColor: colors['background-accent'] },
 });

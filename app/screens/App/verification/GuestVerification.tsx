@@ -68,7 +68,7 @@ export function GuestVerification() {
                 icon={LEVELS[level] ?? 'NonVerified'}
                 width={44}
                 height={44}
-                color={colors.blue}
+                color={colors['accent-500']}
                 role="img"
                 aria-label={`${level} of 2 steps done`}
               />

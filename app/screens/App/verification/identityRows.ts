@@ -27,7 +27,7 @@ export const identityRows: Record<IdVerificationStatus, IdentityRow> = {
   UNDER_AGE: {
     icon: 'CloseTransparent',
     iconSize: 24,
-    iconColor: colors.red,
+    iconColor: colors['red-500'],
     title: 'Verification failed',
     subtitle: 'You must be 18+ to book on Lagunex. Please upload a valid ID.',
     isOpen: true,

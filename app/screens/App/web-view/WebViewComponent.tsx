@@ -48,7 +48,7 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.blue },
+  screen: { flex: 1, backgroundColor: colors['background-accent'] },
   body: { flex: 1, backgroundColor: colors['background-primary'] },
   page: { flex: 1 },
 });

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['gray-2'],
   },
   disc: { width: moderateScale(64), height: moderateScale(64), borderRadius: radius.full },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors['background-accent'] },
   name: { textAlign: 'center', textTransform: 'capitalize' },
 });

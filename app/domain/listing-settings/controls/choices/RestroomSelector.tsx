@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },
-  chosenRow: { backgroundColor: `${colors.blue}10` },
+  chosenRow: { backgroundColor: `${colors['accent-500']}10` },
   words: { flex: 1, gap: 2 },
   picture: {
     overflow: 'hidden',
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: moderateScale(12),
   },
-  chosenPicture: { borderColor: colors.blue },
+  chosenPicture: { borderColor: colors['border-accent'] },
 });

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors['background-accent'] },
 });

@@ -53,13 +53,13 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 0 },
   slider: { marginTop: presets[1] },
   rail: { backgroundColor: colors['gray-1'] },
-  fill: { backgroundColor: colors.blue },
+  fill: { backgroundColor: colors['background-accent'] },
   thumb: {
     width: THUMB,
     height: THUMB,
     borderWidth: 2,
     borderRadius: THUMB / 2,
-    borderColor: colors.blue,
+    borderColor: colors['border-accent'],
     backgroundColor: colors.white,
   },
 });

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(9),
     backgroundColor: colors['gray-2'],
   },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors['background-accent'] },
 });

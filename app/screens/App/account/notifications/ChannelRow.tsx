@@ -23,7 +23,7 @@ export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props)
         style={styles.row}
       >
         <View style={styles.tile}>
-          <LagunexSvg icon={icon} width={24} height={24} color={colors.blue} />
+          <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
         </View>
         <Text preset="headline" style={styles.label}>
           {label}
@@ -40,7 +40,11 @@ export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props)
 }
 
 const renderCheckBox = (isOn: boolean) => (
-  <Checkbox selected={isOn} selectedColor={colors.blue} overrideStyle={[styles.mark, !isOn && styles.ring]} />
+  <Checkbox
+    selected={isOn}
+    selectedColor={colors['accent-500']}
+    overrideStyle={[styles.mark, !isOn && styles.ring]}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ export function PhoneNumberRow({ onPress }: { onPress(): void }) {
       <Text color="blue" weight="bold">
         {number ? 'Change' : 'Add'}
       </Text>
-      <LagunexSvg icon="ChevronRight" color={colors.blue} />
+      <LagunexSvg icon="ChevronRight" color={colors['accent-500']} />
     </Touchable>
   );
 }

@@ -16,7 +16,7 @@ export function PasswordCriteria({ criteria, metCriteria = false }: Props) {
         {criteria}
       </Text>
       {metCriteria && (
-        <LagunexSvg icon="CheckBold" aria-label="Met" width={16} height={16} color={colors.green} />
+        <LagunexSvg icon="CheckBold" aria-label="Met" width={16} height={16} color={colors['green-500']} />
       )}
     </View>
   );

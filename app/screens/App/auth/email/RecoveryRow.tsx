@@ -8,7 +8,7 @@ export function RecoveryRow({ icon, label, hasSeparator = false, onPress }: Prop
   return (
     <Touchable onPress={onPress} style={[styles.row, hasSeparator && styles.separated]}>
       <View style={styles.disc}>
-        <LagunexSvg icon={icon} width={25} height={25} color={colors.blue} />
+        <LagunexSvg icon={icon} width={25} height={25} color={colors['accent-500']} />
       </View>
       <Text weight="semibold" style={styles.label}>
         {label}

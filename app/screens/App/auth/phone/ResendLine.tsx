@@ -25,7 +25,7 @@ export function ResendLine({ text, recipient, onResend, isResending = false }: P
         style={styles.link}
       >
         {isResending ? (
-          <ActivityIndicator aria-hidden color={colors.blue} />
+          <ActivityIndicator aria-hidden color={colors['accent-500']} />
         ) : (
           <Text preset="subheadline" weight="bold" color="blue" style={styles.underlined}>
             Resend

@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   list: { gap: presets[2], paddingHorizontal: presets[4], paddingBottom: presets[4] },
   title: { marginBottom: presets[2], textAlign: 'center' },
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: presets[3], borderRadius: radius.md },
-  highlighted: { backgroundColor: colors.blue },
+  highlighted: { backgroundColor: colors['background-accent'] },
   plain: { borderWidth: 0.5, borderColor: colors['border-primary'] },
 });

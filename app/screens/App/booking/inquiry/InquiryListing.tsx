@@ -35,7 +35,7 @@ export function InquiryListing({ listing, price: { unitPrice, subtotal } }: Prop
 
 const PriceItem = ({ icon, children }: { icon: LagunexSvgProps['icon']; children: string }) => (
   <View style={styles.price}>
-    <LagunexSvg icon={icon} width={18} height={18} color={colors.blue} />
+    <LagunexSvg icon={icon} width={18} height={18} color={colors['accent-500']} />
     <Text preset="subheadline" color="secondary" style={styles.words}>
       {children}
     </Text>

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-secondary'],
   },
-  selected: { borderColor: colors['border-accent'], backgroundColor: colors['accent-500'] },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
   label: { flexShrink: 1 },
 });

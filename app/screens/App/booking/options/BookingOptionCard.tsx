@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   selected: {
-    borderColor: colors.blue,
+    borderColor: colors['border-accent'],
     backgroundColor: colors['card-alternate-selected-background'],
     boxShadow: shadows.card,
   },
@@ -97,8 +97,8 @@ const styles = StyleSheet.create({
     borderRadius: RADIO / 2,
     backgroundColor: colors.white,
   },
-  radioSelected: { borderColor: colors.blue },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.blue },
+  radioSelected: { borderColor: colors['border-accent'] },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors['background-accent'] },
   words: { flex: 1, pointerEvents: 'box-none' },
   untouched,
   // Level with the title, which is set smaller.

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     padding: presets[3],
     borderWidth: 1.5,
-    borderColor: colors.blue,
+    borderColor: colors['border-accent'],
     borderRadius: radius.lg,
     backgroundColor: colors.white,
     boxShadow: shadows.card,

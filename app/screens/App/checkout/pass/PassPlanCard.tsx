@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   selected: {
-    borderColor: colors.blue,
+    borderColor: colors['border-accent'],
     backgroundColor: colors['card-alternate-selected-background'],
   },
   band: {

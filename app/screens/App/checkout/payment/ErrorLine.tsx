@@ -13,7 +13,7 @@ export function ErrorLine({ message }: { message: string }) {
       exiting={FadeOutDown.duration(MOVE_MS)}
       style={styles.line}
     >
-      <LagunexSvg icon="ErrorCircled" width={18} height={18} color={colors.red} />
+      <LagunexSvg icon="ErrorCircled" width={18} height={18} color={colors['red-500']} />
       <FieldError message={message} style={styles.message} />
     </Animated.View>
   );

@@ -27,5 +27,5 @@ export function SelectionFlash({ slug }: { slug?: string }) {
 }
 
 const styles = StyleSheet.create({
-  tint: { backgroundColor: `${colors.blue}20`, pointerEvents: 'none' },
+  tint: { backgroundColor: `${colors['accent-500']}20`, pointerEvents: 'none' },
 });

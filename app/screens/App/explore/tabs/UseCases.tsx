@@ -50,7 +50,7 @@ export function UseCases({ color }: { color?: string | null }) {
           <UseCaseItem
             useCase={item}
             isSelected={selectedSlugs.includes(slugOf(item))}
-            color={color ?? colors.blue}
+            color={color ?? colors['accent-500']}
           />
         )}
         onScrollToIndexFailed={({ index, averageItemLength }) =>

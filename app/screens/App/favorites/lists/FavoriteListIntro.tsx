@@ -85,7 +85,7 @@ export function FavoriteListIntro({ listHeaderTop, isHeldBack = false }: Props) 
           enabled={isSignedIn}
           refreshing={isRefreshing}
           onRefresh={refresh}
-          colors={[colors.blue]}
+          colors={[colors['accent-500']]}
         />
       }
       showsVerticalScrollIndicator={false}

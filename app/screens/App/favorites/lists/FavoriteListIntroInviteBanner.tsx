@@ -30,7 +30,7 @@ export function FavoriteListIntroInviteBanner() {
     <>
       <GenericWave
         waveInversed
-        fillColor={colors.blue}
+        fillColor={colors['accent-500']}
         overrideWaveColor={PAGE_COLOR}
         childrenStyle={styles.band}
       >

@@ -23,7 +23,7 @@ export function ListEmptyComponent() {
         </CentredText>
         <View accessible aria-label="Tap the heart on a listing to add to favorites" style={styles.hint}>
           <Text color="secondary">Tap </Text>
-          <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors.blue} />
+          <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors['accent-500']} />
           <CentredText color="secondary"> on a listing to add to favorites</CentredText>
         </View>
       </View>

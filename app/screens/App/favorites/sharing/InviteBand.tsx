@@ -5,7 +5,7 @@ import { GenericWave } from '@/components';
 
 /** What an invitation stands on. */
 export const InviteBand = ({ children }: { children: ReactNode }) => (
-  <GenericWave waveInversed fillColor={colors.blue} childrenStyle={styles.band}>
+  <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.band}>
     {children}
   </GenericWave>
 );

@@ -33,7 +33,7 @@ export const Invitee = ({ friend: { img_url, firstname, email }, selected, onTog
         </Text>
       )}
     </View>
-    <Checkbox selected={selected} selectedColor={colors.blue} />
+    <Checkbox selected={selected} selectedColor={colors['accent-500']} />
   </Touchable>
 );
 

@@ -21,7 +21,7 @@ export function SeeList({ friends, isRemoving, onRemove, onInvite }: Props) {
   if (isRemoving) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator accessibilityLabel="Removing" size="large" color={colors.blue} />
+        <ActivityIndicator accessibilityLabel="Removing" size="large" color={colors['accent-500']} />
       </View>
     );
   }

@@ -63,7 +63,7 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
     {
       name: allSpaces,
       icon: chosen ? 'ALL_not-selected_filter' : 'ALL_selected',
-      color: colors.blue,
+      color: colors['accent-500'],
       selected: !chosen,
     },
     ...spaceTypes

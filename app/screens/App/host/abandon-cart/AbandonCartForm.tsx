@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   held: { pointerEvents: 'none' },
   // The whole of the placeholder, however narrow the phone.
   note: { height: moderateScale(120) },
-  danger: { color: colors.red },
+  danger: { color: colors['red-500'] },
 });

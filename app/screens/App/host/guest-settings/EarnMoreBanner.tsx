@@ -7,7 +7,7 @@ import { GuestsInfo } from './GuestsInfo';
 
 /** What larger parties bring a host, from one edge of the screen to the other. */
 export const EarnMoreBanner = () => (
-  <GenericWave waveInversed fillColor={colors.blue} childrenStyle={styles.band}>
+  <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.band}>
     <Text role="heading" preset="headline" weight="bold" color="white" style={styles.heading}>
       Earn more with more guests
     </Text>

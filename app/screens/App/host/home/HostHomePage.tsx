@@ -51,7 +51,7 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
           <RefreshControl
             refreshing={isRefreshing}
             onRefresh={refresh}
-            colors={[colors.blue]}
+            colors={[colors['accent-500']]}
             progressViewOffset={top}
           />
         }
@@ -92,5 +92,11 @@ function useRefresh(load: () => Promise<unknown>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
   divider: { height: 10, backgroundColor: colors['background-tertiary'] },
-  underClock: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.blue },
+  underClock: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors['background-accent'],
+  },
 });

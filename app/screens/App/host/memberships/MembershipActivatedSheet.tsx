@@ -50,7 +50,7 @@ export function MembershipActivatedSheet({ sheetRef, onConfirm }: Props) {
         <View style={styles.lines}>
           {WHAT_FOLLOWS.map((text) => (
             <View key={text} style={styles.line}>
-              <LagunexSvg icon="Check" width={20} height={20} color={colors.blue} />
+              <LagunexSvg icon="Check" width={20} height={20} color={colors['accent-500']} />
               <Text style={styles.text}>{text}</Text>
             </View>
           ))}

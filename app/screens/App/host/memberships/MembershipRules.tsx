@@ -39,7 +39,7 @@ export function MembershipRules(props: Props) {
         onPress={() => navigation.navigate('WebViewComponent', { url: ZENDESK_MEMBERSHIPS })}
         style={styles.rule}
       >
-        <LagunexSvg icon="Star" color={colors.blue} />
+        <LagunexSvg icon="Star" color={colors['accent-500']} />
         <Text preset="subheadline" weight="bold" color="blue" style={styles.link}>
           Click here to see all Pass rules
         </Text>

@@ -94,7 +94,7 @@ function Setup({ navigation, route }: Props) {
               drawnHeight={ICON}
               onPress={() => introduction.current?.present()}
             >
-              <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors.blue} />
+              <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors['accent-500']} />
             </Touchable>
           }
           listingId={String(listingID)}

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     width: BADGE,
     height: BADGE,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   words: { flex: 1, justifyContent: 'center', gap: presets[1], minHeight: BADGE },
 });

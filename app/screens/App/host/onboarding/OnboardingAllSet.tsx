@@ -93,7 +93,7 @@ function AllSet({ listingId }: ListingStepProps) {
               subtitle={writePlace(listing)}
             >
               <View style={styles.start}>
-                <LagunexSvg icon="CalendarCheck" width={20} height={20} color={colors.blue} />
+                <LagunexSvg icon="CalendarCheck" width={20} height={20} color={colors['accent-500']} />
                 <Typography weight="semibold" color="text-accent" style={styles.startWords}>
                   {startDate ? `Going live on ${startDate}` : 'Your listing is live'}
                 </Typography>

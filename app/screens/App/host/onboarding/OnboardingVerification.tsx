@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     width: DISC,
     height: DISC,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   words: { flex: 1, gap: presets[2] },
   check: { alignItems: 'center', gap: presets[4], paddingVertical: presets[5] },

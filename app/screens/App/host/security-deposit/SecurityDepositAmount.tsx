@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-100'],
   },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors['background-accent'] },
 });

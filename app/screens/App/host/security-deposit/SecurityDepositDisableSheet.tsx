@@ -47,7 +47,7 @@ export function SecurityDepositDisableSheet({ listingId, sheetRef }: Props) {
     >
       {isDisabled ? (
         <View style={styles.done}>
-          <LagunexSvg icon="CheckOutlined" color={colors.blue} width={CHECK} height={CHECK} />
+          <LagunexSvg icon="CheckOutlined" color={colors['accent-500']} width={CHECK} height={CHECK} />
           <Text role="heading" preset="title-3" weight="bold">
             Security deposit disabled
           </Text>

@@ -110,7 +110,7 @@ export function SecurityDepositSetup() {
         title="Security Deposit"
         right={
           <Touchable aria-label="How security deposit works" onPress={explain} style={styles.information}>
-            <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors.blue} />
+            <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors['accent-500']} />
           </Touchable>
         }
         addHorizontalSpacing

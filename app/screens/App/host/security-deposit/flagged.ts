@@ -5,6 +5,6 @@ import type { ViewStyle } from 'react-native';
 export const flagged: ViewStyle = {
   outlineStyle: 'solid',
   outlineWidth: 1,
-  outlineColor: colors.red,
+  outlineColor: colors['red-500'],
   borderRadius: radius.sm,
 };

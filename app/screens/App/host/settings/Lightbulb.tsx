@@ -2,4 +2,6 @@ import { colors } from 'korvane';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 
 /** Beside a tip. */
-export const Lightbulb = () => <LagunexSvg icon="Lightbulb" width={24} height={24} color={colors.blue} />;
+export const Lightbulb = () => (
+  <LagunexSvg icon="Lightbulb" width={24} height={24} color={colors['accent-500']} />
+);

@@ -60,8 +60,14 @@ export function InviteFriendsV2Screen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors['accent-500'] },
+  screen: { flex: 1, backgroundColor: colors['background-accent'] },
   /** Else its light signs would lie on the white sheet, once that is scrolled up. */
-  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors['accent-500'] },
+  statusBar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors['background-accent'],
+  },
   content: { flexGrow: 1 },
 });

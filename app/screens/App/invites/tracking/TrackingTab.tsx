@@ -15,5 +15,5 @@ export const TrackingTab = ({ text, selected, onPress }: Props) => (
 const styles = StyleSheet.create({
   tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: presets[2] },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3, borderRadius: 2 },
-  selected: { backgroundColor: colors['accent-500'] },
+  selected: { backgroundColor: colors['background-accent'] },
 });

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2] + presets[1],
     paddingVertical: presets[1],
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
 });

@@ -34,7 +34,7 @@ export function ListingBadgesSheet({ kinds, hostName, forwardRef }: Props) {
           const { title, icon, text } = listingBadges[kind];
           return (
             <View key={kind} style={styles.row}>
-              <LagunexSvg icon={icon} width={24} height={24} color={colors.blue} />
+              <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
               <View style={styles.words}>
                 <Text preset="subheadline" weight="bold">
                   {title}

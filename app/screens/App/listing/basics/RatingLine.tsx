@@ -50,7 +50,7 @@ export function RatingLine({ listing, minReviewsToShow = 1 }: Props) {
 }
 
 const FactIcon = ({ icon }: { icon: IconName }) => (
-  <LagunexSvg icon={icon} width={15} height={15} color={colors.blue} />
+  <LagunexSvg icon={icon} width={15} height={15} color={colors['accent-500']} />
 );
 
 const styles = StyleSheet.create({

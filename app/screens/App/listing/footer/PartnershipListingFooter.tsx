@@ -39,7 +39,7 @@ export const PartnershipListingFooter = memo(function PartnershipListingFooter({
   if (!isPartnershipListing || !isActivePartnership(partnership)) return null;
 
   const isOpen = partnership.hasExplicitAvailability;
-  const background = partnership.colorTheme || (isOpen ? colors.blue : colors['neutralLight-500']);
+  const background = partnership.colorTheme || (isOpen ? colors['accent-500'] : colors['neutralLight-500']);
   return (
     <View style={styles.footer}>
       <View style={styles.row}>

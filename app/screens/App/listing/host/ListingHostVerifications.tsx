@@ -37,7 +37,7 @@ export function ListingHostVerifications({
 
 const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
-    <LagunexSvg icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colors.blue} />
+    <LagunexSvg icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colors['accent-500']} />
     <Text preset="subheadline" color="secondary" style={styles.text}>
       {text}
     </Text>

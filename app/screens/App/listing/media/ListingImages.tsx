@@ -85,7 +85,7 @@ export function ListingImages({ imageHeight }: { imageHeight: number }) {
 const styles = StyleSheet.create({
   water: { overflow: 'hidden', backgroundColor: colors['accent-100'] },
   pages: { backgroundColor: colors.transparent },
-  logo: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['accent-500'] },
+  logo: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['background-accent'] },
   tour: { position: 'absolute', right: horizontalSpacing.midLarge, bottom: verticalSpacing.medium },
   aboveDots: { bottom: verticalSpacing.huge },
 });

@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: presets[2],
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
 });

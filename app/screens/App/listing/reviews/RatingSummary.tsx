@@ -9,7 +9,7 @@ export function RatingSummary({ listing: { rating, reviewsCount, title } }: { li
     <View style={styles.summary}>
       {!!rating && (
         <View accessible aria-label={`Rated ${rating.toPrecision(2)} out of 5`} style={styles.rating}>
-          <LagunexSvg icon="Rating" width={28} height={28} color={colors.blue} />
+          <LagunexSvg icon="Rating" width={28} height={28} color={colors['accent-500']} />
           <Text preset="title-1" weight="extrabold">
             {rating.toPrecision(2)}
           </Text>

@@ -14,7 +14,7 @@ export const Success = ({ isNivlo, ...props }: Props & { isNivlo: boolean }) => 
 
 const Done = ({ title, endDate }: Props & { title: string }) => (
   <>
-    <LagunexSvg icon="CheckOutlined" width={44} height={44} color={colors.blue} />
+    <LagunexSvg icon="CheckOutlined" width={44} height={44} color={colors['accent-500']} />
     <CentredText role="heading" preset="headline">
       {title}
     </CentredText>

@@ -28,7 +28,7 @@ export function PremiumRow({ data, showDivider }: Props) {
         </Text>
         {hasFailed ? (
           <View style={styles.failure}>
-            <LagunexSvg icon="Alert" width={12} height={12} color={colors.red} />
+            <LagunexSvg icon="Alert" width={12} height={12} color={colors['red-500']} />
             <Text preset="caption" color="red">
               {`Payment failed on ${date}`}
             </Text>

@@ -19,7 +19,7 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
         <View style={styles.reason}>
           {!!nextStep.alarm && (
             <View style={styles.alarm}>
-              <LagunexSvg icon="Alert" width={20} height={20} color={colors.red} />
+              <LagunexSvg icon="Alert" width={20} height={20} color={colors['red-500']} />
               <Text weight="bold" color="red" style={styles.words}>
                 {nextStep.alarm}
               </Text>
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: `${colors['gray-1']}50`,
   },
-  activeBadge: { backgroundColor: `${colors.blue}20` },
+  activeBadge: { backgroundColor: `${colors['accent-500']}20` },
   pausedBadge: { backgroundColor: colors['gray-2'] },
 });

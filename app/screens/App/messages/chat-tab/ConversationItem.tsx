@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   shrinking: { flexShrink: 1 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.blue },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors['background-accent'] },
   offer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ export function ListFansMessage({ metadata, message }: { metadata?: FansMetadata
   return (
     <View style={styles.line}>
       <View style={styles.pill}>
-        <LagunexSvg icon="Heart" width={12} height={12} color={colors.blue} />
+        <LagunexSvg icon="Heart" width={12} height={12} color={colors['accent-500']} />
         <Text preset="caption" weight="bold" color="text-accent">
           {`${describeDiscount(metadata)} OFF`}
         </Text>

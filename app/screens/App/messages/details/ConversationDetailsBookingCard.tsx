@@ -48,7 +48,7 @@ export function ConversationDetailsBookingCard({ booking, bookingDisplayData, on
             icon="ChevronRight"
             width={14}
             height={14}
-            color={shouldCtaUsePrimaryColor ? colors.blue : colors['blackAlpha-full']}
+            color={shouldCtaUsePrimaryColor ? colors['accent-500'] : colors['blackAlpha-full']}
           />
         </Touchable>
       </View>

@@ -35,7 +35,7 @@ export function RefundHint({ guestPass, onLeave }: Props) {
         <Text preset="subheadline" weight="bold" color="text-accent">
           View bookings
         </Text>
-        <LagunexSvg icon="ChevronRight" color={colors.blue} />
+        <LagunexSvg icon="ChevronRight" color={colors['accent-500']} />
       </Touchable>
     </View>
   );

@@ -15,6 +15,12 @@ export const BulletLine = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: presets[3] },
   // On the middle of the first line.
-  dot: { width: 6, height: 6, marginTop: 8, borderRadius: radius.full, backgroundColor: colors.blue },
+  dot: {
+    width: 6,
+    height: 6,
+    marginTop: 8,
+    borderRadius: radius.full,
+    backgroundColor: colors['background-accent'],
+  },
   text: { flex: 1 },
 });

@@ -18,7 +18,7 @@ type Props = {
 export const GuardOption = ({ icon, title, price, isChosen, onChoose, children }: Props) => (
   <View style={[styles.card, isChosen && styles.chosen]}>
     <Touchable role="radio" aria-checked={isChosen} onPress={onChoose} style={styles.head}>
-      <LagunexSvg icon={icon} width={45} height={45} color={colors.red} />
+      <LagunexSvg icon={icon} width={45} height={45} color={colors['red-500']} />
       <Text weight="bold" style={styles.title}>
         {title}
       </Text>
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     borderColor: colors['border-tertiary'],
     backgroundColor: colors.white,
   },
-  chosen: { borderColor: colors.blue },
+  chosen: { borderColor: colors['border-accent'] },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

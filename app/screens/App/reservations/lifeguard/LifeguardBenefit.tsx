@@ -6,7 +6,7 @@ type Props = { icon: IconName; description: string };
 
 export const LifeguardBenefit = ({ icon, description }: Props) => (
   <View style={styles.row}>
-    <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />
+    <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
     <Text preset="subheadline-small" weight="medium" color="secondary" style={styles.words}>
       {description}
     </Text>

@@ -10,6 +10,11 @@ export const NewBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  pill: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: colors['accent-500'] },
+  pill: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors['background-accent'],
+  },
   words: { fontSize: 12, color: colors.white },
 });

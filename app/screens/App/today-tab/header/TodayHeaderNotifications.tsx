@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   count: { fontSize: 11, lineHeight: 14 },
 });

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     overflow: 'hidden',
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
     paddingTop: verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
   },

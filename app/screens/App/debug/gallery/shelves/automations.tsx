@@ -73,7 +73,7 @@ export const automations: Exhibit[] = [
               onValueUpdated={onValueUpdated}
               icon="Check"
               iconColor={colors.white}
-              iconFillColor={colors.blue}
+              iconFillColor={colors['accent-500']}
             />
           </Specimen>
         )}

@@ -95,7 +95,7 @@ function GuestPills() {
       pill={pill}
       alwaysShowViewAll
       hasIconContainer
-      iconColor={colors.blue}
+      iconColor={colors['accent-500']}
       onPresentAmenitiesSheet={ignore}
     />
   ));

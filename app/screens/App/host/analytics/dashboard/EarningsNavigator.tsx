@@ -52,7 +52,7 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
             name="Manage"
             getComponent={() => require('../manage/HostManageTab').HostManageTab}
             options={{
-              tabBarBadge: () => hasSteps && <Badge backgroundColor={colors.red} style={styles.dot} />,
+              tabBarBadge: () => hasSteps && <Badge backgroundColor={colors['red-500']} style={styles.dot} />,
             }}
           />
         )}

@@ -18,7 +18,7 @@ export function ManageStripeCard() {
         </Text>
         <View style={styles.logo}>
           {isOpening ? (
-            <ActivityIndicator color={colors.blue} />
+            <ActivityIndicator color={colors['accent-500']} />
           ) : (
             <LagunexSvg icon="StripeLogo" width={20} height={20} color={colors['accent-600']} />
           )}

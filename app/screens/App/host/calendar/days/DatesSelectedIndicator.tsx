@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: presets[3],
     borderRadius: radius.md,
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
 });

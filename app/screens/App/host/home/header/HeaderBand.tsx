@@ -22,7 +22,7 @@ export function HeaderBand({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  band: { overflow: 'hidden', backgroundColor: colors.blue },
+  band: { overflow: 'hidden', backgroundColor: colors['background-accent'] },
   deep: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   deepRest: { flex: 1, marginTop: -1, backgroundColor: DEEP_WATER },
   content: {

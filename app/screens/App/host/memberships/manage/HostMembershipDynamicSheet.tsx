@@ -51,7 +51,7 @@ export function HostMembershipDynamicSheet({
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
         {iconCentered ? (
           <View style={styles.icon}>
-            <LagunexSvg icon={icon} width={44} height={44} color={colors.blue} />
+            <LagunexSvg icon={icon} width={44} height={44} color={colors['accent-500']} />
           </View>
         ) : (
           <LagunexSvg icon={icon} />

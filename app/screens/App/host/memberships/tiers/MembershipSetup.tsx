@@ -37,7 +37,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
         style={styles.press}
       />
       <View style={styles.mark}>
-        <Checkbox isSquare selected={isSelected} selectedColor={colors.blue} />
+        <Checkbox isSquare selected={isSelected} selectedColor={colors['accent-500']} />
       </View>
       <View style={styles.words}>
         <View aria-hidden style={styles.mark}>
@@ -57,7 +57,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
                 onPress={() => explanation.current?.present()}
                 style={styles.help}
               >
-                <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors.blue} />
+                <LagunexSvg icon="HelpCenter" width={ICON} height={ICON} color={colors['accent-500']} />
               </Touchable>
             </>
           ) : (

@@ -9,7 +9,7 @@ import { rateEarnings } from './rateEarnings';
 
 const LEGEND = [
   { label: 'Most Lagunexs', position: 50, color: colors['dark-blue'] },
-  { label: 'Top 10%', position: 90, color: colors.green },
+  { label: 'Top 10%', position: 90, color: colors['green-500'] },
 ];
 
 type Props = {

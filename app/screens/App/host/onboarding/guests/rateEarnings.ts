@@ -7,8 +7,9 @@ const TOP_TEN = 95;
 
 /** Where a tier's earnings stand on the bar, and in which colours. */
 export function rateEarnings({ isTopTenPerc, earningsPerc: percent }: GuestTier) {
-  if (isTopTenPerc) return { progress: TOP_TEN, barColor: colors.green, textColor: colors.green };
+  if (isTopTenPerc)
+    return { progress: TOP_TEN, barColor: colors['green-500'], textColor: colors['green-500'] };
   if (percent === 0) return { progress: ON_PAR };
   if (percent > 0) return { progress: 50 + (percent * 100) / 240, textColor: colors['dark-gray'] };
-  return { progress: (percent + 100) / 2, barColor: colors.red, textColor: colors.red };
+  return { progress: (percent + 100) / 2, barColor: colors['red-500'], textColor: colors['red-500'] };
 }

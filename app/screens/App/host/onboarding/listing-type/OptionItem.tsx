@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: 2,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
 });

@@ -10,7 +10,7 @@ export const PhotoTips = () => (
     <Text weight="semibold">When taking photos, make sure to...</Text>
     {TIPS.map((tip) => (
       <View key={tip} style={styles.tip}>
-        <LagunexSvg icon="Check" width={20} height={20} color={colors.white} fill={colors.green} />
+        <LagunexSvg icon="Check" width={20} height={20} color={colors.white} fill={colors['green-500']} />
         <Text preset="subheadline" style={styles.words}>
           {tip}
         </Text>

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
   // A fingertip wide, around a smaller button.
   remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

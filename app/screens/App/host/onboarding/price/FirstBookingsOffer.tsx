@@ -21,7 +21,7 @@ export function FirstBookingsOffer({ isOn, onChange }: Props) {
           value={isOn}
           icon="Check"
           iconColor={colors.white}
-          iconFillColor={colors.blue}
+          iconFillColor={colors['accent-500']}
           onValueUpdated={onChange}
         />
       </View>

@@ -116,7 +116,7 @@ export function PassDeactivationSheet({
         <HostReasonStep
           title="What’s your reason for deactivating?"
           reason={reason}
-          markColor={colors.blue}
+          markColor={colors['accent-500']}
           onChoose={setReason}
           onBack={() => setDeactivationStep(DeactivationStep.Confirmation)}
           action={{

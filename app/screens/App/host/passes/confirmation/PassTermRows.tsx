@@ -83,7 +83,7 @@ export function PassTermRows({ params: { listingID, passType, config }, pass, ch
   return describe(pass).map(({ label, icon, text, screenToNavigate, terms }, index) => (
     <View key={label} style={[styles.row, index > 0 && styles.divided]}>
       <View style={styles.disc}>
-        <LagunexSvg icon={icon} width={20} height={20} color={colors.blue} />
+        <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
       </View>
       <View style={styles.words}>
         <TextWithButton

@@ -68,7 +68,7 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
             onChoose={setReason}
             onBack={goBack}
             action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: submitReason }}
-            markColor={colors.blue}
+            markColor={colors['accent-500']}
           />
         );
       case CancelationStep.Note:

@@ -39,7 +39,7 @@ const SMALLEST = 36;
 
 const LOOKS: Record<PassDayState, { ink: TextColor; body: ViewStyle }> = {
   [PassDayState.Required]: { ink: 'white', body: { backgroundColor: colors['accent-700'] } },
-  [PassDayState.Selected]: { ink: 'white', body: { backgroundColor: colors['accent-500'] } },
+  [PassDayState.Selected]: { ink: 'white', body: { backgroundColor: colors['background-accent'] } },
   [PassDayState.Unselected]: {
     ink: 'blue',
     body: { backgroundColor: colors.white, borderWidth: 2, borderColor: colors['border-accent'] },

@@ -16,7 +16,12 @@ export const PassSetupSaveBarButton = ({ onPress, loading, disabled }: Props) =>
       Save & exit
     </Text>
     {loading && (
-      <ActivityIndicator aria-hidden size="small" color={colors.blue} style={StyleSheet.absoluteFill} />
+      <ActivityIndicator
+        aria-hidden
+        size="small"
+        color={colors['accent-500']}
+        style={StyleSheet.absoluteFill}
+      />
     )}
   </Touchable>
 );

@@ -4,7 +4,7 @@ import { LagunexSvg } from '@/components';
 
 export const HeaderHelpButton = ({ onPress }: { onPress(): void }) => (
   <Touchable aria-label="How passes work" onPress={onPress} style={styles.button}>
-    <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors.blue} />
+    <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors['accent-500']} />
   </Touchable>
 );
 

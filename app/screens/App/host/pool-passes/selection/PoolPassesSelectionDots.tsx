@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   // The targets meet halfway between the dots.
   target: { paddingHorizontal: GAP / 2 },
   dot: { width: DOT, height: DOT, borderRadius: radius.full, backgroundColor: colors['border-primary'] },
-  active: { backgroundColor: colors.blue },
+  active: { backgroundColor: colors['background-accent'] },
 });

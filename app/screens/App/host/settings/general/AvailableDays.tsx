@@ -51,7 +51,7 @@ export function AvailableDays() {
       </View>
       {!!message && (
         <View role="alert" style={styles.message}>
-          <LagunexSvg icon="Error" width={16} height={16} color={colors.red} />
+          <LagunexSvg icon="Error" width={16} height={16} color={colors['red-500']} />
           <Text preset="caption" color="red" style={styles.words}>
             {message}
           </Text>

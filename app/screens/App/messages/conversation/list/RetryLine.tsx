@@ -14,11 +14,11 @@ export const RetryLine = ({ problem, remedy, onPress, style }: Props) => (
     onPress={onPress}
     style={[styles.line, style]}
   >
-    <Icon name="circle-warning" width={16} color={colors.red} />
-    <Text preset="caption" color={colors.red}>
+    <Icon name="circle-warning" width={16} color={colors['red-500']} />
+    <Text preset="caption" color={colors['red-500']}>
       {problem} •
     </Text>
-    <Text preset="caption" weight="bold" color={colors.red}>
+    <Text preset="caption" weight="bold" color={colors['red-500']}>
       {remedy}
     </Text>
   </Touchable>

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors['accent-500'],
+    backgroundColor: colors['background-accent'],
   },
   content: { flex: 1, gap: verticalSpacing.small, paddingHorizontal: horizontalSpacing.medium },
   box: {

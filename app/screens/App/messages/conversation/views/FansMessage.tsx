@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingHorizontal: presets[2],
     borderRadius: radius.full,
-    backgroundColor: `${colors.blue}20`,
+    backgroundColor: `${colors['accent-500']}20`,
   },
 });

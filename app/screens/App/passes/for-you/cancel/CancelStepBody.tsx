@@ -111,7 +111,7 @@ function Success({ refund }: Pick<Props, 'refund'>) {
   useAnnouncement(SUCCESS_TITLE);
   return (
     <StepNotice
-      icon={<LagunexSvg icon="CheckOutlined" width={CHECK} height={CHECK} color={colors.blue} />}
+      icon={<LagunexSvg icon="CheckOutlined" width={CHECK} height={CHECK} color={colors['accent-500']} />}
       title={SUCCESS_TITLE}
     >
       {refund && <NoticeText>{refund}</NoticeText>}

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: 2,
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
 });

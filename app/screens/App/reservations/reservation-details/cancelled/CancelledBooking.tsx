@@ -44,12 +44,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[2],
     paddingVertical: presets[1],
     borderRadius: moderateScale(8),
-    backgroundColor: colors.red,
+    backgroundColor: colors['red-500'],
   },
   notice: {
     padding: presets[3],
     borderRadius: radius.md,
-    backgroundColor: `${colors.red}1F`,
+    backgroundColor: `${colors['red-500']}1F`,
   },
   link: { textDecorationLine: 'underline' },
 });

@@ -15,13 +15,13 @@ export function describeDeposit(deposit: Deposit, formatCents: (cents: number) =
     case 'refunded':
       return {
         pill: refunded_amount_minor === amount_minor ? 'refunded in full' : 'refunded',
-        color: colors.green,
+        color: colors['green-500'],
         description: `${formatCents(refunded_amount_minor ?? 0)} has been refunded back to your guest`,
       };
     case 'resolved':
       return {
         pill: 'resolved',
-        color: colors.blue,
+        color: colors['accent-500'],
         description: `You've withheld ${formatCents(claim_amount_minor ?? 0)} from the security deposit. The balance has been refunded to the guest`,
       };
     case 'under_review':

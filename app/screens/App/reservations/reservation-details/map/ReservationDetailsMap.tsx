@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: colors['accent-500'] + HALF_OPACITY,
+    backgroundColor: colors['background-accent'] + HALF_OPACITY,
   },
   halo: { width: HALO, height: HALO },
   core: { width: CORE, height: CORE },

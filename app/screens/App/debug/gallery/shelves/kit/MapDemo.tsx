@@ -40,7 +40,11 @@ export function MapDemo() {
           ))}
         </View>
         <MapView ref={map} isStill initialRegion={mapRegionFromCenter(PLACE, miles)} style={styles.map}>
-          <MapCircle center={PLACE} radiusMeters={miles * METERS_PER_MILE} fillColor={`${colors.blue}26`} />
+          <MapCircle
+            center={PLACE}
+            radiusMeters={miles * METERS_PER_MILE}
+            fillColor={`${colors['accent-500']}26`}
+          />
           {dot}
         </MapView>
       </Specimen>

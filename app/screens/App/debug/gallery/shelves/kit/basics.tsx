@@ -108,7 +108,7 @@ function TextDemo() {
         <Text weight="regular">Regular</Text>
         <Text>Medium</Text>
         <Text weight="bold">Bold</Text>
-        <Text weight="bold" color={colors.green} text="Confirmed" />
+        <Text weight="bold" color={colors['green-500']} text="Confirmed" />
       </Specimen>
       <Specimen caption="numberOfLines">
         <Text numberOfLines={3}>
@@ -267,11 +267,11 @@ function MarksDemo() {
       <Badge backgroundColor={colors['yellow-500']}>
         <Text preset="h6" weight="bold" text="Pending" />
       </Badge>
-      <Badge backgroundColor={colors.red} style={styles.dot} />
+      <Badge backgroundColor={colors['red-500']} style={styles.dot} />
       <Spacer width={presets[2]} />
       <Bullet />
       <Text>Towels</Text>
-      <Bullet color={colors.blue} />
+      <Bullet color={colors['accent-500']} />
       <Text>Grill</Text>
     </Specimen>
   );

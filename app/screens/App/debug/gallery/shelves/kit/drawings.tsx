@@ -42,9 +42,9 @@ function Tints() {
         caption="Its own size and grey; color; fill; both on a Check; an unknown name, and as an amenity"
       >
         <LagunexSvg icon="HotTub" />
-        <LagunexSvg icon="HotTub" width={40} color={colors.blue} />
+        <LagunexSvg icon="HotTub" width={40} color={colors['accent-500']} />
         <LagunexSvg icon="HotTub" width={40} fill={colors['green-500']} />
-        <LagunexSvg icon="Check" width={32} color={colors.white} fill={colors.blue} />
+        <LagunexSvg icon="Check" width={32} color={colors.white} fill={colors['accent-500']} />
         <LagunexSvg icon="Trampoline" />
         <LagunexSvg icon="Trampoline" showDefaultForAmenity />
       </Specimen>
@@ -96,7 +96,11 @@ function Glyphs<Name extends string>({
     <View style={styles.grid}>
       {(Object.keys(of) as Name[]).map((name) => (
         <Cell key={name} name={name}>
-          <Icon name={name} color={name === pressed ? colors.blue : INK} onPress={() => setPressed(name)} />
+          <Icon
+            name={name}
+            color={name === pressed ? colors['accent-500'] : INK}
+            onPress={() => setPressed(name)}
+          />
         </Cell>
       ))}
     </View>

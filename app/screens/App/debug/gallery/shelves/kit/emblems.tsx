@@ -78,7 +78,7 @@ export const emblems: Exhibit[] = [
             'BenefitCancellations',
             'RenewPremiumAnytime',
           ]}
-          color={colors.blue}
+          color={colors['accent-500']}
         />
       </>
     ),
@@ -90,7 +90,10 @@ export const emblems: Exhibit[] = [
     Demo: () => (
       <>
         <Emblems icons={['PassesColored', 'PassesGray', 'PassesColoredUpdated', 'PassesColoredWithBg']} />
-        <Emblems icons={['PassesOutlined', 'PassesOwnedStar', 'PassesOwnedPerson']} color={colors.blue} />
+        <Emblems
+          icons={['PassesOutlined', 'PassesOwnedStar', 'PassesOwnedPerson']}
+          color={colors['accent-500']}
+        />
         <Emblems icons={['earlyBird', 'weekday', 'anytime']} height={56} />
         <Emblems
           icons={['EarlyBirdCard', 'WeekdayCard', 'AnytimeCard', 'MembershipsErrorCard']}
@@ -124,7 +127,12 @@ export const emblems: Exhibit[] = [
     from: '@/components',
     use: 'The edge of a band or a photo. They stretch to any width; only Wave takes a colour.',
     Demo: () => (
-      <Emblems icons={['Wave', 'TodayWave', 'PartnershipWave']} width="100%" color={colors.blue} dark />
+      <Emblems
+        icons={['Wave', 'TodayWave', 'PartnershipWave']}
+        width="100%"
+        color={colors['accent-500']}
+        dark
+      />
     ),
   },
 ];

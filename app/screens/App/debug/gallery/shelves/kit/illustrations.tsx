@@ -89,7 +89,7 @@ export const illustrations: Exhibit[] = [
         <Pictures
           caption="Tinted by color"
           names={['Duckie', 'ExtendClock', 'ExtendClockCard']}
-          color={colors.blue}
+          color={colors['accent-500']}
         />
       </>
     ),

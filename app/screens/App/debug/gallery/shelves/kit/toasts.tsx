@@ -39,7 +39,7 @@ const OCCASIONS: ToastRequest[] = [
     position: 'bottom',
     text1: "You'll be notified!",
     text2: "We'll email you when this space is available near you.",
-    props: { color: colors.blue, onClose: hideToast },
+    props: { color: colors['accent-500'], onClose: hideToast },
   },
   { type: ToastTypes.INVITE_SENT },
   { type: ToastTypes.FANS_SUCCESS, props: { total: 48 } },
@@ -150,7 +150,7 @@ function WaveDemo() {
         </GenericWave>
       </Specimen>
       <Specimen caption="waveInversed">
-        <GenericWave waveInversed fillColor={colors.blue} childrenStyle={styles.section}>
+        <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.section}>
           <Text weight="bold" color="white">
             Plan it together: invite your friends
           </Text>
@@ -171,7 +171,11 @@ function GradientDemo() {
   return (
     <>
       <Specimen caption="Gradient, angle 90">
-        <Gradient angle={90} colors={[colors['dark-blue'], colors.blue]} overrideStyle={styles.swatch}>
+        <Gradient
+          angle={90}
+          colors={[colors['dark-blue'], colors['accent-500']]}
+          overrideStyle={styles.swatch}
+        >
           <Text weight="bold" color="white">
             Evening swims
           </Text>
@@ -179,7 +183,7 @@ function GradientDemo() {
       </Specimen>
       <Specimen caption="ChildlessGradient, angle 0, with locations">
         <ChildlessGradient
-          colors={[colors.blue, colors['accent-400'], colors['accent-100']]}
+          colors={[colors['accent-500'], colors['accent-400'], colors['accent-100']]}
           locations={[0, 0.35, 1]}
           overrideStyle={styles.swatch}
         />

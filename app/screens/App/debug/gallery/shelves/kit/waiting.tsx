@@ -27,7 +27,7 @@ const REQUEST_MS = 2000;
 
 const MARKERS = [
   { position: 40, color: colors['yellow-500'] },
-  { position: 80, color: colors.green },
+  { position: 80, color: colors['green-500'] },
 ];
 
 const OVERLAYS = {
@@ -161,7 +161,7 @@ function ChatDemo() {
   return (
     <View style={styles.chat}>
       <View style={styles.ownMessage}>
-        <BubbleTail direction="right" color={colors.blue} />
+        <BubbleTail direction="right" color={colors['accent-500']} />
         <Text color="white">Is the pool heated?</Text>
       </View>
       <TypingIndicator />
@@ -248,6 +248,6 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     borderRadius: 18,
     borderBottomRightRadius: 8,
-    backgroundColor: colors.blue,
+    backgroundColor: colors['background-accent'],
   },
 });

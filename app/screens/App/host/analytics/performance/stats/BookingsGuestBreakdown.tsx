@@ -28,7 +28,7 @@ export function BookingsGuestBreakdown({ uniqueGuestCount, repeatGuestCount }: P
         />
         <View style={styles.line} />
         <Guests
-          image={<LagunexSvg icon="ActionRebook" width={18} height={18} color={colors.blue} />}
+          image={<LagunexSvg icon="ActionRebook" width={18} height={18} color={colors['accent-500']} />}
           caption="Repeat guests"
           count={repeatGuestCount}
         />

@@ -55,7 +55,7 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
           <LagunexSvg icon="CalendarOutlined" width={24} height={24} color={colors['text-primary']} />
         </Touchable>
         <View style={[styles.row, styles.note]}>
-          <LagunexSvg icon="Alert" width={20} height={20} color={colors.blue} />
+          <LagunexSvg icon="Alert" width={20} height={20} color={colors['accent-500']} />
           <TextGroup preset="subheadline" color="secondary" style={styles.fill}>
             <Text weight="bold">Note:</Text>
             <Text>
