@@ -13,4 +13,4 @@ export function writeTimeSince(date: TimeText): string {
 
 /** "Mar 5, 2024" on the device's clock. Empty for an old review, too. */
 export const writeRecentDay = (date: TimeText) =>
-  is3orMoreMonthsOld(date) ? '' : writeInstant(date, 'Jul 4, 2024');
+  is3orMoreMonthsOld(date) ? '' : writeInstant(readSql(date), 'Jul 4, 2024');

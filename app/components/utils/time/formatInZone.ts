@@ -7,7 +7,10 @@ import { device } from '@/platform/device';
 import { WallClock } from './WallClock';
 import { getZoneOffset, type Zone } from './zones';
 
-/** What `writeTime.ts` and `serverTimes.ts` are made of: an instant as a zone's clocks show it. Empty where the instant or the zone can't be read. */
+/**
+ * An instant as a zone's clocks show it. Empty where the instant or the zone can't be read. Screens and topics take
+ * `writeTime.ts` and `serverTimes.ts`, which are made from this.
+ */
 export function formatInZone(instant: number, zone: Zone, pattern: string): string {
   const offset = getZoneOffset(instant, zone);
   if (Number.isNaN(instant + offset)) return '';

@@ -14,8 +14,8 @@ import type { Zone } from './zones';
 //   writeTime            the time alone: "9:05 AM"
 //   writeForRegion       an instant as the person's region writes it
 //
-// Hours of a day are written by `clockTimes.ts`, "in 5 minutes" by `formatRelativeTime.ts`, and what the server and
-// stores hold by `serverTimes.ts`.
+// Hours of a day are written by `clockTimes.ts` ("9:30 AM - 1:00 PM"), "in 5 minutes" by `formatRelativeTime.ts`, and
+// what the server and stores hold by `serverTimes.ts`.
 
 /** Thursday, 4 July 2024. */
 export const DAY_FORMS = {
@@ -66,6 +66,8 @@ export const TIME_FORMS = {
   '9:05 AM on July 4, 2024': "h:mm a 'on' MMMM d, yyyy",
 };
 
+const PATTERNS = { ...DAY_FORMS, ...TIME_FORMS };
+
 export const REGION_FORMS = {
   'July 4, 2024 at 9:05 AM': {
     year: 'numeric',
@@ -92,7 +94,7 @@ function patternOf(form: InstantForm, region?: string | null) {
   if (typeof form === 'object') return form.pattern;
   if (form === '07/04/2024' || form === '07/04')
     return Localization(region).getValuesFromRegion()[NUMERIC_FORMS[form]];
-  return { ...DAY_FORMS, ...TIME_FORMS }[form];
+  return PATTERNS[form];
 }
 
 /** Of a "yyyy-MM-dd" text, or of a date by its local fields. Throws for what is no day. */
