@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
+import { toIsoTime } from '@/components/utils/time/serverTimes';
 import { useChangePrice } from '@/domain/booking-changes/live/useChangePrice';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
@@ -62,7 +62,7 @@ const endAfter = ({ end_datetime_utc }: Reservation, minutes: number) =>
 function LongerStay({ reservation, minutes }: { reservation: Reservation; minutes: number }) {
   const isFree = useExtendOptions(reservation).options.includes(minutes);
   const end = endAfter(reservation, minutes);
-  const end_datetime = formatInZone(end, reservation.poolPrivate.time_zone, "yyyy-MM-dd'T'HH:mm:ssXXX");
+  const end_datetime = toIsoTime(end, reservation.poolPrivate.time_zone);
   return <Payment reservation={reservation} wish={{ end }} input={{ end_datetime }} isFree={isFree} />;
 }
 
