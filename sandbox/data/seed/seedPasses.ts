@@ -4,7 +4,7 @@ import { settlePasses } from '../../passes/renewPass';
 import { spendPass } from '../../passes/spendPass';
 import { type Booking, BookingStatus, isPaid } from '../Booking';
 import { isLive, type Listing, type ListingType } from '../Listing';
-import { demoUser, listingById, } from '../lookups';
+import { demoUser, listingById } from '../lookups';
 import type { HostPass } from '../Pass';
 import { DAY, shifted } from '../time';
 import type { World } from '../World';
