@@ -1,11 +1,11 @@
-import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Dimensions, StyleSheet, View } from 'react-native';
 import { clampProgress, describeProgress } from '../controls/describeProgress';
+import { useReducedMotion } from '../motion/useReducedMotion';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
-import { ProgressFill } from './ProgressFill';
 import { calculateGap, getStepStates, ProgressStepState } from './progressSteps';
 
 export const ProgressBarVariant = { STEPS: 'steps', PERCENTAGE: 'percentage' } as const;
@@ -125,6 +125,46 @@ function Percentage({
   );
 }
 
+const FILL_MS = 400;
+
+type ProgressFillProps = {
+  /** From 0 to 1, as a share of the track around it. */
+  level: number;
+  animateFirst?: boolean;
+  /** Where the first move begins, if that is animated. */
+  initialLevel?: number;
+  animateChange?: boolean;
+  testID?: string;
+};
+
+function ProgressFill({
+  level,
+  animateFirst = false,
+  initialLevel = 0,
+  animateChange = false,
+  testID,
+}: ProgressFillProps) {
+  const [shown] = useState(() => new Animated.Value(animateFirst ? initialLevel : level));
+  const isFirst = useRef(true);
+  const reducedMotion = useReducedMotion();
+
+  useEffect(() => {
+    const isAnimated = !reducedMotion && (isFirst.current ? animateFirst : animateChange);
+    isFirst.current = false;
+    if (!isAnimated) {
+      shown.setValue(level);
+      return;
+    }
+    const move = Animated.timing(shown, { toValue: level, duration: FILL_MS, useNativeDriver: false });
+    move.start();
+    return () => move.stop();
+  }, [shown, level, animateFirst, animateChange, reducedMotion]);
+
+  const width = shown.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
+
+  return <Animated.View testID={testID} style={[styles.fill, { width }]} />;
+}
+
 const styles = StyleSheet.create({
   full: { width: '100%' },
   rest: { flex: 1 },
@@ -133,4 +173,5 @@ const styles = StyleSheet.create({
   track: { borderRadius: radius.full, overflow: 'hidden', backgroundColor: colors['neutralLight-300'] },
   step: { flex: 1 },
   near: { backgroundColor: colors['neutralLight-500'] },
+  fill: { height: '100%', borderRadius: radius.full, backgroundColor: colors['background-accent'] },
 });

@@ -4,14 +4,15 @@ import { Button, type ButtonProps } from '../controls/button/Button';
 import { interpolate } from '../copy/interpolate';
 import { findHoursTier } from '../copy/pool-passes/findHoursTier';
 import { poolPassesSelection } from '../copy/pool-passes/poolPassesSelection';
+import type { FontWeight } from '../fonts/faces';
+import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { type ColorToken, colors } from '../tokens/colors';
 import { resolveColor } from '../tokens/namedColors';
-import { PassBanner } from './PassBanner';
+import { radius } from '../tokens/radius';
 import { PassHero } from './PassHero';
-import { PassPerks } from './PassPerks';
 import type { PassSelectionCardType } from './PassSelectionCardType';
 import { LAUNCHED_OUTER_BG, PASS_KINDS } from './passKinds';
 
@@ -160,6 +161,56 @@ const RADIUS = 30;
 /** The kind's colour deepens towards the button. */
 const SHADE = [`${colors['blackAlpha-full']}00`, colors['blackAlpha-30']] as const;
 
+type PassBannerProps = {
+  icon: IconName;
+  iconColor?: ColorToken;
+  color: ColorToken;
+  fill: string;
+  weight: FontWeight;
+  children: string;
+};
+
+function PassBanner({ icon, iconColor, color, fill, weight, children }: PassBannerProps) {
+  return (
+    <View style={[styles.pill, { backgroundColor: fill }]}>
+      <Icon name={icon} width={16} color={iconColor ?? color} />
+      <Typography size="sm" weight={weight} color={color} style={styles.text}>
+        {children}
+      </Typography>
+    </View>
+  );
+}
+
+type PassPerksProps = { perks: readonly string[]; isChecklist: boolean; color: ColorToken };
+
+function PassPerks({ perks, isChecklist, color }: PassPerksProps) {
+  return (
+    <View role="list" style={passPerksStyles.list}>
+      {perks.map((perk) => (
+        <View key={perk} role="listitem" style={passPerksStyles.perk}>
+          {isChecklist && <Icon name="check-thin" width={20} color={color} style={passPerksStyles.check} />}
+          <Typography
+            weight="medium"
+            color={color}
+            style={[passPerksStyles.text, !isChecklist && passPerksStyles.centred]}
+          >
+            {perk}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const passPerksStyles = StyleSheet.create({
+  list: { gap: presets[2] },
+  perk: { flexDirection: 'row', gap: presets[2] },
+  // Level with the first line of a perk that wraps.
+  check: { marginTop: 2 },
+  text: { flex: 1 },
+  centred: { textAlign: 'center' },
+});
+
 const styles = StyleSheet.create({
   card: { width: '100%', flexGrow: 1 },
   topBanner: { position: 'absolute', top: -14, left: INSET, right: INSET, zIndex: 1, pointerEvents: 'none' },
@@ -177,4 +228,15 @@ const styles = StyleSheet.create({
   offer: { flexGrow: 1, gap: presets[4] },
   titles: { gap: presets[2] },
   centred: { textAlign: 'center' },
+  pill: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: presets[1],
+    borderRadius: radius.lg,
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
 });

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../controls/button/Button';
 import { Touchable } from '../controls/Touchable';
 import { manageGuests } from '../copy/pro-tab/manageGuests';
 import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/iconNames';
 import { HorizontalScroll } from '../layout/HorizontalScroll';
 import { presets } from '../presets';
 import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
-import { GuestAction } from './GuestAction';
 import { GuestProfile } from './GuestProfile';
 import { ManageGuestReview, type ManageGuestReviewProps } from './ManageGuestReview';
 
@@ -161,6 +162,46 @@ export function ManageGuest({
 
 const MARGIN = 20;
 
+type GuestActionProps = {
+  icon: IconName;
+  iconSize?: number;
+  /** Pale, beside the one that matters most. */
+  quiet?: boolean;
+  fullWidth?: boolean;
+  isBusy?: boolean;
+  onPress?(): void;
+  children: string;
+};
+
+function GuestAction({
+  icon,
+  iconSize = 16,
+  quiet = false,
+  fullWidth,
+  isBusy,
+  onPress,
+  children,
+}: GuestActionProps) {
+  return (
+    <Button
+      size="md"
+      variant="secondary"
+      backgroundColor={quiet ? 'accent-100' : 'background-accent'}
+      labelColor={quiet ? 'text-accent' : 'text-on-inverse-primary'}
+      typographyProps={{ size: 'sm', fontSize: 'font/size/sm', lineHeight: 'font/leading/5' }}
+      leftIcon={icon}
+      iconSizeOverride={iconSize}
+      iconGapOverride={presets[1]}
+      fullWidth={fullWidth}
+      isBusy={isBusy}
+      onPress={() => onPress?.()}
+      style={styles.button}
+    >
+      {children}
+    </Button>
+  );
+}
+
 const styles = StyleSheet.create({
   panel: { width: '100%', paddingBottom: 20, backgroundColor: colors['background-elevated'] },
   bio: { maxWidth: 223, textAlign: 'center' },
@@ -184,4 +225,5 @@ const styles = StyleSheet.create({
   blocked: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   // Its tip ends where the figures above do.
   caret: { marginRight: -6 },
+  button: { flexGrow: 1, paddingHorizontal: 12 },
 });

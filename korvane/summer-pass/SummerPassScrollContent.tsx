@@ -2,14 +2,21 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '../controls/IconButton';
+import { Touchable } from '../controls/Touchable';
+import { Icon } from '../icons/Icon';
 import { presets } from '../presets';
 import { evenLines } from '../text/evenLines';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
-import { EarlyBirdSpecial } from './EarlyBirdSpecial';
-import { SummerPassBenefits } from './SummerPassBenefits';
-import { getShownCopy, type SummerPassSelection, type SummerPassVersion } from './SummerPassCopy';
-import { SummerPassOption } from './SummerPassOption';
+import { radius } from '../tokens/radius';
+import { TYPE_SCALE } from '../tokens/typeScale';
+import {
+  type EarlyBirdSpecialCopy,
+  getShownCopy,
+  type SummerPassCopy,
+  type SummerPassSelection,
+  type SummerPassVersion,
+} from './SummerPassCopy';
 
 export type SummerPassContentProps = SummerPassSelection & {
   onSelectVersion: (version: SummerPassVersion) => void;
@@ -90,6 +97,115 @@ export function SummerPassScrollContent({
   );
 }
 
+function EarlyBirdSpecial({ title, percentOff, description }: EarlyBirdSpecialCopy) {
+  return (
+    <View style={earlyBirdSpecialStyles.box}>
+      <Typography aria-hidden color="yellow-500" variant="title" size="lg">
+        🐣
+      </Typography>
+      <View style={earlyBirdSpecialStyles.texts}>
+        <View style={earlyBirdSpecialStyles.titleRow}>
+          <Typography weight="bold" color="text-on-inverse-primary" style={earlyBirdSpecialStyles.title}>
+            {title}
+          </Typography>
+          <View style={earlyBirdSpecialStyles.badge}>
+            <Typography size="xs" weight="extrabold" color="white">
+              {`${percentOff}% off`}
+            </Typography>
+          </View>
+        </View>
+        <Typography size="sm" color="whiteAlpha-80">
+          {description}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const earlyBirdSpecialStyles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: presets[3],
+    paddingVertical: 12,
+    borderRadius: 16,
+    backgroundColor: colors['whiteAlpha-12'],
+  },
+  texts: { flex: 1, gap: 2 },
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2] },
+  title: { flexShrink: 1 },
+  badge: {
+    paddingHorizontal: presets[2],
+    paddingVertical: 2,
+    borderRadius: radius.full,
+    backgroundColor: colors['pass-early-bird-green'],
+  },
+});
+
+const SUN = '\u2600\uFE0F';
+
+function SummerPassBenefits({ benefitsText, perks }: Pick<SummerPassCopy, 'benefitsText' | 'perks'>) {
+  return (
+    <View style={styles.lines}>
+      <View style={styles.line}>
+        <Typography aria-hidden color="yellow-500" style={styles.mark}>
+          {SUN}
+        </Typography>
+        <Typography weight="bold" color="text-on-inverse-primary" style={styles.text}>
+          {benefitsText}
+        </Typography>
+      </View>
+      {perks?.map((perk) => (
+        <View key={perk} style={styles.line}>
+          <Icon name="check" width={18} color="whiteAlpha-full" style={styles.check} />
+          <Typography weight="medium" color="text-on-inverse-primary" style={styles.text}>
+            {perk}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type SummerPassOptionProps = { copy: SummerPassCopy; isSelected: boolean; onSelect: () => void };
+
+function SummerPassOption({ copy, isSelected, onSelect }: SummerPassOptionProps) {
+  const { saleText, emoji, title, price, discountedPrice } = copy;
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      pressedOpacity={0.8}
+      onPress={() => onSelect()}
+      style={[styles.card, isSelected && styles.selected]}
+    >
+      {saleText != null && (
+        <Typography size="xs" weight="bold" color="pass-sale-green" style={[styles.centred, styles.sale]}>
+          {saleText}
+        </Typography>
+      )}
+      <Typography aria-hidden color="yellow-500" variant="title" size="md">
+        {emoji}
+      </Typography>
+      <Typography weight="bold" color="text-on-inverse-primary" style={styles.centred}>
+        {title}
+      </Typography>
+      <View style={styles.prices}>
+        <Typography weight="semibold" color="text-on-inverse-primary">
+          {discountedPrice ?? price}
+        </Typography>
+        {discountedPrice != null && (
+          <Typography size="sm" weight="semibold" color="text-on-inverse-secondary" style={styles.struck}>
+            {price}
+          </Typography>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
   // Opaque, as the words scroll away beneath it.
@@ -99,4 +215,32 @@ const styles = StyleSheet.create({
   offer: { gap: presets[3] },
   title: { textAlign: 'center' },
   options: { flexDirection: 'row', gap: 12, marginTop: presets[1] },
+  lines: { gap: presets[2] },
+  line: { flexDirection: 'row', gap: presets[2] },
+  mark: { minWidth: 24, textAlign: 'center' },
+  check: { margin: 3 },
+  text: { flex: 1 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: presets[2],
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: colors['blackAlpha-4'],
+    backgroundColor: colors['blackAlpha-16'],
+  },
+  selected: { borderColor: colors['whiteAlpha-full'], backgroundColor: colors['whiteAlpha-16'] },
+  centred: { textAlign: 'center' },
+  sale: { minHeight: TYPE_SCALE.body.xs.lineHeight },
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    columnGap: 6,
+  },
+  struck: { opacity: 0.75, textDecorationLine: 'line-through' },
 });

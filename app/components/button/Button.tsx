@@ -1,18 +1,20 @@
-import { MIN_TARGET, Touchable, type TouchableProps } from 'korvane';
+import { colors, MIN_TARGET, Touchable, type TouchableProps } from 'korvane';
 import { Children, type ReactNode } from 'react';
 import {
   ActivityIndicator,
+  type ColorValue,
   type DimensionValue,
+  processColor,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { pickPreset } from '@/components/text/pickPreset';
 import { Text, type TextProps } from '@/components/text/Text';
 import { translate } from '@/components/text/translate';
-import { type ButtonPreset, dimmedTextPresets, textPresets } from './buttonPresets';
-import { getBodyStyle } from './getBodyStyle';
+import { type ButtonPreset, dimmedTextPresets, textPresets, viewPresets } from './buttonPresets';
 
 export type ButtonProps = Omit<TouchableProps, 'pressedOpacity' | 'drawnHeight'> & {
   preset?: ButtonPreset;
@@ -97,6 +99,40 @@ const isWords = (child: ReactNode) => typeof child === 'string' || typeof child 
 
 const getSlop = (size?: DimensionValue) =>
   typeof size === 'number' ? Math.max(0, (MIN_TARGET - size) / 2) : 0;
+
+function getBodyStyle(preset: ButtonPreset | undefined, style: StyleProp<ViewStyle>, dimmed: boolean) {
+  const { height, alignSelf, ...look } = pickPreset(viewPresets, preset, 'fullWidthPrimary');
+  const own = StyleSheet.flatten(style) ?? {};
+  // All but the round ones grow with what they hold: large type, a second line, a picture.
+  const isFixed = typeof look.width === 'number' || own.height !== undefined;
+  const body: ViewStyle = {
+    ...look,
+    ...(isFixed ? { height } : { minHeight: height }),
+    // Stretching a button of a given width would only pull it to the left of a centred column.
+    ...(own.width === undefined && { alignSelf }),
+    ...own,
+  };
+  if (!dimmed) return body;
+
+  const fill = look.backgroundColor === colors.transparent ? own.backgroundColor : look.backgroundColor;
+  return {
+    ...body,
+    backgroundColor: dimColor(fill ?? colors.transparent),
+    borderColor: body.borderColor && dimColor(body.borderColor),
+  };
+}
+
+const DIMMED_ALPHA = 0x3f;
+
+const hex = (value: number, digits: number) => value.toString(16).toUpperCase().padStart(digits, '0');
+
+/** The colour at a quarter of its strength, in whatever form it is written. */
+function dimColor(color: ColorValue): ColorValue {
+  const argb = processColor(color);
+  if (typeof argb !== 'number') return color;
+  const alpha = Math.round(((argb >>> 24) * DIMMED_ALPHA) / 0xff);
+  return `#${hex(argb & 0xffffff, 6)}${hex(alpha, 2).toLowerCase()}`;
+}
 
 const styles = StyleSheet.create({
   body: { justifyContent: 'center' },

@@ -1,14 +1,25 @@
+import {
+  BottomSheetFlatList,
+  type ScrollEventsHandlersHookType,
+  useScrollEventsHandlersDefault,
+} from '@gorhom/bottom-sheet';
+import { addMonths, startOfMonth } from 'date-fns';
+import { colors, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { BottomSheetProps } from '@/components/sheet/BottomSheetProps';
 import { SheetHeading } from '@/components/sheet/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import type { CalendarDay, MarkedDates } from './calendarDays';
-import { MonthList, type MonthListProps } from './MonthList';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import type { CalendarDay, DayMarking, MarkedDates } from './calendarDays';
+import { getMonthHeight, Month, WEEK_MARGIN } from './Month';
+import type { MonthWeeksProps } from './MonthWeeks';
 import { OptionBar } from './OptionBar';
-import { useMarkedDates } from './useMarkedDates';
+import { Weekdays } from './Weekdays';
 import { type CalendarOption, widenDay } from './widenDay';
 
 const TITLE = 'Select a date';
@@ -108,6 +119,89 @@ export function CalendarSheet({
   );
 }
 
+const MONTHS_AHEAD = 12;
+
+type MonthListProps = Omit<MonthWeeksProps, 'month'> & {
+  /** How many months before the current one can be scrolled to. */
+  pastScrollRange?: number;
+};
+
+/** Months under a row of weekdays, scrolling inside a sheet. It starts at today, which is also the default `minDate`. */
+function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListProps) {
+  const [today] = useState(() => readDeviceClock());
+  const months = Array.from({ length: pastScrollRange + 1 + MONTHS_AHEAD }, (_, index) =>
+    addMonths(startOfMonth(today), index - pastScrollRange),
+  );
+  const heights = months.map(getMonthHeight);
+
+  const getItemLayout = (_: unknown, index: number) => ({
+    index,
+    length: heights[index] ?? 0,
+    offset: heights.slice(0, index).reduce((sum, height) => sum + height, 0),
+  });
+
+  return (
+    <>
+      <Weekdays style={styles.weekdays} />
+      <BottomSheetFlatList
+        data={months}
+        keyExtractor={toDayText}
+        renderItem={({ item }) => <Month {...days} month={item} minDate={minDate ?? today} />}
+        getItemLayout={getItemLayout}
+        initialScrollIndex={pastScrollRange}
+        initialNumToRender={3}
+        maxToRenderPerBatch={1}
+        windowSize={5}
+        scrollEventsHandlersHook={useSheetScrollHandlers}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.months}
+      />
+    </>
+  );
+}
+
+/** A rising sheet pins its list to the top. This lets the list start further down, until it is first dragged. */
+const useSheetScrollHandlers: ScrollEventsHandlersHookType = (...scrollable) => {
+  const { handleOnBeginDrag, handleOnScroll, ...others } = useScrollEventsHandlersDefault(...scrollable);
+  const wasDragged = useSharedValue(false);
+
+  return {
+    ...others,
+    handleOnBeginDrag: (event, context) => {
+      'worklet';
+      wasDragged.set(true);
+      handleOnBeginDrag?.(event, context);
+    },
+    handleOnScroll: (event, context) => {
+      'worklet';
+      if (wasDragged.get()) handleOnScroll?.(event, context);
+    },
+  };
+};
+
+/** The owner's marks, until `select` replaces its selection; and the owner's again when it passes new ones. */
+function useMarkedDates(selectedDays: readonly string[], disabledDays?: MarkedDates) {
+  const [press, setPress] = useState<{
+    dates: string[];
+    selectedDays: readonly string[];
+    disabledDays?: MarkedDates;
+  }>();
+  if (press && (press.selectedDays !== selectedDays || press.disabledDays !== disabledDays))
+    setPress(undefined);
+
+  const markedDates: Record<string, DayMarking> = {};
+  for (const [date, marking] of Object.entries(disabledDays ?? {})) {
+    markedDates[date] = { disabled: marking?.disabled, selected: !press && marking?.selected };
+  }
+  // A blocked day stays blocked, even inside a selected range.
+  for (const date of press?.dates ?? selectedDays)
+    markedDates[date] = { ...markedDates[date], selected: true };
+
+  return { markedDates, select: (dates: string[]) => setPress({ dates, selectedDays, disabledDays }) };
+}
+
 const styles = StyleSheet.create({
   content: { flex: 1 },
+  weekdays: { paddingHorizontal: WEEK_MARGIN, borderBottomWidth: 1, borderColor: colors['border-secondary'] },
+  months: { paddingBottom: presets[3] },
 });

@@ -1,12 +1,17 @@
 import { colors, presets, Touchable } from 'korvane';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import type { IconKey } from '@/components/icon/icons';
+import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Text } from '@/components/text/Text';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { imagePicker } from '@/platform/imagePicker';
+import type { PickerOptions } from '@/platform/imagePicker/types';
 import type { CameraSheetProps } from './CameraSheetProps';
-import { useMediaPick } from './useMediaPick';
+import { handleImage, type PickedPhoto } from './handleImage';
+import { handleVideo } from './handleVideo';
 
 const SNAP_POINTS = ['22%'];
 
@@ -47,6 +52,72 @@ function SourceRow({ icon, label, onPress }: { icon: IconKey; label: string; onP
       </Text>
     </Touchable>
   );
+}
+
+const DELIVERY_STEP_MS = 10;
+
+type Source = 'camera' | 'library';
+
+const pickOne = (source: Source, options: PickerOptions) =>
+  source === 'camera' ? imagePicker.openCamera(options) : imagePicker.openPicker(options);
+
+/** Runs a source, hands the result over and closes the sheet. After a cancel or a failure it stays open. */
+function useMediaPick({
+  forwardRef,
+  format = 'base64',
+  photoCallback,
+  cropping = false,
+  keptFor,
+  limitSize,
+  allowMultiple,
+  maxImageCount,
+  isVideoUploader,
+  videoCallback,
+}: CameraSheetProps) {
+  // An owner numbers each photo by those that it holds, so each must reach its newest callback.
+  const owner = useRef({ photoCallback, videoCallback });
+  useLayoutEffect(() => {
+    owner.current = { photoCallback, videoCallback };
+  });
+
+  // Without base64: the kit would hold the text of all photos in their full size, and each is read once it is small.
+  const photoOptions: PickerOptions = { mediaType: 'photo', cropping, keptFor, ...limitSize };
+
+  async function pickPhoto(source: Source) {
+    const photo = await handleImage(await pickOne(source, photoOptions), format, limitSize);
+    owner.current.photoCallback?.(...photo);
+  }
+
+  async function pickPhotos() {
+    const maxFiles = maxImageCount === undefined ? undefined : Math.max(0, maxImageCount);
+    const assets = await imagePicker.openPicker({ ...photoOptions, multiple: true, maxFiles });
+    const photos = await Promise.all(
+      assets.slice(0, maxFiles).map((asset) => handleImage(asset, format, limitSize)),
+    );
+    processImages(photos).catch(handleImagePickerError);
+  }
+
+  async function processImages(photos: PickedPhoto[]) {
+    for (const [index, photo] of photos.entries()) {
+      await new Promise((resolve) => setTimeout(resolve, DELIVERY_STEP_MS * index));
+      owner.current.photoCallback?.(...photo);
+    }
+  }
+
+  async function pickVideo(source: Source) {
+    const video = await handleVideo(await pickOne(source, { mediaType: 'video' }), format);
+    owner.current.videoCallback?.(...video);
+  }
+
+  function pick(source: Source) {
+    if (isVideoUploader) return pickVideo(source);
+    return allowMultiple && source === 'library' ? pickPhotos() : pickPhoto(source);
+  }
+
+  return (source: Source) => {
+    if (isVideoUploader && !videoCallback) return;
+    pick(source).then(() => forwardRef.current?.close(), handleImagePickerError);
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,7 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import {
-  getBarHeight,
-  getHeights,
-  getLabelStep,
-  getWidths,
-  LABEL_ROW_HEIGHT,
-  LARGEST_TYPE,
-  TICK_COLUMN_WIDTH,
-} from './chartGeometry';
 
 export type BarChartProps<Datum, X extends keyof Datum = keyof Datum> = {
   data: readonly Datum[];
@@ -137,6 +128,39 @@ export function BarChart<Datum, X extends keyof Datum>({
       </View>
     </View>
   );
+}
+
+const TICK_COLUMN_WIDTH = 44;
+const LABEL_ROW_HEIGHT = 28;
+/** The chart keeps its size, and its labels grow only as far as there is room for them. */
+const LARGEST_TYPE = 1.2;
+const LETTER_WIDTH = 6 * Math.min(PixelRatio.getFontScale(), LARGEST_TYPE);
+
+const DEFAULT_HEIGHT = 200;
+
+const positiveOr = (size: number | undefined, fallback: number) =>
+  size !== undefined && Number.isFinite(size) && size > 0 ? size : fallback;
+
+function getHeights(height: number | undefined) {
+  const chartHeight = positiveOr(height, DEFAULT_HEIGHT);
+  return { chartHeight, plotHeight: Math.max(80, chartHeight - LABEL_ROW_HEIGHT) };
+}
+
+function getWidths(width: number | undefined, defaultWidth: number, barCount: number) {
+  const plotWidth = Math.max(1, positiveOr(width, defaultWidth) - TICK_COLUMN_WIDTH);
+  const slotWidth = plotWidth / barCount;
+  const barWidth = Math.min(Math.max(4, 0.55 * slotWidth), 24, slotWidth);
+  return { plotWidth, slotWidth, barWidth };
+}
+
+/** Every how many bars there is room for a label. */
+function getLabelStep(labels: readonly string[], slotWidth: number) {
+  const longest = Math.max(...labels.map(({ length }) => length));
+  return Math.max(1, Math.ceil((LETTER_WIDTH * longest) / slotWidth));
+}
+
+function getBarHeight(value: number, maximum: number, plotHeight: number) {
+  return value > 0 ? Math.max(2, (value / maximum) * plotHeight) : 0;
 }
 
 const styles = StyleSheet.create({

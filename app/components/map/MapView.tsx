@@ -1,10 +1,9 @@
-import { colors } from 'korvane';
+import { colors, Icon, presets, radius, shadows, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
 import { maps } from '@/platform/maps';
-import type { MapViewProps } from '@/platform/maps/types';
-import { MapNotice } from './MapNotice';
+import type { MapAbsence, MapViewProps } from '@/platform/maps/types';
 
 const TILES = { url: config.MAP_TILES_URL, credit: config.MAP_TILES_CREDIT };
 
@@ -35,7 +34,39 @@ export function MapView({ style, testID, hasNotice = true, ...map }: MapViewProp
   );
 }
 
+const WORDS: Record<MapAbsence, { title: string; message: string }> = {
+  'switched-off': { title: 'No map here', message: 'Maps are not available in this version of the app.' },
+  failed: { title: "The map didn't load", message: "Check your connection. We'll keep trying." },
+};
+
+/** Low enough for the small maps of a listing or a booking. */
+function MapNotice({ reason }: { reason: MapAbsence }) {
+  const { title, message } = WORDS[reason];
+  return (
+    <View role="status" style={styles.notice}>
+      <View style={styles.disc}>
+        <Icon name="map-pin-area" width={28} color={colors['accent-500']} />
+      </View>
+      <Text preset="headline" style={styles.text}>
+        {title}
+      </Text>
+      <Text preset="subheadline" color="secondary" style={styles.text}>
+        {message}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   land: { overflow: 'hidden', backgroundColor: colors['map-land'] },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: presets[4] },
+  disc: {
+    marginBottom: presets[3],
+    padding: presets[3],
+    borderRadius: radius.full,
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+  },
+  text: { maxWidth: 280, textAlign: 'center' },
 });

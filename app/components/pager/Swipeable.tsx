@@ -1,6 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { Children, type ReactNode, use, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Children,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type FlatList,
@@ -11,10 +21,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { Indicator } from './Indicator';
 import { OFFSET_TOLERANCE } from './RestWatcher';
 import { usePager } from './usePager';
-import { useScrollToPage } from './useScrollToPage';
 
 /** The pager needs these for itself. */
 type OwnHandlers =
@@ -152,6 +162,34 @@ function identify(item: unknown) {
   if (typeof item !== 'object' || item === null) return item;
   const { url, id } = item as { url?: unknown; id?: unknown };
   return url ?? id;
+}
+
+const RETRY_MS = 100;
+
+/** Keeps a list scrolled to `page`, if there is one. Returns the list's `onScrollToIndexFailed`. */
+function useScrollToPage(
+  list: RefObject<Pick<FlatList, 'scrollToIndex'> | null>,
+  page: number | undefined,
+  count: number,
+  viewOffset: number,
+) {
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (page !== undefined && page >= 0 && page < count) {
+      list.current?.scrollToIndex({ index: page, animated: true, viewOffset });
+    }
+    // A late retry would undo a newer choice, or ask for a page that has gone.
+    return () => clearTimeout(retry.current);
+  }, [list, page, count, viewOffset]);
+
+  return ({ index }: { index: number }) => {
+    clearTimeout(retry.current);
+    retry.current = setTimeout(
+      () => list.current?.scrollToIndex({ index, animated: false, viewOffset: horizontalSpacing.midLarge }),
+      RETRY_MS,
+    );
+  };
 }
 
 const styles = StyleSheet.create({

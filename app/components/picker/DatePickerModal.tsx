@@ -1,5 +1,12 @@
-import { DatePickerCard, type DatePickerCardProps } from './DatePickerCard';
+import { clamp } from 'date-fns';
+import { MIN_TARGET } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { writeDay } from '@/components/utils/time/writeTime';
+import { type DateLimits, type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
+import { PickerCard } from './PickerCard';
 import { PickerModal } from './PickerModal';
+import { Wheel, type WheelHandle } from './Wheel';
 
 export type DatePickerModalProps = DatePickerCardProps & { open: boolean };
 
@@ -9,3 +16,67 @@ export const DatePickerModal = ({ open, ...card }: DatePickerModalProps) => (
     {(onConfirm) => <DatePickerCard {...card} onConfirm={onConfirm} />}
   </PickerModal>
 );
+
+const WHEELS = [
+  { part: 'month', label: 'Month', flex: 5, name: (row: number) => writeDay(new Date(2000, row), 'July') },
+  { part: 'day', label: 'Day', flex: 3, name: (row: number) => String(row + 1) },
+  { part: 'year', label: 'Year', flex: 4, name: (row: number) => String(FIRST_YEAR + row) },
+] as const;
+
+type DatePickerCardProps = DateLimits & {
+  title: string;
+  /** Where the wheels stand at each opening. */
+  date: Date;
+  /** With local midnight of the chosen day. */
+  onConfirm(date: Date): void;
+  onCancel(): void;
+};
+
+function DatePickerCard({ title, date, onConfirm, onCancel, ...limits }: DatePickerCardProps) {
+  const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
+  // Kept unfitted, so that the 31st survives a turn through February.
+  const [wish, setWish] = useState(() =>
+    toRows(clamp(date, { start: limits.minimumDate ?? date, end: limits.maximumDate })),
+  );
+  const { rows, firstRows, lastRows } = fitRows(wish, limits);
+
+  const confirm = () => {
+    const shown = { ...rows };
+    for (const { part } of WHEELS) {
+      const row = wheels.current[part]?.stop();
+      if (row !== undefined) shown[part] = firstRows[part] + row;
+    }
+    onConfirm(toDate(fitRows(shown, limits).rows));
+  };
+
+  return (
+    <PickerCard title={title} onConfirm={confirm} onCancel={onCancel}>
+      <View style={styles.wheels}>
+        {WHEELS.map(({ part, label, flex, name }) => (
+          <Wheel
+            key={part}
+            ref={(wheel) => {
+              wheels.current[part] = wheel;
+            }}
+            accessibilityLabel={label}
+            texts={Array.from({ length: lastRows[part] - firstRows[part] + 1 }, (_, row) =>
+              name(firstRows[part] + row),
+            )}
+            index={rows[part] - firstRows[part]}
+            rowHeight={MIN_TARGET}
+            onChoose={(row) => setWish((earlier) => ({ ...earlier, [part]: firstRows[part] + row }))}
+            style={[styles.wheel, { flex }]}
+            rowStyle={styles.row}
+          />
+        ))}
+      </View>
+    </PickerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row' },
+  // Five rows on the drum, and no sliver of a sixth.
+  wheel: { height: 4.6 * MIN_TARGET },
+  row: { paddingHorizontal: 0 },
+});

@@ -2,16 +2,27 @@ import {
   type BottomSheetBackdropProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  useBottomSheetModalInternal,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { usePortal } from '@gorhom/portal';
+import {
+  type ReactNode,
+  type Ref,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import type { BackdropBehavior } from './BottomSheetProps';
 import { forwardMoves } from './forwardMoves';
 import { SheetBackdrop } from './SheetBackdrop';
-import { SheetContent, useSheetContent } from './SheetContent';
 import { SheetDialog } from './SheetDialog';
 import type { SheetHandle } from './SheetHandle';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
-import { usePortalSweep } from './usePortalSweep';
 import { usePresentation } from './usePresentation';
 import { useSheetDefaults } from './useSheetDefaults';
 
@@ -109,3 +120,54 @@ export function HostedSheet({
     </BottomSheetModal>
   );
 }
+
+/**
+ * The library hands a sheet's changes to its host in an effect. On a busy phone, one that is still due when the
+ * sheet goes puts it back, closed, where the next `present` would not raise it. So it is removed once more.
+ */
+function usePortalSweep() {
+  const name = useId();
+  const { hostName } = useBottomSheetModalInternal();
+  const { removePortal } = usePortal(hostName);
+  const [departures, sweep] = useReducer((count: number) => count + 1, 0);
+
+  // A layout effect: after the effects of all earlier renders, and before the one that may bring the sheet anew.
+  useLayoutEffect(() => {
+    if (departures > 0) removePortal(name);
+  }, [departures, name, removePortal]);
+
+  return { name, sweep };
+}
+
+type Content = ReturnType<typeof holdContent>;
+
+function holdContent(first: ReactNode) {
+  let current = first;
+  const listeners = new Set<() => void>();
+  return {
+    read: () => current,
+    replace(next: ReactNode, isDrawn: boolean) {
+      current = next;
+      if (isDrawn) for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+/**
+ * The library hands a sheet's new content to its host a moment after the rest is drawn. A field whose text is kept
+ * outside the sheet would take back what is typed meanwhile, so the content goes there by itself, at once.
+ * Only a dismissed sheet keeps what it showed, as the library has it: its owner may empty it before it is gone.
+ */
+function useSheetContent(children: ReactNode, isLeaving: () => boolean): Content {
+  const [content] = useState(() => holdContent(children));
+  const replace = useEffectEvent((next: ReactNode) => content.replace(next, !isLeaving()));
+  useLayoutEffect(() => replace(children), [children]);
+  return content;
+}
+
+const SheetContent = ({ content }: { content: Content }) =>
+  useSyncExternalStore(content.subscribe, content.read);

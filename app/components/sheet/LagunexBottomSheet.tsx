@@ -1,9 +1,16 @@
-import LibrarySheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import LibrarySheet, {
+  ANIMATION_SOURCE,
+  ANIMATION_STATUS,
+  type BottomSheetProps,
+  type GestureEventsHandlersHookType,
+  useBottomSheetInternal,
+  useGestureEventsHandlersDefault,
+} from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
 import { forwardMoves } from './forwardMoves';
 import type { SheetMoves } from './SheetHandle';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
-import { useSettlingGestures } from './useSettlingGestures';
 import { useSheetDefaults } from './useSheetDefaults';
 
 type LagunexBottomSheetProps = BottomSheetProps & { forwardRef?: Ref<SheetMoves> };
@@ -28,3 +35,33 @@ export function LagunexBottomSheet({ forwardRef, animationConfigs, ...rest }: La
     />
   );
 }
+
+/**
+ * The library notes a sheet's snap point only when an animation ends. Dragged all the way there, the sheet would
+ * jump back at the next change of its room's height. So such a drag ends with an animation that takes no time.
+ */
+const useSettlingGestures: GestureEventsHandlersHookType = () => {
+  const handlers = useGestureEventsHandlersDefault();
+  const { handleOnStart, handleOnEnd } = handlers;
+  const { animatedPosition, animatedDetentsState, animatedAnimationState, animateToPosition } =
+    useBottomSheetInternal();
+  const start = useSharedValue(0);
+
+  return {
+    ...handlers,
+    handleOnStart: (source, payload) => {
+      'worklet';
+      start.set(animatedPosition.get());
+      handleOnStart(source, payload);
+    },
+    handleOnEnd: (source, payload) => {
+      'worklet';
+      handleOnEnd(source, payload);
+      const end = animatedPosition.get();
+      if (end === start.get() || animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING) return;
+      if (!animatedDetentsState.get().detents?.includes(end)) return;
+      animatedPosition.set(end + 1);
+      animateToPosition(end, ANIMATION_SOURCE.GESTURE, 0, { duration: 0 });
+    },
+  };
+};

@@ -1,11 +1,11 @@
 import { type BottomSheetScrollViewMethods, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
+import { useOpenSheets } from './openSheets';
 import { useAnimatedFlag } from './useAnimatedFlag';
 import { useDialogFocus } from './useDialogFocus';
-import { useIsCovered } from './useIsCovered';
 import { useIsRaised } from './useIsRaised';
 import { SheetStartContext } from './useSheetStep';
 
@@ -78,6 +78,22 @@ export function SheetDialog({
       <SheetStartContext value={{ dialog: ref, scroll }}>{children}</SheetStartContext>
     </View>
   );
+}
+
+/** Whether another modal sheet lies over this one, which counts as open while it is up. */
+function useIsCovered(isUp: boolean) {
+  const [sheet] = useState(() => Symbol('sheet'));
+  // An inline sheet is a part of its screen.
+  const isModal = use(NavigationContext) === undefined;
+
+  useEffect(() => {
+    if (!isUp || !isModal) return;
+    useOpenSheets.setState(({ sheets }) => ({ sheets: [...sheets, sheet] }));
+    return () =>
+      useOpenSheets.setState(({ sheets }) => ({ sheets: sheets.filter((other) => other !== sheet) }));
+  }, [sheet, isUp, isModal]);
+
+  return useOpenSheets(({ sheets }) => sheets.includes(sheet) && sheets.at(-1) !== sheet);
 }
 
 const styles = StyleSheet.create({

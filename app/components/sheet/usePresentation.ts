@@ -1,7 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
-import { useEarlyClose } from './useEarlyClose';
+import { backButton } from '@/platform/backButton';
 
 type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving to return';
 
@@ -115,5 +115,29 @@ export function usePresentation(
       if (returns) present();
       return !returns && before !== 'gone';
     },
+  };
+}
+
+/** The back button is the sheet's from the moment at which it is asked for, or it would leave the screen beneath. */
+function useEarlyClose(onRequestClose?: () => void) {
+  const stop = useRef<() => void>(null);
+
+  const handleBack = useEffectEvent(() => {
+    onRequestClose?.();
+    return onRequestClose !== undefined;
+  });
+
+  const end = () => {
+    stop.current?.();
+    stop.current = null;
+  };
+  useEffect(() => () => stop.current?.(), []);
+
+  return {
+    begin() {
+      end();
+      stop.current = backButton.onPress(() => handleBack());
+    },
+    end,
   };
 }

@@ -1,4 +1,4 @@
-import { Typography } from 'korvane';
+import { colors, radius, Typography } from 'korvane';
 import type { Ref } from 'react';
 import {
   type Text as NativeText,
@@ -6,9 +6,11 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
 } from 'react-native';
+import { Pulsing } from '@/components/loader/Pulsing';
 import { pickPreset } from './pickPreset';
-import { TextPlaceholder } from './TextPlaceholder';
 import {
   lineHeight,
   placeholderPresets,
@@ -73,3 +75,26 @@ export function Text({
     </Typography>
   );
 }
+
+type TextPlaceholderProps = {
+  /** In hundredths of the window: a share of the parent would be nothing where the parent hugs its text. */
+  width: number;
+  style: StyleProp<TextStyle>;
+};
+
+/** A faint line, tinted by the text's own colour so that it shows on a dark ground too. */
+function TextPlaceholder({ width, style }: TextPlaceholderProps) {
+  const windowWidth = useWindowDimensions().width;
+  const { color: ink = colors['accent-700'], ...box } = StyleSheet.flatten(style);
+
+  return (
+    <Pulsing
+      look="text"
+      style={[styles.line, { width: (windowWidth * width) / 100, backgroundColor: ink }, box as ViewStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { maxWidth: '100%', borderRadius: radius.sm },
+});

@@ -1,5 +1,4 @@
 import { interpolate } from 'korvane';
-import { translations } from './translations';
 
 export type TranslateOptions = Record<string, string | number>;
 
@@ -8,3 +7,11 @@ export function translate(key: string | undefined, options: TranslateOptions = {
   const text = key && translations.get(key);
   return text ? interpolate(text, options) : undefined;
 }
+
+/** What a `tx` property can ask for. `{{name}}` is filled from `txOptions`. */
+const translations = new Map([
+  ['common.back', 'Back'],
+  ['common.cancel', 'Cancel'],
+  ['common.ok', 'Okay'],
+  ['common.step', 'Step {{step}} of {{total}}'],
+]);

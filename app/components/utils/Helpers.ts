@@ -1,4 +1,12 @@
-import { toClockText } from './time/clockTimes';
+import {
+  american,
+  dinnerclub,
+  discover,
+  jcb,
+  mastercard,
+  union,
+  visaCard,
+} from '@/components/image/cardImages';
 import { getGhostUserStatus, setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { getStoredRegion } from '@/core/localization/getStoredRegion';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -6,9 +14,28 @@ import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { getCheckoutId, getRole, setAddress, setCheckoutId, setRole } from '@/core/session/storedValues';
 import { searchStore } from '@/core/stores/searchStore';
 import { device } from '@/platform/device';
-import { getCardImage } from './getCardImage';
 import { formGuestText } from './text/getGuestsText';
+import { toClockText } from './time/clockTimes';
 import { getAvatar } from './user/getAvatar';
+
+/** By the payment processor's display names. */
+const PICTURES: Readonly<Record<string, number>> = {
+  MasterCard: mastercard,
+  'Mastercard (2-series)': mastercard,
+  'Mastercard (debit)': mastercard,
+  'Mastercard (prepaid)': mastercard,
+  Visa: visaCard,
+  'Visa (debit)': visaCard,
+  'American Express': american,
+  Discover: discover,
+  'Diners Club': dinnerclub,
+  JCB: jcb,
+  UnionPay: union,
+};
+
+/** An image's `source`, or '' for a brand without a picture. */
+const getCardImage = (brand?: string | null): number | '' =>
+  brand && Object.hasOwn(PICTURES, brand) ? (PICTURES[brand] ?? '') : '';
 
 /** Loose functions under one name. It loads them all, so the first screen imports the one it needs by path. */
 export const Helpers = {

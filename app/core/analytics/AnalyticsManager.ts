@@ -1,6 +1,5 @@
 import type { User } from '@/core/stores/userStore';
 import { appEvents } from '@/platform/appEvents';
-import { formatLocalIsoTime } from './formatLocalIsoTime';
 
 type Params = Record<string, unknown>;
 type Analytics = { sendEvent(name: string, params: Params): void };
@@ -55,6 +54,16 @@ class AppEventAnalytics {
   leaveScreen(screen_name = '', method = '', extra: Params = {}) {
     if (screen_name) this.sendEvent('leave_screen', { screen_name, method, ...extra });
   }
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "2025-07-04T15:30:00-07:00". By hand, because the first screen sends events and date-fns would slow it. */
+function formatLocalIsoTime(date: Date) {
+  const minutesAhead = -date.getTimezoneOffset();
+  const clock = new Date(date.getTime() + minutesAhead * 60_000).toISOString().slice(0, 19);
+  const offset = Math.abs(minutesAhead);
+  return `${clock}${minutesAhead < 0 ? '-' : '+'}${twoDigits(Math.floor(offset / 60))}:${twoDigits(offset % 60)}`;
 }
 
 export const AnalyticsManager = new AppEventAnalytics([FirebaseAnalytics]);

@@ -1,19 +1,48 @@
+import { redactGhostLink } from '@/core/analytics/redactGhostLink';
 import { config } from '@/core/config';
+import { UTM_PARAMS_KEY } from '@/core/constants';
+import { getGhostUserStatus } from '@/core/credentials/ghostUser';
+import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { Logger } from '@/core/logging/Logger';
 import { type User, userStore } from '@/core/stores/userStore';
-import type { AnalyticsContext, Properties } from '@/platform/analytics/types';
+import { analytics } from '@/platform/analytics';
+import type { AnalyticsContext, AnalyticsEvent, EventPlugin, Properties } from '@/platform/analytics/types';
+import { storage } from '@/platform/storage';
 import { getListingEventData, type TrackedListing, type TrackedUser } from './getListingEventData';
 import { getUserTraits } from './getUserTraits';
 import { getIdentifyTraits, hasIdentityChanged } from './identifyTraits';
-import { getLocationTraits, isNearSharedPosition, type SharedPosition } from './locationTraits';
 import { createClient, type EventPayload, type TrackingClient } from './plan/createClient';
-import { AdditionalEventInfo } from './plugins/AdditionalEventInfo';
 import { FirebaseTrimmingPlugin } from './plugins/FirebaseTrimmingPlugin';
-import { GhostLinkRedaction } from './plugins/GhostLinkRedaction';
-import { IdentifyFilter } from './plugins/IdentifyFilter';
-import { Once } from './plugins/Once';
 import { SanitizedBrazePlugin } from './plugins/SanitizedBrazePlugin';
 import { reportSegmentError } from './reportSegmentError';
+
+const EVENTS_REMEMBERED = 5000;
+
+// Within one search a listing is the same listing, also when its place or its price has changed.
+const getSubject = (properties: Properties) =>
+  properties.listingId == null ? properties : [String(properties.listingId), properties.searchId];
+
+/** Delivers an event that carries `once` only the first time in a run. */
+class Once implements EventPlugin {
+  private readonly delivered = new Set<string>();
+
+  execute(event: AnalyticsEvent) {
+    if (event.type !== 'track' || event.properties?.once !== true) return event;
+
+    const key = JSON.stringify([event.event, getSubject(event.properties)]);
+    if (this.delivered.has(key)) return undefined;
+    this.delivered.add(key);
+    if (this.delivered.size > EVENTS_REMEMBERED) {
+      const [oldest = key] = this.delivered;
+      this.delivered.delete(oldest);
+    }
+    return event;
+  }
+
+  purgeCache() {
+    this.delivered.clear();
+  }
+}
 
 /** Every method may be called before the client exists, and then sends nothing. */
 export class SegmentAnalyticsService {
@@ -125,5 +154,79 @@ export class SegmentAnalyticsService {
     await this.setContext({ traits: getUserTraits(userStore.getState().user) });
   }
 }
+
+/** Drops an identify event that says the same as the one before it: destinations charge for each trait. */
+class IdentifyFilter implements EventPlugin {
+  private lastIdentity?: string;
+
+  execute(event: AnalyticsEvent) {
+    if (event.type !== 'identify') return event;
+    const identity = JSON.stringify([event.anonymousId, event.userId, event.traits]);
+    if (identity === this.lastIdentity) return undefined;
+    this.lastIdentity = identity;
+    return event;
+  }
+}
+
+const UTM_FIELDS = ['source', 'medium', 'campaign', 'term', 'content', 'campaignId'];
+
+async function readStoredUtm(): Promise<Properties | null> {
+  try {
+    return JSON.parse((await storage.getItem(UTM_PARAMS_KEY)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+async function getCampaignProperties() {
+  const stored = await readStoredUtm();
+  const utm = Object.fromEntries(UTM_FIELDS.map((field) => [field, stored?.[field] ?? null]));
+  const campaignId = Number.parseInt(String(utm.campaignId), 10);
+  return { utm, campaignId: Number.isNaN(campaignId) ? null : campaignId };
+}
+
+/** Adds the user agent and the campaign of the last opened link, and drops what support does as a user. */
+class AdditionalEventInfo implements EventPlugin {
+  private readonly userAgent = analytics.getUserAgent().catch(() => undefined);
+
+  async execute(event: AnalyticsEvent): Promise<AnalyticsEvent | undefined> {
+    const context = { ...event.context, userAgent: await this.userAgent };
+    if (event.type !== 'track') return { ...event, context };
+
+    if (await getGhostUserStatus()) return undefined;
+    return { ...event, context, properties: { ...event.properties, ...(await getCampaignProperties()) } };
+  }
+}
+
+const LINK_EVENTS = ['Deep Link Opened', 'DeeplinkAttributed', 'Install Attributed', 'Organic Install'];
+
+/** The kits report opened links by themselves, whole. */
+class GhostLinkRedaction implements EventPlugin {
+  execute(event: AnalyticsEvent) {
+    if (event.type !== 'track' || !LINK_EVENTS.includes(event.event)) return event;
+    const properties = Object.entries(event.properties ?? {}).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? redactGhostLink(value) : value,
+    ]);
+    return { ...event, properties: Object.fromEntries(properties) };
+  }
+}
+
+type SharedPosition = { latitude: number; longitude: number };
+
+/** About 100 m. */
+const SAME_PLACE_MILES = 0.062;
+
+function isNearSharedPosition(traits: Properties | undefined, { latitude, longitude }: SharedPosition) {
+  const { user_shared_lat_mobile: lat, user_shared_lon_mobile: lon } = traits ?? {};
+  if (!lat || !lon) return false;
+  return distanceFromLatLonInMiles(Number(lat), Number(lon), latitude, longitude) < SAME_PLACE_MILES;
+}
+
+const getLocationTraits = ({ latitude, longitude }: SharedPosition) => ({
+  user_shared_lat_mobile: String(latitude),
+  user_shared_lon_mobile: String(longitude),
+  user_shared_location_mobile_updated_at_utc: String(Date.now()),
+});
 
 export const SegmentService = new SegmentAnalyticsService();

@@ -1,19 +1,33 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
+import { SetContextLink } from '@apollo/client/link/context';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { RetryLink } from '@apollo/client/link/retry';
+import { catchError, tap, throwError, timeout } from 'rxjs';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { config } from '@/core/config';
+import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
+import { getGhostUserStatus } from '@/core/credentials/ghostUser';
+import { connectionStore } from '@/core/graphql/connectionStore';
+import { getNonAuthenticationError } from '@/core/graphql/getNonAuthenticationError';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getUserLocation } from '@/core/localization/getUserLocation';
 import type { Region } from '@/core/localization/Region';
 import { NETWORK_FAILURE } from '@/core/logging/getErrorMessage';
+import { hasIgnorableErrorMessage } from '@/core/logging/hasIgnorableErrorMessage';
+import { RequestFailure } from '@/core/logging/RequestFailure';
+import { handleInvalidAuth } from '@/core/session/handleInvalidAuth';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { device } from '@/platform/device';
+import { monitoring } from '@/platform/monitoring';
 import { clientRef, type GraphQLClient } from './clientRef';
 import { createCache } from './createCache';
-import { connectionLink } from './links/connectionLink';
-import { errorLink } from './links/errorLink';
-import { authLink, requestContextLink } from './links/headerLinks';
-import { plainFailureLink } from './links/plainFailureLink';
-import { responseCheckLink } from './links/responseCheckLink';
-import { retryLink } from './links/retryLink';
-import { timingLink } from './links/timingLink';
-import { tokenRenewalLink } from './links/tokenRenewalLink';
+import { errorLink, logFailure } from './links/errorLink';
+import { pauseBeforeRetry } from './links/pauseBeforeRetry';
+import { isMutation, isServerFault, statusOf } from './links/requestFailures';
+import { variablesForLog } from './links/variablesForLog';
 
 export const API_URLS: Partial<Record<Region, string>> = {
   AU: config.API_HOST_AU,
@@ -54,3 +68,139 @@ export const GraphQLService = {
   _createBatchLink: (uri: string) => new BaseBatchHttpLink({ uri, fetch: send, batchMax: 10 }),
   _createHttpLink: (uri: string) => new BaseHttpLink({ uri, fetch: send }),
 };
+
+/** Screens show an error's message, so an HTTP status or an unreadable answer is put into plain words for them all. */
+const plainFailureLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError((failure: Error) => {
+      throw failure.message?.includes(NETWORK_FAILURE) ? failure : new RequestFailure(failure);
+    }),
+  ),
+);
+
+const tokenRenewalLink = new ApolloLink((operation, forward) => {
+  const hasSignedOut = watchSession();
+  return forward(operation).pipe(
+    tap(() => {
+      const { response, formerToken } = operation.getContext();
+      const accessToken = response?.headers.get('x-upgraded-auth-token');
+      // An answer that belongs to a session before this one would sign its user in again.
+      if (accessToken && !hasSignedOut() && !formerToken) void setAccessToken({ accessToken });
+    }),
+  );
+});
+
+type Headers = Record<string, string | number | null | undefined>;
+
+const withoutEmpty = (headers: Headers) =>
+  Object.fromEntries(
+    Object.entries(headers).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])),
+  );
+
+const requestContextLink = new SetContextLink(async ({ headers }) => {
+  const position = await getUserLocation();
+  const anonymousId = SegmentService.client?.userInfo.get().anonymousId;
+  return { headers: { ...withoutEmpty({ 'X-ID': anonymousId, ...position }), ...headers } };
+});
+
+const authLink = new SetContextLink(async ({ headers, formerToken }) => {
+  const [token, isGhost] = await Promise.all([getAccessToken(), getGhostUserStatus()]);
+  const accessToken = formerToken ?? token?.accessToken;
+  return {
+    headers: withoutEmpty({
+      ...headers,
+      authorization: accessToken && `Bearer ${accessToken}`,
+      'app-version': device.appVersion(),
+      'build-number': device.buildNumber(),
+      platform: 'android',
+      mode: isGhost && !formerToken ? 'ghost' : 'simple',
+    }),
+  };
+});
+
+/** Ends the session when the server refuses its token, and shows every other error as a toast. */
+const responseCheckLink = new ApolloLink((operation, forward) => {
+  const { headers, skipGenericErrorHandler, skipSessionExpiry } = operation.getContext();
+  const { operationName } = operation;
+  const hasSignedOut = watchSession();
+
+  return forward(operation).pipe(
+    tap((result) => {
+      // A late refusal of the former user's token must not sign out the next one.
+      const carriedCurrentToken = headers?.authorization && !hasSignedOut();
+      const mayExpire = carriedCurrentToken && !skipSessionExpiry;
+      if (mayExpire && handleInvalidAuth({ errors: result.errors, operationName })) return;
+
+      const text1 = getNonAuthenticationError(result, operationName);
+      if (text1 && !skipGenericErrorHandler && !hasSignedOut())
+        showToast({ type: ToastTypes.API_ERROR, text1, visibilityTime: 2500 });
+    }),
+  );
+});
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /**
+     * How long a request may take, where the usual limit does not fit. A mutation has none by itself: give it one
+     * only where a lost answer is looked after.
+     */
+    timeoutMs?: number;
+  }
+}
+
+const QUERY_TIMEOUT_MS = 10_000;
+
+/** Gives up on a query that stays unanswered, and tells the connection store how requests fare. */
+const connectionLink = new ApolloLink((operation, forward) => {
+  // A mutation is waited for: it may have happened, and the user must learn whether it did.
+  const usualLimit = isMutation(operation) ? undefined : QUERY_TIMEOUT_MS;
+  const first = operation.getContext().timeoutMs ?? usualLimit;
+  const giveUp = () => throwError(() => new TypeError(`${NETWORK_FAILURE}: no answer in time`)) as never;
+  const answer = first
+    ? forward(operation).pipe(timeout<ApolloLink.Result, never[]>({ first, with: giveUp }))
+    : forward(operation);
+
+  return answer.pipe(
+    tap({
+      next: () => connectionStore.getState().markConnected(),
+      error(failure) {
+        if (statusOf(failure) === undefined || isServerFault(failure))
+          connectionStore.getState().suspectOutage();
+      },
+    }),
+  );
+});
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** Whether a mutation whose answer got lost may be sent again, see `useRepeatableMutation`. */
+    mayRepeat?(): boolean;
+  }
+}
+
+const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
+  isMutation(operation)
+    ? mayStillHappen(failure) && !!operation.getContext().mayRepeat?.()
+    : isServerFault(failure);
+
+const retryLink = new RetryLink({
+  attempts: { max: 4, retryIf: isWorthARetry },
+  delay: (retry) => pauseBeforeRetry(retry),
+});
+
+const timingLink = new ApolloLink((operation, forward) => {
+  const leftAt = Date.now();
+  return forward(operation).pipe(
+    tap(({ errors }) => {
+      const firstError = errors?.[0];
+      if (firstError && !hasIgnorableErrorMessage(firstError.message)) {
+        logFailure(operation, { errors: firstError.message });
+        return;
+      }
+      const { operationName, variables } = operation;
+      monitoring.log('info', `Successful request ${operationName}`, {
+        infoMeta: { operationName, variables: variablesForLog(variables), msSpent: Date.now() - leftAt },
+      });
+    }),
+  );
+});

@@ -1,11 +1,19 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { clientRef } from '@/core/graphql/clientRef';
+import type {
+  ListingProgressQuery,
+  ListingProgressQueryVariables,
+  ReservationHostQuery,
+  ReservationHostQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { ghostLogin } from '@/core/session/ghostLogin';
-import { appStore } from '@/core/stores/appStore';
+import { type AppView, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { systemAlert } from '@/platform/systemAlert';
-import { findReservationSide } from './findReservationSide';
 import { type LinkParams, LinkType } from './handleLinkUrl';
 import {
   openHostCalendar,
@@ -15,7 +23,6 @@ import {
   openHostReservations,
   openHostReview,
 } from './hostTargets';
-import { isFinishedListing } from './isFinishedListing';
 import { openScreen, openView } from './linkNavigation';
 import { whenLinksCanOpen } from './signInForLink';
 
@@ -28,6 +35,64 @@ const forHosts =
   (params: Params) => {
     if (isHost()) open(params);
   };
+
+const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgressQueryVariables> = gql`
+  query listingProgress($id: Int!) {
+    myPool(id: $id) {
+      id
+      onboardingPercentageComplete
+    }
+  }
+`;
+
+/** Whether a host has listed the space already. False when the server does not say. */
+async function isFinishedListing(listingId: string): Promise<boolean> {
+  const id = Number(listingId);
+  if (!Number.isInteger(id)) return false;
+  const answer = await clientRef.client
+    ?.query({
+      query: listingProgressQuery,
+      variables: { id },
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true },
+    })
+    .catch(() => undefined);
+  return (answer?.data?.myPool?.onboardingPercentageComplete ?? 0) >= 100;
+}
+
+const reservationHostQuery: TypedDocumentNode<ReservationHostQuery, ReservationHostQueryVariables> = gql`
+  query reservationHost($bookingId: Int!) {
+    reservationDetails(id: $bookingId) {
+      id
+      poolPrivate {
+        id
+        user {
+          id
+        }
+      }
+    }
+  }
+`;
+
+/** Hosts book other people's spaces too, so only the server knows. Nothing when it does not say. */
+async function findReservationSide(reservationId: string): Promise<AppView | undefined> {
+  const { user } = userStore.getState();
+  if (user?.role !== 'Host') return 'guest';
+
+  const bookingId = Number(reservationId);
+  if (!Number.isInteger(bookingId)) return undefined;
+  const answer = await clientRef.client
+    ?.query({
+      query: reservationHostQuery,
+      variables: { bookingId },
+      fetchPolicy: 'no-cache',
+      context: ownErrors.context,
+    })
+    .catch(() => undefined);
+
+  const host = answer?.data?.reservationDetails?.poolPrivate.user;
+  return host && (host.id === user.id ? 'host' : 'guest');
+}
 
 const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promise<void> } = {
   [LinkType.Empty]() {},

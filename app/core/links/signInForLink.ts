@@ -5,7 +5,6 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
-import { delayIf } from './delayIf';
 
 let signInSettled: Promise<void> | undefined;
 // Not `createLatestRequest`: a single sign-on first drops any old token, which would make its link late.
@@ -61,4 +60,9 @@ export async function signInForLink() {
   await whenSignInHasClosed();
   await whenLinksCanOpen();
   return request === latestRequest && isSignedIn();
+}
+
+function delayIf(condition: boolean, action: () => void, delay = 300) {
+  if (condition) setTimeout(action, delay);
+  else action();
 }

@@ -1,6 +1,5 @@
 import { device } from '@/platform/device';
 import { formatList, type ListOptions } from './formatList';
-import { formatMoney } from './formatMoney';
 import { type DateOptions, dateFormatter, numberFormatter } from './formatters';
 import { localeStore } from './localeStore';
 import { isRegion, Region } from './Region';
@@ -97,4 +96,26 @@ function createService(region: Region) {
     },
     formatPhoneNumber: (number = '', callingCode = values.countryCode) => `+${callingCode}${number}`,
   };
+}
+
+type MoneyFormat = { language: string; currency: string; includeSymbol: boolean; abbreviate: boolean };
+
+const THOUSANDS = ['', 'K', 'M', 'B', 'T'];
+
+function formatMoney(amount: number, { language, currency, includeSymbol, abbreviate }: MoneyFormat) {
+  const withSymbol = { style: 'currency', currency } as const;
+
+  if (abbreviate) {
+    // Hermes ignores compact notation for a currency, so the figure is shortened here.
+    let figure = amount;
+    let step = 0;
+    for (; Math.abs(figure) >= 999.95 && step < THOUSANDS.length - 1; step++) figure /= 1000;
+    const options = { ...(includeSymbol && withSymbol), minimumFractionDigits: 0, maximumFractionDigits: 1 };
+    return numberFormatter(language, options).format(figure) + THOUSANDS[step];
+  }
+
+  const money = numberFormatter(language, withSymbol);
+  if (includeSymbol) return money.format(amount);
+  const { minimumFractionDigits, maximumFractionDigits } = money.resolvedOptions();
+  return numberFormatter(language, { minimumFractionDigits, maximumFractionDigits }).format(amount);
 }

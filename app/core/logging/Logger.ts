@@ -1,5 +1,5 @@
+import { format } from 'date-fns/format';
 import { monitoring } from '@/platform/monitoring';
-import { consoleLogger } from './consoleLogger';
 import { getErrorMessage } from './getErrorMessage';
 import { hasIgnorableErrorMessage } from './hasIgnorableErrorMessage';
 import { withTechnicalWords } from './RequestFailure';
@@ -8,6 +8,25 @@ import { toLogJson } from './toLogJson';
 type Report = { name?: unknown; message?: unknown; stacktrace?: unknown };
 
 const staysOnTheDevice = (..._values: unknown[]) => {};
+
+const SEVERITY = { debug: 0, info: 1, warn: 2, error: 3 };
+const MINIMUM_SEVERITY = SEVERITY.info;
+
+const writer =
+  (level: keyof typeof SEVERITY) =>
+  (...values: unknown[]) => {
+    if (SEVERITY[level] < MINIMUM_SEVERITY) return;
+    const now = new Date();
+    setTimeout(() => console[level](`${format(now, 'yyyy-MM-dd HH:mm:ss.SSS')} |`, ...values));
+  };
+
+/** Lines for whoever watches the device's console. Nothing here leaves the device. */
+const consoleLogger = {
+  debug: writer('debug'),
+  info: writer('info'),
+  warn: writer('warn'),
+  error: writer('error'),
+};
 
 export const Logger = {
   debug: staysOnTheDevice,

@@ -1,8 +1,11 @@
+import { config } from '@/core/config';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 import { searchStore } from '@/core/stores/searchStore';
-import { announceUpdate } from './announceUpdate';
+import { CodepushEvt } from '@/core/updates/CodepushEvt';
+import { logCodepush } from '@/core/updates/logCodepush';
 import { type InAppNotification, UPDATE_NOTICE_KEY } from './InAppNotification';
+import { sendNotification } from './sendNotification';
 
 type TodayLocation = { latitude: number; longitude: number; address: string };
 
@@ -71,6 +74,16 @@ export const useTodayTabStore = createUserStore<TodayTabState>(
     keep: ({ showEmptyPlans }) => ({ showEmptyPlans }),
   },
 );
+
+/** Posts the device notification that leads to the update's notice. */
+function announceUpdate({ updateAttemptId, label }: InAppNotification) {
+  logCodepush(CodepushEvt.NotificationShown, { updateAttemptId, label, notificationType: 'system' });
+  void sendNotification({
+    title: 'App Update Available 📱',
+    body: 'A new version of Lagunex is ready to install',
+    deeplink: `${config.URL_SCHEME}://${new URL(config.WEB_URL_US).host}/notifications-screen`,
+  });
+}
 
 export const todayTabStoreRestored = persistVersioned(useTodayTabStore, {
   key: 'today-tab-store',

@@ -1,10 +1,16 @@
 import { AppState } from 'react-native';
 import { config, isProduction } from '@/core/config';
+import { clientRef } from '@/core/graphql/clientRef';
+import type {
+  AuthorizeRealtimeChannelMutation,
+  AuthorizeRealtimeChannelMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
+import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { device } from '@/platform/device';
 import { monitoring } from '@/platform/monitoring';
-import type { RealtimeOptions } from '@/platform/realtime/types';
-import { authorizeChannel } from './authorizeChannel';
+import type { ChannelAuthorization, RealtimeOptions } from '@/platform/realtime/types';
 import { pusher } from './pusher';
 
 const service =
@@ -13,6 +19,33 @@ const service =
     : { apiKey: 'sandbox', cluster: 'sandbox', server: `${device.sandboxOrigin()}/realtime` };
 
 let errorCount = 0;
+
+const authorizeRealtimeChannel: TypedDocumentNode<
+  AuthorizeRealtimeChannelMutation,
+  AuthorizeRealtimeChannelMutationVariables
+> = gql`
+  mutation authorizeRealtimeChannel($socketId: String!, $channelName: String!) {
+    authorizeRealtimeChannel(socket_id: $socketId, channel_name: $channelName) {
+      auth
+      channel_data
+    }
+  }
+`;
+
+/** Has the marketplace sign a private channel for one connection; the realtime secret never reaches the phone. */
+async function authorizeChannel(channelName: string, socketId: string): Promise<ChannelAuthorization> {
+  // A restored user can be connected before there is a client; by the first screen there is one.
+  if (!clientRef.client) await splashHidden;
+  const answer = await clientRef.client?.mutate({
+    mutation: authorizeRealtimeChannel,
+    variables: { socketId, channelName },
+    fetchPolicy: 'no-cache',
+    context: { skipGenericErrorHandler: true },
+  });
+  if (!answer?.data) throw new Error('The channel was not signed');
+  const { auth, channel_data } = answer.data.authorizeRealtimeChannel;
+  return { auth, channel_data };
+}
 
 export const realtimeOptions: RealtimeOptions = {
   ...service,

@@ -1,9 +1,10 @@
+import type { BlockUserMutation, BlockUserMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
-import { blockUser } from './blockUser';
 
 /** Blocks somebody for good. Once it is done, this phone's record of the user knows it, too. */
 export function useBlockUser() {
@@ -24,3 +25,11 @@ export function useBlockUser() {
     return outcome;
   };
 }
+
+const blockUser: TypedDocumentNode<BlockUserMutation, BlockUserMutationVariables> = gql`
+  mutation blockUser($data: BlockUserInput!) {
+    blockUser(data: $data) {
+      meUser { blocked_user_ids blocked_by_user_ids }
+    }
+  }
+`;

@@ -10,17 +10,7 @@ import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { WallClock } from '@/components/utils/time/WallClock';
 import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import { filterBookings } from '@/domain/bookings/filterBookings';
-import {
-  asStart,
-  type Block,
-  type Booking,
-  getSortedBlockTimes,
-  getSortedBookings,
-  hoursFrom,
-  readEnd,
-  readStart,
-  takenByAll,
-} from './takenHours';
+import { getFormattedTime } from '@/domain/bookings/getFormattedTime';
 
 type Season = { months: readonly { month_number: number; is_available?: boolean | null }[] };
 type Notice = {
@@ -107,6 +97,44 @@ function isAvailableDate(
   const taken = [...(bookingsMap[day] ?? []), ...(blocksMap[day] ?? [])];
   const isTaken = hoursFrom(from, end).some((hour) => taken.some((other) => Math.abs(other - hour) < 1));
   return !isClosed && !isTaken && isInAdvanceNotice(listing, day, start);
+}
+
+/** Days are "yyyy-MM-dd", times "HH:mm:ss". */
+type BookedTime = { date: string; from: string; to: string };
+type Booking = BookedTime & { status: number };
+type Block = { date: string; time: string };
+
+/** Decimal hours by day. One may come up twice. */
+type TakenHours = Record<string, number[]>;
+
+/** A midnight that begins something is 0; only one that ends it is 24. */
+const asStart = (hour: number) => hour % 24;
+const readStart = (time: string) => asStart(readEnd(time));
+const readEnd = (time: string) => getFormattedTime(time).timeNumber;
+
+/** In steps of an hour, of which the last covers the end. */
+const hoursFrom = (start: number, end: number) =>
+  Array.from({ length: Math.ceil(end - start) + 1 }, (_, step) => start + step);
+
+/** A booking keeps one more hour free behind it. */
+const takenBy = ({ from, to }: BookedTime) => hoursFrom(readStart(from), readEnd(to) + 1);
+
+const takenByAll = (bookings: readonly BookedTime[]) => [...new Set(bookings.flatMap(takenBy))];
+
+/** From today on. `now` is what the clocks show that count. */
+function getSortedBookings(bookings?: readonly Booking[] | null, now = new Date()): TakenHours {
+  const today = toDayText(now);
+  const taken: TakenHours = {};
+  for (const booking of filterBookings(bookings ?? [])) {
+    if (booking.date >= today) taken[booking.date] = [...(taken[booking.date] ?? []), ...takenBy(booking)];
+  }
+  return taken;
+}
+
+function getSortedBlockTimes(blocks?: readonly Block[] | null): TakenHours {
+  const taken: TakenHours = {};
+  for (const { date, time } of blocks ?? []) taken[date] = [...(taken[date] ?? []), readStart(time)];
+  return taken;
 }
 
 /** Answers from a listing's record alone. Where a rule takes `now`, that is the device's unless given. */

@@ -2,7 +2,6 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import type { PassType } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingFlowParams } from './BookingFlowParams';
-import { hasPaidAmenities, type WithAmenities } from './hasPaidAmenities';
 
 export type EntryOptions = {
   /** Never ask whether to buy a monthly pass instead. */
@@ -42,3 +41,11 @@ export function resolveCheckoutScreenName(
   if (isReservation) return 'SendMessageToHost';
   return showMembershipSelector ? 'SelectMembershipScreen' : 'BookingDetailsScreen';
 }
+
+type WithAmenities = {
+  enabled_premium_amenities?: readonly { price_amount?: number | null }[] | null;
+};
+
+/** Whether a guest must see the price of an amenity before paying. One without a price is no gift. */
+const hasPaidAmenities = ({ enabled_premium_amenities }: WithAmenities) =>
+  enabled_premium_amenities?.some(({ price_amount }) => price_amount !== 0) ?? false;

@@ -2,29 +2,36 @@ import { NavigationContext, StackActions } from '@react-navigation/native';
 import { type RefObject, use, useLayoutEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import {
+  ContentType,
   Type,
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
 } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassType } from '@/core/enums/passes';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
+import { Localization } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { applicableFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing } from '@/domain/listing-detail/ListingRecord';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
-import { showUnderAgeToast } from './showUnderAgeToast';
 import { toNextStep } from './toNextStep';
-import { trackBookingEntry } from './trackBookingEntry';
 
 const GATE = {
   enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Booking,
@@ -148,4 +155,64 @@ export function useCheckoutNavigation(options: Options) {
   }
 
   return { handleBookingOnPress, navigateToCheckoutAfterPassPurchase, logData: () => logData() };
+}
+
+type Entry = {
+  checkoutType: Type;
+  distance: number;
+  searchId: string;
+  hasActivePass: boolean;
+  hasAvailablePasses: boolean;
+};
+
+async function trackBookingEntry(listing: BookedListing, entry: Entry) {
+  const checkoutId = await getCheckoutId();
+  const promo = applicableFeaturedPromo(listing);
+  SegmentService.client?.userPressedToEnterBookingFlow({
+    checkoutId,
+    checkoutType: entry.checkoutType,
+    distanceFromPool: entry.distance,
+    enteredFrom: 'PoolDetailsLong',
+    listingId: listing.id,
+    textDisplayed: 'Continue',
+    searchId: entry.searchId,
+    products: [
+      {
+        maxGuestCounts: listing.max_guests,
+        numberOfRatings: listing.reviewsCount,
+        avgRating: listing.rating,
+        productId: listing.id,
+        category: listing.listingType.name,
+        name: listing.title,
+        quantity: 1,
+      },
+    ],
+    listingCity: listing.city,
+    listingState: listing.state,
+    listingCoverPhotoUrl: listing.images?.[0]?.url ?? '',
+    listingTitle: listing.title,
+    globalListingType: mapListingTypeToTrackingProperty(listing.listingType.name),
+    city: listing.city,
+    country: countryCodeToCountryName(listing.country_code),
+    region: listing.state,
+    content_ids: Number(listing.id),
+    content_type: ContentType.Destination,
+    promoCodeId: promo && String(promo.id),
+    promoCodeAmountOff: promo?.percent_off,
+    promoCodeName: promo?.promo_code,
+    hasActivePass: entry.hasActivePass,
+    hasAvailablePasses: entry.hasAvailablePasses,
+    hasPassUpsellDisplayed: false,
+  });
+}
+
+/** Says why a booking stops, where no `UnderAgeSheet` can. */
+function showUnderAgeToast() {
+  const { minAge } = Localization().getValuesFromRegion();
+  showToast({
+    type: ToastTypes.INFO,
+    text1: `You must be ${minAge} or older to book`,
+    text2: 'A parent can book for you.',
+    visibilityTime: 5000,
+  });
 }

@@ -1,13 +1,19 @@
+import { presets } from 'korvane';
 import { type ReactNode, type Ref, useState } from 'react';
-import { BottomSheet, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, horizontalSpacing, type SheetHandle, Text } from '@/components';
+import { IconRow } from '@/components/list/IconRow';
 import { SheetFrame } from '@/components/sheet/SheetFrame';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SelectContacts } from './contacts/SelectContacts';
 import { Header } from './Header';
-import { InviteGuestsStep } from './InviteGuestsStep';
-import { InviteMethods } from './InviteMethods';
-import { useSendInvites } from './useSendInvites';
+import { type InviteMethod, useSendInvites } from './useSendInvites';
 import { writeRsvpMessage } from './writeRsvpMessage';
+
+enum InviteGuestsStep {
+  SelectMethod,
+  SelectContacts,
+}
 
 type Props = {
   /** The booking. */
@@ -94,3 +100,40 @@ function Step({ step, ...frame }: StepProps) {
   useSheetStep(step);
   return <SheetFrame {...frame} fitsContent={step === InviteGuestsStep.SelectMethod} />;
 }
+
+const METHODS = [
+  { method: 'text', icon: 'ShareSms', title: 'Send a text' },
+  { method: 'link', icon: 'ShareLink', title: 'Share invite link' },
+  { method: 'contacts', icon: 'UserThree', title: 'Choose from contacts' },
+] as const;
+
+type InviteMethodsProps = { waitingFor?: InviteMethod; onChoose(method: InviteMethod): void };
+
+/** How a friend is invited. */
+const InviteMethods = ({ waitingFor, onChoose }: InviteMethodsProps) => (
+  <View style={styles.step}>
+    <Text role="heading" preset="h1" weight="bold" text="Invite friends!" />
+    <View>
+      {METHODS.map(({ method, icon, title }, index) => (
+        <IconRow
+          key={method}
+          icon={icon}
+          title={title}
+          ruled={index > 0}
+          busy={waitingFor === method}
+          disabled={!!waitingFor}
+          onPress={() => onChoose(method)}
+        />
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  step: {
+    gap: presets[2],
+    paddingTop: presets[4],
+    paddingBottom: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+});

@@ -1,18 +1,22 @@
 import { useRef, useState } from 'react';
 import { MethodSelected } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { delayWithValue } from '@/core/delay';
+import type { BookingInviteUrlQuery, BookingInviteUrlQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { doShareLink } from '@/core/share/doShareLink';
 import { mayTextFriends } from '@/core/share/mayTextFriends';
 import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
 import type { ContactRow } from './contacts/contactRows';
-import { generatePostBookingInviteLink } from './generatePostBookingInviteLink';
-import { tellNoInviteAddress, useInviteAddress } from './useInviteAddress';
 
 export type InviteMethod = 'text' | 'link' | 'contacts';
 
@@ -124,3 +128,43 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
       }),
   };
 }
+
+const PATIENCE_MS = 4000;
+
+const tellNoInviteAddress = () =>
+  showToast({
+    type: ToastTypes.API_ERROR,
+    text1: 'Failed to generate invite link, please try again later.',
+  });
+
+/** Gives the page on which friends join the booking. Unless it has come by then, it asks once more. */
+function useInviteAddress(bookingId: number) {
+  const { data, refetch } = useQuery(bookingInviteURLQuery, {
+    variables: { bookingId },
+    skip: !Number.isInteger(bookingId),
+    context: { skipGenericErrorHandler: true },
+    onError: tellNoInviteAddress,
+  });
+  const known = data?.reservationDetails?.booking_invite_url;
+
+  const ask = () =>
+    refetch().then(
+      ({ data: latest }) => latest?.reservationDetails?.booking_invite_url,
+      () => undefined,
+    );
+
+  return async () => known || Promise.race([ask(), delayWithValue(PATIENCE_MS, undefined)]);
+}
+
+const bookingInviteURLQuery: TypedDocumentNode<BookingInviteUrlQuery, BookingInviteUrlQueryVariables> = gql`
+  query bookingInviteURL($bookingId: Int!) {
+    reservationDetails(id: $bookingId) { id booking_invite_url }
+  }
+`;
+
+/** `baseURL` is the booking's own address, which already carries a query. */
+const generatePostBookingInviteLink = (invite: {
+  baseURL: string;
+  inviteSource: InviteSource;
+  userId: string;
+}) => `${invite.baseURL}&utm_medium=referral&utm_source=${invite.inviteSource}&utm_campaign=${invite.userId}`;

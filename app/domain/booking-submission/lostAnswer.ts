@@ -4,12 +4,15 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type {
   BookingsOfGuestQuery,
   BookingsOfGuestQueryVariables,
+  FailReservationPaymentMutation,
+  FailReservationPaymentMutationVariables,
   SentBookingFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { stayFragment } from '@/domain/reservations/bookingFragments';
-import { abandonPayment } from './abandonPayment';
 import { awaitedPayment } from './awaitedPayment';
 import { isSameStay, type Stay } from './Stay';
 
@@ -78,4 +81,33 @@ export async function findAwaited(client: GraphQLClient): Promise<Finding> {
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
   // Its secret was lost with the answer, so nobody can pay it any more.
   return { outcome: (await abandonPayment(client, Number(booking.id))) ? 'given up' : 'unknown' };
+}
+
+const failReservationPayment: TypedDocumentNode<
+  FailReservationPaymentMutation,
+  FailReservationPaymentMutationVariables
+> = gql`
+  mutation failReservationPayment($failReservationPaymentId: Int!) {
+    failReservationPayment(id: $failReservationPaymentId) { message succeeded }
+  }
+`;
+
+/** Tells the server that the payment which a booking waits for will not come. Whether it heard; never rejects. */
+async function abandonPayment(client: GraphQLClient, bookingId: number) {
+  const answer = await client
+    .mutate({
+      mutation: failReservationPayment,
+      variables: { failReservationPaymentId: bookingId },
+      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
+    })
+    .catch((error: unknown) => ({ data: undefined, error }));
+  const { done } = readMutationAnswer(answer);
+  if (!done) {
+    Logger.ddReport({
+      name: 'CheckoutFooter',
+      message: `Error cancelling reservation ${bookingId}`,
+      stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+    });
+  }
+  return done;
 }

@@ -1,6 +1,5 @@
 import type { RouteName } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { renewListingPage } from '@/domain/booking-entry/renewListingPage';
 import type { ConfirmedBooking } from './ConfirmedBooking';
 
 /** From the listing to the payment. Back from the confirmation leads to where the guest was before these. */
@@ -27,3 +26,27 @@ export function openConfirmation(booking: ConfirmedBooking, isPartnershipListing
     whereabouts.finishSteps(BOOKING_STEPS, 'BookingConfirmationScreen', { booking });
   }
 }
+
+/** All that a booking uses up of what the page was opened with. The party may come again. */
+const USED_UP = {
+  selectedDate: undefined,
+  startTime: undefined,
+  endTime: undefined,
+  flexibleDuration: undefined,
+  flexibleStartRangeHours: undefined,
+  weekend: undefined,
+  flexibleStartDate: undefined,
+  flexibleEndDate: undefined,
+  purchasedPass: undefined,
+};
+
+/**
+ * For a booking that was made from the listing's page: on their return, the guest finds a fresh choice there, in place
+ * of the visit that is booked, and the discounts that are left.
+ */
+const renewListingPage = (listingId: string, latestBookingId: number) =>
+  whereabouts.updateParams(
+    ['PoolDetailsLong'],
+    { ...USED_UP, latestBookingId },
+    ({ poolId }: { poolId?: string }) => String(poolId) === String(listingId),
+  );

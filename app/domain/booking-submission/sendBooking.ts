@@ -1,5 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import type { BookPoolMutation } from '@/core/graphql/generated';
+import type { BookPoolMutation, BookPoolMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -8,7 +9,6 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { awaitedPayment, forgetPayment, mayStillArrive } from './awaitedPayment';
-import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
 import { isAtShownPrice, isForSameGuests } from './foundBooking';
 import { type Finding, type FoundBooking, findAwaited } from './lostAnswer';
@@ -120,3 +120,27 @@ export async function sendBooking(
   if (sent.outcome !== 'unknown') forgetPayment();
   return sent;
 }
+
+const bookPool: TypedDocumentNode<BookPoolMutation, BookPoolMutationVariables> = gql`
+  mutation bookPool($data: BookPoolInput!) {
+    bookPool(data: $data) {
+      status
+      message
+      booking_id
+      clientSecret: payment_client_secret
+      booking {
+        id
+        is_instant_book
+        booking_invites_experiment
+        booking_invites_exp_cap_amount
+        booking_invites_exp_per_guest_amount
+        expiration_limit
+        has_experiences
+        reservation_price_total
+        security_deposit { amount_minor }
+        user: userPublic { id }
+        poolPrivate { id user { id } }
+      }
+    }
+  }
+`;

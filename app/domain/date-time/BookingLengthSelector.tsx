@@ -1,17 +1,27 @@
-import { colors, presets, Text, Touchable } from 'korvane';
-import { useRef, useState } from 'react';
+import { Button, colors, presets, Slider, Text, Touchable } from 'korvane';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { TIC_OPTIONS } from '@/core/constants';
 import { ListingType } from '@/core/enums/listing';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
 import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
-import { BookingLengthSelectorSheet } from './length/BookingLengthSelectorSheet';
-import { fitLength, getMinBookingLength, wishLength, withoutMidnight } from './length/bookingLength';
+import { haptics } from '@/platform/haptics';
+import {
+  fitLength,
+  getMinBookingLength,
+  LENGTH_STEP,
+  MAX_HOURS,
+  wishLength,
+  withoutMidnight,
+} from './length/bookingLength';
 import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
-import { LengthSlider } from './length/LengthSlider';
 import type { PickerListing } from './PickerListing';
 import { useCallersHours } from './useCallersHours';
 import { useDayOffer } from './useDayOffer';
@@ -100,6 +110,86 @@ export function BookingLengthSelector({
     </View>
   );
 }
+
+type BookingLengthSelectorSheetProps = {
+  sheetRef: Ref<SheetHandle>;
+  /** In hours. */
+  bookingLength: number;
+  minBookingLength: number;
+  onSetBookingLength(hours: number): void;
+};
+
+/** Sets the length of a booking, once it is confirmed. */
+function BookingLengthSelectorSheet({ sheetRef, ...length }: BookingLengthSelectorSheetProps) {
+  const sheet = useSheetHandle(sheetRef);
+  return (
+    <CustomSheet
+      sheetRef={sheet}
+      hideHandle
+      backdropPressBehavior="close"
+      accessibilityLabel="Booking length"
+    >
+      <PendingLength
+        key={length.bookingLength}
+        {...length}
+        onSetBookingLength={(hours) => {
+          length.onSetBookingLength(hours);
+          sheet.current?.dismiss();
+        }}
+      />
+    </CustomSheet>
+  );
+}
+
+function PendingLength({
+  bookingLength,
+  minBookingLength,
+  onSetBookingLength,
+}: Omit<BookingLengthSelectorSheetProps, 'sheetRef'>) {
+  const { bottom } = useSafeAreaInsets();
+  const [pending, setPending] = useState(bookingLength);
+
+  return (
+    <View style={[bookingLengthSelectorSheetStyles.body, { paddingBottom: bottom + presets[3] }]}>
+      <Text role="heading" aria-live="polite" preset="title-3" weight="bold">
+        {writeHours(pending)} booking
+      </Text>
+      <LengthSlider length={pending} minBookingLength={minBookingLength} onChange={setPending} />
+      <Button
+        size="lg"
+        buttonStyle="capsule"
+        fullWidth
+        typographyProps={{ weight: 'bold' }}
+        onPress={() => onSetBookingLength(pending)}
+      >
+        Set booking length
+      </Button>
+    </View>
+  );
+}
+
+type LengthSliderProps = { length: number; minBookingLength: number; onChange(hours: number): void };
+
+const writeHours = (hours: number) => `${hours} ${hours === 1 ? 'hour' : 'hours'}`;
+
+const LengthSlider = ({ length, minBookingLength, onChange }: LengthSliderProps) => (
+  <Slider
+    value={length}
+    minimumValue={minBookingLength}
+    maximumValue={Math.max(MAX_HOURS, minBookingLength)}
+    step={LENGTH_STEP}
+    accessibilityLabel="Booking length"
+    describeValue={writeHours}
+    onValueChange={(hours) => {
+      haptics.trigger('impactLight', TIC_OPTIONS);
+      onChange(hours);
+    }}
+  />
+);
+
+const bookingLengthSelectorSheetStyles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },

@@ -1,9 +1,9 @@
-import { HAS_NATIVE_DRIVER, MIN_TARGET, radius, Touchable, useReducedMotion } from 'korvane';
+import { colors, HAS_NATIVE_DRIVER, MIN_TARGET, radius, Touchable, useReducedMotion } from 'korvane';
 import { type ComponentType, memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { useCollectionsProvider } from './CollectionsProvider';
 import { useFavoritesStore } from './favoritesStore';
-import { FilledHeart, type HeartProps, UnfilledHeart } from './hearts';
 
 const HEART_SIZE = 25;
 
@@ -69,6 +69,30 @@ function Pop({ isOn, children }: { isOn: boolean; children: ReactNode }) {
 
   return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>;
 }
+
+type HeartProps = { width: number; height: number };
+
+const OUTLINE =
+  'M12.5 22.2C9.4 20.3 1.9 15.4 1.9 9.1c0-3.2 2.5-5.7 5.6-5.7 2.1 0 3.9 1 5 2.8 1.1-1.8 2.9-2.8 5-2.8 3.1 0 5.6 2.5 5.6 5.7 0 6.3-7.5 11.2-10.6 13.1Z';
+
+/** The white line shows on a dark photo, and the shade around it on a pale one. */
+function Heart({ fill, ...size }: HeartProps & { fill: string }) {
+  return (
+    <Svg aria-hidden viewBox="0 0 25 25" {...size}>
+      <Path
+        d={OUTLINE}
+        fill="none"
+        stroke={colors['blackAlpha-16']}
+        strokeWidth={3.4}
+        strokeLinejoin="round"
+      />
+      <Path d={OUTLINE} fill={fill} stroke={colors.white} strokeWidth={1.9} strokeLinejoin="round" />
+    </Svg>
+  );
+}
+
+const FilledHeart = (size: HeartProps) => <Heart {...size} fill={colors['red-500']} />;
+const UnfilledHeart = (size: HeartProps) => <Heart {...size} fill={colors['blackAlpha-45']} />;
 
 const styles = StyleSheet.create({
   target: {

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { askServer } from '@/core/graphql/askServer';
+import type { CreateListingMutation, CreateListingMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -14,7 +16,6 @@ import { showError } from '@/core/toast/showError';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { isListingPending } from '@/domain/listings/ListingStatus';
-import { createListing } from './createListing';
 
 const REFUSED = 'Error creating listing';
 const UNANSWERED = 'Error creating listing, please try again';
@@ -86,3 +87,14 @@ function begin(id: string | number) {
   void refreshUserCache();
   return id;
 }
+
+/** Created when the answer's status is "LISTING_CREATED" and it names the listing. */
+const createListing: TypedDocumentNode<CreateListingMutation, CreateListingMutationVariables> = gql`
+  mutation createListing($data: CreateListingInput!) {
+    createListing(data: $data) {
+      pool_id
+      status
+      message
+    }
+  }
+`;

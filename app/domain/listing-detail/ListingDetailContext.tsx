@@ -7,14 +7,26 @@ import {
   useRef,
   useState,
 } from 'react';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isPartnership } from '@/domain/partnerships/partnershipDocuments';
-import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import {
+  availableListingPassesFromQuery,
+  availableListingPassesFromQueryV2,
+  guestPassFromListingPassesQuery,
+  type ListingPass,
+  passesForListing,
+  passesForListingVariables,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -24,7 +36,6 @@ import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/u
 import type { AdditionalDetails } from './basicListingInfo';
 import { applicableFeaturedPromo } from './featuredPromo';
 import { type EmptyListing, type ListingRecord, toListingRecord } from './ListingRecord';
-import { useListingPasses } from './useListingPasses';
 import { useListingQuery } from './useListingQuery';
 
 export type ListingDetail = {
@@ -166,3 +177,37 @@ export const ListingDetailContext = {
   Provider: (props: Props) => <Loader key={props.listingId} {...props} />,
   useListingDetailContext: () => useContext(Context),
 };
+
+/** What the host sells by the month, and what the guest holds of it. */
+function useListingPasses(id: number | undefined, config: BookingConfig, skip: boolean) {
+  const { getFeatureFlag } = useFeatureFlags();
+  const isOn = getFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
+
+  const summary = useQuery(passesForListing, {
+    variables: passesForListingVariables(id ?? 0),
+    fetchPolicy: 'network-only',
+    skip: skip || !id,
+    context: ownErrors.context,
+  });
+  const forParty = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(id ?? 0, sumGuests(config)),
+    fetchPolicy: 'network-only',
+    skip: skip || !id || !isOn,
+    context: ownErrors.context,
+  });
+
+  const read = (all: typeof summary.data, ofParty: typeof forParty.data) => ({
+    availablePasses: availableListingPassesFromQuery(all),
+    availablePassesV2: isOn ? availableListingPassesFromQueryV2(ofParty ?? forParty.previousData) : undefined,
+    guestPass: guestPassFromListingPassesQuery(ofParty ?? all),
+  });
+
+  return {
+    ...read(summary.data, forParty.data),
+    loadingPasses: summary.loading || (isOn && forParty.loading),
+    async reloadPasses() {
+      const [all, ofParty] = await Promise.all([summary.refetch(), isOn ? forParty.refetch() : undefined]);
+      return read(all.data, ofParty?.data);
+    },
+  };
+}

@@ -1,3 +1,6 @@
+import { metaFormatters } from '@/components/utils/address/metaFormatters';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -6,6 +9,7 @@ import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
 import { getMe } from '@/core/session/getMe';
+import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -13,7 +17,6 @@ import { useAddressDraftStore } from './addressDraftStore';
 import { buildPoolLocationSaveInput } from './buildPoolLocationSaveInput';
 import { savePoolLocation } from './locationDocuments';
 import { isSelected, type SelectedLocation } from './SelectedLocation';
-import { trackAddress } from './trackAddress';
 
 type Options = { listingId?: string | number; pressedSaveExit?: boolean };
 
@@ -56,4 +59,34 @@ export function useSaveAddress() {
     void refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
     return true;
   };
+}
+
+/** Tells of an address that the server has taken. */
+function trackAddress(place: SelectedLocation, listingId: string | number, pressedSaveExit: boolean) {
+  const { description, postal_code = '', cityFullDetail, countryFullDetail, stateFullDetail } = place;
+  const country = countryFullDetail?.short_name;
+  const address = {
+    listingCityMetaFormat: metaFormatters.getCity(cityFullDetail?.long_name),
+    listingCountryCode: metaFormatters.getCountryCode(country),
+    listingStateMetaFormat: metaFormatters.getState(stateFullDetail?.long_name),
+    listingZipcodeMetaFormat: metaFormatters.getPostalCode(postal_code, country),
+  };
+  const { client } = SegmentService;
+  client?.hostLeadLocationEntered({
+    ...address,
+    listingId,
+    poolId: listingId,
+    email: userStore.getState().user?.email,
+    enteredFrom: EnteredFrom.HostOnboardingFlow,
+    initialAddressSubmitted: description,
+    manuallyEnteredAddress: true,
+    utilizedCurrentLocationPrompt: false,
+    pressedSaveExit,
+  });
+  client?.hostLeadAddressConfirmation({
+    ...address,
+    listingId,
+    hostLeadConfirmedAddress: description,
+    pressedSaveExit,
+  });
 }

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
 import type { PriceTier } from './generatePriceTiers';
 import { getGuestStringV2 } from './guestTexts';
-import { PriceDot } from './PriceDot';
 import { PriceRow } from './PriceRow';
 import type { usePriceColor } from './usePriceColor';
 
@@ -83,6 +82,18 @@ export const PriceTierCard = ({
       </View>
     )}
   </Card>
+);
+
+type PriceDotProps = { color: ReturnType<ReturnType<typeof usePriceColor>['getPriceColor']>; size: number };
+
+/** Beside a price. Green where the marketplace would ask the same. */
+const PriceDot = ({ color, size }: PriceDotProps) => (
+  <View
+    role="img"
+    accessible
+    aria-label={color === 'green-500' ? 'Recommended price' : 'Not the recommended price'}
+    style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors[color] }}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -1,14 +1,23 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { Button, main, presets, Text } from 'korvane';
+import { Button, colors, MIN_TARGET, main, presets, radius, Text, Touchable } from 'korvane';
 import { type Ref, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import {
+  BottomSheet,
+  horizontalSpacing,
+  moderateScale,
+  type SheetHandle,
+  StrokeGlyphIcon,
+} from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { describePlace } from '@/domain/hosting/listing-cards/describePlace';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { isListingIncompleteForHostFlows } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
+import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 import { ListingMenuSheet } from './ListingMenuSheet';
-import { ListingOption } from './ListingOption';
+import { ListingStatusLine } from './ListingStatusLine';
 import { canChangeStatus, canShare } from './listingActions';
 import { useLeaveSheet } from './useLeaveSheet';
 
@@ -135,7 +144,80 @@ export function ChangeListingSheet({
   );
 }
 
+type ListingOptionProps = {
+  listing: HostListing;
+  isSelected: boolean;
+  showsEditing: boolean;
+  showsStatus: boolean;
+  onPress(): void;
+  onMorePress?(): void;
+};
+
+function ListingOption({
+  listing,
+  isSelected,
+  showsEditing,
+  showsStatus,
+  onPress,
+  onMorePress,
+}: ListingOptionProps) {
+  const title = listing.title || 'Untitled listing';
+
+  return (
+    <View style={[styles.option, isSelected && styles.selected]}>
+      <Touchable aria-current={isSelected} pressedOpacity={0.7} onPress={onPress} style={styles.choice}>
+        <View style={styles.photo}>
+          <ListingPhoto
+            url={findCover(listing.images)?.url}
+            width={PHOTO_WIDTH}
+            listingType={listing.listingType?.name}
+          />
+        </View>
+        <View style={styles.words}>
+          <Text preset="headline" weight="bold" numberOfLines={3}>
+            {title}
+          </Text>
+          {!listing.title && (
+            <Text preset="caption" color="secondary" numberOfLines={1}>
+              {describePlace({ ...listing, state: '' })}
+            </Text>
+          )}
+          {showsStatus && <ListingStatusLine status={listing.status} />}
+          {isSelected && showsEditing && (
+            <Text preset="caption" weight="bold" color="text-accent">
+              Currently editing
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      {onMorePress && (
+        <Touchable
+          aria-label={`More for ${title}`}
+          aria-haspopup="dialog"
+          onPress={onMorePress}
+          style={styles.more}
+        >
+          <StrokeGlyphIcon name="more-vertical" size={22} color={colors['icon-secondary']} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const PHOTO_WIDTH = 96;
+
 const styles = StyleSheet.create({
   title: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
   list: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+  option: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderRadius: radius.lg,
+    borderColor: colors['border-secondary'],
+  },
+  selected: { borderColor: colors['text-primary'] },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: presets[2] },
+  photo: { width: PHOTO_WIDTH, height: moderateScale(76), overflow: 'hidden', borderRadius: radius.md },
+  words: { flex: 1, gap: presets[1] },
+  more: { width: MIN_TARGET, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,13 +1,14 @@
-import { useRef, useTransition } from 'react';
+import { useEffect, useEffectEvent, useRef, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { ChangeListingSheet } from './ChangeListingSheet';
 import { ListingTrigger } from './ListingTrigger';
-import { useOpenOnArrival } from './useOpenOnArrival';
 
 type ListingSelectorProps = {
   listings: readonly HostListing[];
@@ -100,6 +101,24 @@ export function ListingSelectorV2({
       )}
     </View>
   );
+}
+
+/** Opens a sheet once for each time that its screen comes to the front. */
+function useOpenOnArrival(isEnabled: boolean, open: () => void) {
+  const isFocused = useIsScreenFocused();
+  const isInFront = useIsInFront();
+  const isDue = useRef(true);
+
+  const arrive = useEffectEvent(() => {
+    if (!isDue.current) return;
+    isDue.current = false;
+    open();
+  });
+
+  useEffect(() => {
+    if (!isFocused) isDue.current = true;
+    else if (isEnabled && isInFront) arrive();
+  }, [isEnabled, isFocused, isInFront]);
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import type { InputProps } from '@/components/form/InputProps';
 import { useField } from '@/components/form/useField';
 import type { RewriteHandle } from './RewriteHandle';
-import { type SuggestedTextProps, type TextLimits, useSuggestedText } from './useSuggestedText';
+import { useTextAutoTyping } from './useTextAutoTyping';
 
 export type AssistedFieldProps = SuggestedTextProps &
   Pick<InputProps, 'onBlur' | 'onFocus'> & { ref?: Ref<RewriteHandle> };
@@ -33,5 +33,84 @@ export function useAssistedField(
       maxLength,
     },
     footProps: { charactersLeft: maxLength - text.written.length, onBringBack: text.bringBack },
+  };
+}
+
+type Suggestion = { value: string };
+
+type SuggestedTextProps = {
+  aiSuggestions?: readonly (Suggestion | null)[];
+  /** What is stored on the listing. Without it, the field begins with the first suggestion. */
+  savedValue?: string | null;
+  isLoading?: boolean;
+  /** Hears the whole text, also while it is still being written out. */
+  onChange(value: string, isValid: boolean): void;
+  /** Whether a Rewrite would show anything new. */
+  onRewritableChange?(canRewrite: boolean): void;
+};
+
+type TextLimits = { shortest: number; getDurationMs(text: string): number };
+
+type Choice = { mode: 'initial' } | { mode: 'manual'; text: string } | { mode: 'ai'; index: number };
+
+/** The text of a field that the assistant fills in, until the host writes their own. */
+function useSuggestedText(
+  { aiSuggestions = [], savedValue, isLoading = false, onChange, onRewritableChange }: SuggestedTextProps,
+  { shortest, getDurationMs }: TextLimits,
+) {
+  const suggestions = aiSuggestions.flatMap((suggestion) => suggestion?.value ?? []);
+  const [choice, setChoice] = useState<Choice>({ mode: 'initial' });
+  /** The host's own texts that a Rewrite has replaced, the latest last. */
+  const [replaced, setReplaced] = useState<string[]>([]);
+
+  const value = isLoading ? '' : readChoice();
+  const isSuggested = suggestions.some((suggestion) => suggestion.trim() === value.trim());
+  const shownIndex = choice.mode === 'ai' ? choice.index : 0;
+  // The stored text may be a suggestion that the host took earlier: written anew, it would read the same.
+  const nextIndex = suggestions.findIndex(
+    (suggestion, index) => index > shownIndex && suggestion.trim() !== value.trim(),
+  );
+  const canRewrite = nextIndex > 0;
+  const { written, isTyping } = useTextAutoTyping(
+    choice.mode === 'manual' ? '' : value,
+    getDurationMs(value),
+  );
+
+  function readChoice() {
+    if (choice.mode === 'manual') return choice.text;
+    if (choice.mode === 'ai') return suggestions[choice.index] ?? '';
+    return savedValue?.trim() ? savedValue : (suggestions[0] ?? '');
+  }
+
+  const ownText = () => (value.trim() && !isSuggested ? [value] : []);
+
+  function rewrite() {
+    if (!canRewrite) return;
+    setReplaced([...replaced, ...ownText()]);
+    setChoice({ mode: 'ai', index: nextIndex });
+  }
+
+  function bringBack() {
+    setReplaced([...ownText(), ...replaced.slice(0, -1)]);
+    setChoice({ mode: 'manual', text: replaced.at(-1) ?? '' });
+  }
+
+  const isValid = value.trim().length >= shortest;
+  const report = useEffectEvent(onChange);
+  useEffect(() => report(value, isValid), [value, isValid]);
+  const reportRewritable = useEffectEvent((isRewritable: boolean) => onRewritableChange?.(isRewritable));
+  useEffect(() => reportRewritable(canRewrite), [canRewrite]);
+
+  return {
+    value,
+    /** What can be seen of it so far. */
+    written: choice.mode === 'manual' ? value : written,
+    isTyping,
+    isByAssistant: choice.mode !== 'manual' && isSuggested,
+    hasSuggestions: suggestions.length > 0,
+    canRewrite,
+    rewrite,
+    write: (text: string) => setChoice({ mode: 'manual', text }),
+    bringBack: replaced.length > 0 ? bringBack : undefined,
   };
 }

@@ -1,10 +1,10 @@
+import { colors, presets, Text, Touchable } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { DoubleTapGuard } from '@/components';
+import { DotsLoader, DoubleTapGuard, LagunexSvg, moderateScale } from '@/components';
 import { showError } from '@/core/toast/showError';
 import { links } from '@/platform/links';
 import { payments } from '@/platform/payments';
-import { KlarnaButton } from './KlarnaButton';
 import {
   type ButtonOptions,
   combineOptions,
@@ -69,7 +69,47 @@ function useReturnLinks() {
   useEffect(() => links.onLink((url) => void payments.handleReturnLink(url).catch(() => {})), []);
 }
 
+type KlarnaButtonProps = {
+  loading?: boolean;
+  /** Pale, but still to be pressed. */
+  isDimmed?: boolean;
+  onPress(): void;
+};
+
+function KlarnaButton({ loading = false, isDimmed, onPress }: KlarnaButtonProps) {
+  return (
+    <Touchable
+      aria-label="Confirm and pay with Klarna"
+      aria-busy={loading}
+      disabled={loading}
+      onPress={onPress}
+      style={[styles.button, (loading || isDimmed) && styles.pale]}
+    >
+      {loading ? (
+        <DotsLoader size={8} dotCount={5} dotColor={colors.white} />
+      ) : (
+        <>
+          <Text weight="bold" color="white">
+            Confirm and pay with
+          </Text>
+          <LagunexSvg icon="KlarnaWhite" />
+        </>
+      )}
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   googlePay: { width: '100%', minWidth: 150, minHeight: 50 },
   dimmed: { opacity: 0.5 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    minHeight: moderateScale(50),
+    borderRadius: moderateScale(8),
+    backgroundColor: colors['neutralLight-950'],
+  },
+  pale: { opacity: 0.5 },
 });

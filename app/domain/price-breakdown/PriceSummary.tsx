@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, type Ref, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DotsLoader, horizontalSpacing, type SheetHandle } from '@/components';
+import { CustomSheet, DotsLoader, horizontalSpacing, type SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
 import { type DepositListing, SecurityDepositBreakdown } from './deposit/SecurityDepositBreakdown';
@@ -11,10 +11,9 @@ import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarni
 import { PriceLink } from './PriceLink';
 import { PriceNotes } from './PriceNotes';
 import { PriceSections } from './PriceSections';
-import { PriceSummarySheet } from './PriceSummarySheet';
 import { PriceTitle } from './PriceTitle';
 import type { BreakdownLook, DisplaySection } from './priceLines';
-import type { PaymentBreakdownItem } from './ReservationPaymentBreakdown';
+import { type PaymentBreakdownItem, ReservationPaymentBreakdown } from './ReservationPaymentBreakdown';
 
 type Props = {
   sections?: readonly DisplaySection[] | null;
@@ -110,6 +109,43 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
         <PriceNotes sections={sections} isHost={props.isHost} isIndented={look !== 'condensed'} />
       )}
     </View>
+  );
+}
+
+type PriceSummarySheetProps = {
+  sheetRef: Ref<SheetHandle>;
+  sections: readonly DisplaySection[];
+  showInfo?: boolean;
+  isHost?: boolean;
+  /** A guest's alone. */
+  paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
+};
+
+/** The whole breakdown, as high as it is. */
+function PriceSummarySheet({
+  sheetRef,
+  sections,
+  showInfo,
+  isHost,
+  paymentBreakdown,
+}: PriceSummarySheetProps) {
+  const hasPayments = !isHost && !!paymentBreakdown?.length;
+  return (
+    <CustomSheet
+      isModal
+      wavySheet
+      canClose
+      useScrollView
+      enableDynamicResize
+      accessibilityLabel="Price breakdown"
+      overrideEdges={hasPayments ? [] : undefined}
+      sheetRef={sheetRef}
+    >
+      <PriceTitle isIndented />
+      <PriceSections sections={sections} look="full" />
+      {showInfo && <PriceNotes isIndented sections={sections} isHost={isHost} />}
+      {hasPayments && <ReservationPaymentBreakdown paymentBreakdown={paymentBreakdown} />}
+    </CustomSheet>
   );
 }
 

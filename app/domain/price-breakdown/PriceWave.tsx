@@ -1,12 +1,12 @@
 import { colors, presets } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BottomWave, Button, DotsLoader, horizontalSpacing } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomWave, Button, DotsLoader, horizontalSpacing, verticalSpacing } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { haptics } from '@/platform/haptics';
 import { PriceWaveAmount, type PriceWaveAmountProps } from './PriceWaveAmount';
-import { PriceWaveBanner } from './PriceWaveBanner';
 
 const GUARD_MS = 500;
 
@@ -77,6 +77,16 @@ export function PriceWave({
   );
 }
 
+/** As wide as the screen, down to its edge. */
+function PriceWaveBanner({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { paddingBottom: Math.max(bottom, verticalSpacing.midLarge) }]}>
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'column', alignItems: 'stretch' },
   row: {
@@ -89,4 +99,5 @@ const styles = StyleSheet.create({
   roomBelow: { paddingBottom: presets[3] },
   button: { minWidth: '40%' },
   wide: { flex: 1 },
+  band: { backgroundColor: colors['green-100'] },
 });

@@ -1,10 +1,14 @@
 import type { SelectableGuestCompensation } from '@/core/enums/booking';
+import type {
+  SelectRefundOptionMutation,
+  SelectRefundOptionMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { selectRefundOption } from './selectRefundOption';
 
 type Chosen = {
   bookingId: number;
@@ -25,3 +29,14 @@ export function useSelectRefundOption() {
     return { done: booking?.booking_host_cancellation?.guest_compensation === data.compensation };
   };
 }
+
+/** How a guest whose host has cancelled is paid back. */
+const selectRefundOption: TypedDocumentNode<SelectRefundOptionMutation, SelectRefundOptionMutationVariables> =
+  gql`
+  mutation selectRefundOption($data: SelectHostCancellationCompensationInput!) {
+    selectRefundOption: selectHostCancellationCompensation(data: $data) {
+      status
+      message
+    }
+  }
+`;

@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import {
   FlatList,
@@ -8,18 +8,25 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { horizontalSpacing, LoadFailure, mouseDragProps } from '@/components';
+import { horizontalSpacing, LoadFailure, mouseDragProps, UserAvatar, unescapeContent } from '@/components';
 import type { AvatarUser } from '@/components/avatar/UserAvatarProps';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GuestReviewFragment } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsMe } from '@/domain/account/useIsMe';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
-import { ReviewStripCard } from './ReviewStripCard';
+import { InvitedBadge } from './InvitedBadge';
+import { is3orMoreMonthsOld } from './is3orMoreMonthsOld';
+import { ReplyPill } from './ReplyPill';
+import { ReviewAuthor } from './ReviewAuthor';
+import { ReviewScore } from './ReviewScore';
 import { replyToReview } from './replyToReview';
+import { writeTimeSince } from './reviewDates';
 import { listingReviewsPaginatedQuery, type ReviewsMode } from './reviewQueries';
+import { shortenComment } from './shortenComment';
 
 type Props = {
   listingId?: string | number | null;
@@ -116,7 +123,61 @@ export function ListingReviewsList({
   );
 }
 
+type ReviewStripCardProps = {
+  review: GuestReviewFragment;
+  width: number;
+  showsInvited: boolean;
+  host?: AvatarUser | null;
+  /** Only the host may. */
+  onReply?(): void;
+};
+
+/** A glimpse of a review. */
+function ReviewStripCard({ review, width, showsInvited, host, onReply }: ReviewStripCardProps) {
+  const { comment, created_at, is_beta_guest, host_response, host_responded_at } = review;
+
+  return (
+    <View style={[styles.card, { width }]}>
+      <ReviewAuthor review={review} badge={showsInvited && is_beta_guest && <InvitedBadge />} />
+      <ReviewScore review={review} />
+      <Text color="secondary" numberOfLines={3}>
+        {shortenComment(unescapeContent(comment))}
+      </Text>
+      {!is3orMoreMonthsOld(created_at) && (
+        <Text preset="subheadline-small" color="tertiary">
+          {writeTimeSince(created_at)}
+        </Text>
+      )}
+      {onReply && (
+        <View style={styles.reply}>
+          {host_response ? (
+            <Touchable onPress={onReply} style={styles.replied}>
+              <UserAvatar size="xs" user={host} config={{ hideVerifications: true }} />
+              <Text preset="subheadline" style={styles.words}>
+                You replied {writeTimeSince(host_responded_at)}
+              </Text>
+            </Touchable>
+          ) : (
+            <ReplyPill onPress={onReply} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   cards: { gap: presets[2] + presets[1], paddingHorizontal: horizontalSpacing.midLarge },
   button: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+  card: {
+    gap: presets[2] + presets[1],
+    padding: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+  },
+  reply: { flexGrow: 1, justifyContent: 'flex-end' },
+  replied: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  words: { flex: 1 },
 });

@@ -1,4 +1,9 @@
-import { CategoryUseCase, UserSubmittedFilterCategoryTab } from '@/core/analytics/plan/enums';
+import {
+  CategoryUseCase,
+  MaxDistanceMeasurementUnit,
+  UserSubmittedFilterCategoryTab,
+} from '@/core/analytics/plan/enums';
+import { Localization } from '@/core/localization/Localization';
 import { useAllSearchFiltersStore } from './allSearchFiltersStore';
 import { useCategoryStore } from './categoryStore';
 import {
@@ -25,7 +30,6 @@ import {
   FilterValuePetsAllowed,
   FilterValueRestroom,
 } from './filterKeys';
-import { mapUnitStringToTrackingType } from './mapUnitStringToTrackingType';
 import { sanitizeSearchFilterValue } from './sanitizeSearchFilterValue';
 import { searchFilterStore } from './searchFilterStore';
 import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
@@ -89,4 +93,12 @@ export function filterAndCategoryTrackingParameters() {
     keywords: keywords.length > 0 ? keywords.join(',') : null,
     isKeywordSearch: keywords.length > 0,
   };
+}
+
+/** An unknown unit counts as the one of the device's region. */
+function mapUnitStringToTrackingType(unit?: string | null): MaxDistanceMeasurementUnit {
+  const { KM, Mi } = MaxDistanceMeasurementUnit;
+  if (unit === 'kilometers' || unit === 'km') return KM;
+  if (unit === 'miles' || unit === 'mi') return Mi;
+  return Localization().getValuesFromRegion().distance === 'mile' ? Mi : KM;
 }

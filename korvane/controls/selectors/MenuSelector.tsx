@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { addAdditionalSpaces } from '../../copy/onboarding/addAdditionalSpaces';
 import { Icon } from '../../icons/Icon';
+import type { IconName } from '../../icons/iconNames';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { Touchable, type TouchableProps } from '../Touchable';
-import { SPACE_GROUPS } from './spaceGroups';
 
 const CIRCLES = {
   resting: { fill: colors['background-quaternary'], iconColor: 'secondary', iconSize: 20 },
@@ -49,6 +50,18 @@ export const MenuSelector = memo(function MenuSelector({
     </Touchable>
   );
 });
+
+const { menuOptions } = addAdditionalSpaces;
+
+const SPACE_GROUPS = {
+  suggested: { label: menuOptions.suggested, icon: 'lightbulb' },
+  'pool-and-spa': { label: menuOptions.poolAndSpa, icon: 'pool-empty' },
+  backyard: { label: menuOptions.backyard, icon: 'backyard' },
+  'sports-courts': { label: menuOptions.sportsCourts, icon: 'tennis' },
+  'wellness-spaces': { label: menuOptions.wellnessSpaces, icon: 'barbell' },
+  'passion-spaces': { label: menuOptions.passionSpaces, icon: 'guitar' },
+  'something-else': { label: menuOptions.somethingElse, icon: 'sparkle' },
+} as const satisfies Record<string, { label: string; icon: IconName }>;
 
 const styles = StyleSheet.create({
   row: {

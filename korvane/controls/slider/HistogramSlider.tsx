@@ -1,7 +1,7 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '../../tokens/colors';
 import { MIN_TARGET } from '../PressTarget';
-import { HistogramBar } from './HistogramBar';
 import {
   getBarValueAtIndex,
   HISTOGRAM_HEIGHT,
@@ -86,10 +86,35 @@ export function HistogramSlider<Value extends number | Range = number>({
   );
 }
 
+const WIDTH = 6;
+
+type HistogramBarProps = {
+  height: number;
+  /** Of its middle, in percent. */
+  position: number;
+  active: boolean;
+  testID?: string;
+};
+
+const HistogramBar = memo(function HistogramBar({ height, position, active, testID }: HistogramBarProps) {
+  return (
+    <View style={[styles.bar, active && styles.active, { height, left: `${position}%` }]} testID={testID} />
+  );
+});
+
 const styles = StyleSheet.create({
   container: { width: '100%' },
   histogram: { height: HISTOGRAM_HEIGHT },
   // As wide as a thumb's middle travels, so that a bar turns on just where the thumb passes it.
   travel: { flex: 1, marginHorizontal: THUMB_SIZE / 2 },
   overlap: { marginTop: -(OVERLAP + REACH) },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: WIDTH,
+    marginLeft: -WIDTH / 2,
+    borderRadius: WIDTH / 2,
+    backgroundColor: colors['neutralLight-400'],
+  },
+  active: { backgroundColor: colors['background-accent'] },
 });

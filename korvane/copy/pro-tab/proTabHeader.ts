@@ -1,3 +1,3 @@
-import { header } from './header';
+const header = { title: 'Pro', proTab: 'Hosting', promoteTab: 'Promote' } as const;
 
 export const proTabHeader = { header };

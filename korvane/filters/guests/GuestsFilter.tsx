@@ -1,11 +1,24 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CheckboxWithIcon } from '../../controls/choices/CheckboxWithIcon';
 import { SliderToggle } from '../../controls/choices/SliderToggle';
+import { NumberInputRow } from '../../controls/fields/NumberInputRow';
+import { Slider } from '../../controls/slider/Slider';
 import { guestsFilter } from '../../copy/filters/guestsFilter';
+import { interpolate } from '../../copy/interpolate';
+import { presets } from '../../presets';
 import { ModePanels } from '../ModePanels';
-import { GuestCountsPanel } from './GuestCountsPanel';
-import { GuestTotalPanel } from './GuestTotalPanel';
-import { type GuestsFilterValue, syncLessToMore, syncMoreToLess } from './guestsFilterValue';
+import type { PanelProps } from '../PanelProps';
+import {
+  GUEST_TYPES,
+  type GuestsFilterValue,
+  MAX_GUESTS,
+  MIN_GUESTS,
+  maxForGuestType,
+  minForGuestType,
+  syncLessToMore,
+  syncMoreToLess,
+} from './guestsFilterValue';
 
 type Mode = GuestsFilterValue['mode'];
 
@@ -68,6 +81,83 @@ export function GuestsFilter({ value, onChange, style, testID }: GuestsFilterPro
   );
 }
 
+function GuestCountsPanel({ value, onChange, testID }: PanelProps<GuestsFilterValue>) {
+  return (
+    <View style={styles.panel}>
+      {GUEST_TYPES.map((type) => (
+        <NumberInputRow
+          key={type}
+          {...guestsFilter.guestTypes[type]}
+          showPlusMinus
+          value={value[type]}
+          emptyValue={value[type]}
+          min={minForGuestType(type)}
+          max={maxForGuestType(value, type)}
+          onChange={(count) => onChange({ [type]: count })}
+          testID={testID && `${testID}-${type}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+// Larger parties are typed: a longer track would put several guests on every point.
+const SLIDER_END = 200;
+
+function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterValue>) {
+  const copy = guestsFilter.more;
+  const changeTotal = (totalGuests: number) => onChange({ totalGuests });
+
+  return (
+    <View style={guestTotalPanelStyles.panel}>
+      <NumberInputRow
+        title={copy.guests.title}
+        subtitle={interpolate(copy.guests.subtitle, { max: MAX_GUESTS })}
+        value={value.totalGuests}
+        emptyValue={value.totalGuests}
+        min={MIN_GUESTS}
+        max={MAX_GUESTS}
+        onChange={changeTotal}
+        testID={testID && `${testID}-total-guests`}
+      />
+      <Slider
+        minimumValue={MIN_GUESTS}
+        maximumValue={SLIDER_END}
+        step={1}
+        value={Math.min(value.totalGuests, SLIDER_END)}
+        onValueChange={changeTotal}
+        accessibilityLabel={copy.guests.title}
+        style={guestTotalPanelStyles.slider}
+        testID={testID && `${testID}-slider`}
+      />
+      <View style={guestTotalPanelStyles.checkboxes}>
+        <CheckboxWithIcon
+          label={copy.mustAllowPets}
+          icon="dog"
+          checked={value.mustAllowPets}
+          onChange={(mustAllowPets) => onChange({ mustAllowPets })}
+          testID={testID && `${testID}-must-allow-pets`}
+        />
+        <CheckboxWithIcon
+          label={copy.mustAllowChildren}
+          icon="baby"
+          checked={value.mustAllowChildren}
+          onChange={(mustAllowChildren) => onChange({ mustAllowChildren })}
+          testID={testID && `${testID}-must-allow-children`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const guestTotalPanelStyles = StyleSheet.create({
+  panel: { gap: presets[3] },
+  // In line with the rows above and below, which are padded.
+  slider: { marginHorizontal: presets[2] },
+  checkboxes: { gap: 8 },
+});
+
 const styles = StyleSheet.create({
   filter: { width: '100%', gap: 16 },
+  panel: { gap: 16 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import reachOutPicture from '../../assets/hosting-guide/hosting-01.jpg';
 import confirmedPicture from '../../assets/hosting-guide/hosting-03.jpg';
@@ -8,17 +9,21 @@ import availablePicture from '../../assets/hosting-guide/hosting-07.jpg';
 import reviewsPicture from '../../assets/hosting-guide/hosting-09.jpg';
 import shopPicture from '../../assets/hosting-guide/hosting-10.jpg';
 import { hostingGuideHosting as copy } from '../../copy/hosting-guide/hostingGuideHosting';
+import { Icon } from '../../icons/Icon';
+import type { IconName } from '../../icons/iconNames';
+import { Disc } from '../../layout/Disc';
+import { presets } from '../../presets';
+import { Typography } from '../../text/Typography';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+import { shadows } from '../../tokens/shadows';
 import type { GuidePageProps } from '../GuideLayout';
-import { ChatBubble } from '../pieces/ChatBubble';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuidePage } from '../pieces/GuidePage';
-import { GuidePicture } from '../pieces/GuidePicture';
+import { GuidePicture, overlaidType } from '../pieces/GuidePicture';
 import { GuideTexts } from '../pieces/GuideTexts';
 import { GuideTip } from '../pieces/GuideTip';
 import { LinkedSentence } from '../pieces/LinkedSentence';
-import { ReviewNote } from '../pieces/ReviewNote';
-import { TimelinePhase } from '../pieces/TimelinePhase';
-import { TipLine } from '../pieces/TipLine';
 
 export type HostingActions = {
   onTryAutomatedResponses?(): void;
@@ -106,7 +111,119 @@ export function HostingPage({
   );
 }
 
+const STOP = 36;
+
+type TimelinePhaseProps = { icon: IconName; label: string; isLast?: boolean; children: ReactNode };
+
+function TimelinePhase({ icon, label, isLast, children }: TimelinePhaseProps) {
+  return (
+    <View style={styles.phase}>
+      <View style={styles.rail}>
+        <Disc side={STOP} style={styles.stop}>
+          <Icon name={icon} width={20} color="text-accent" />
+        </Disc>
+        {!isLast && <View style={styles.line} />}
+      </View>
+      <View style={[styles.content, isLast && styles.last]}>
+        <View style={styles.label}>
+          <Typography size="sm" weight="bold" color="text-accent">
+            {label}
+          </Typography>
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+type ChatBubbleProps = { from: 'guest' | 'host'; children: string };
+
+/** A message over a picture: a guest's on the left, the host's own on the right. */
+function ChatBubble({ from, children }: ChatBubbleProps) {
+  return (
+    <View style={[styles.bubble, styles[from]]}>
+      <Typography
+        {...overlaidType}
+        size="sm"
+        weight="semibold"
+        color={from === 'host' ? 'text-on-accent' : 'text-primary'}
+      >
+        {children}
+      </Typography>
+    </View>
+  );
+}
+
+const CORNER = 6;
+
+function TipLine({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.tip}>
+      <Icon name="lightbulb" width={20} color="text-warning" />
+      <View style={styles.text}>
+        {typeof children === 'string' ? <Typography size="sm">{children}</Typography> : children}
+      </View>
+    </View>
+  );
+}
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** A five-star review over a picture. */
+function ReviewNote({ children }: { children: string }) {
+  return (
+    <View style={styles.note}>
+      <View aria-hidden style={styles.stars}>
+        {STARS.map((star) => (
+          <Icon key={star} name="star-filled" width={16} color="yellow-500" />
+        ))}
+      </View>
+      <Typography {...overlaidType} weight="bold">
+        {children}
+      </Typography>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   // The phases keep their own distance: the line between them must not break.
   timeline: { gap: 0 },
+  phase: { flexDirection: 'row', gap: 12 },
+  rail: { width: STOP, alignItems: 'center' },
+  stop: { backgroundColor: colors['accent-100'] },
+  line: { flex: 1, width: 2, backgroundColor: colors['accent-200'] },
+  content: { flex: 1, gap: presets[3], paddingBottom: presets[6] },
+  last: { paddingBottom: 0 },
+  label: { minHeight: STOP, justifyContent: 'center', marginBottom: -presets[2] },
+  bubble: {
+    position: 'absolute',
+    bottom: 12,
+    maxWidth: '92%',
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: radius.lg,
+    boxShadow: shadows.floating,
+  },
+  guest: { left: 12, borderBottomLeftRadius: CORNER, backgroundColor: colors['background-elevated'] },
+  host: { right: 12, borderBottomRightRadius: CORNER, backgroundColor: colors['background-accent'] },
+  tip: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 12,
+    borderRadius: radius.md,
+    backgroundColor: colors['yellow-100'],
+  },
+  text: { flex: 1 },
+  note: {
+    position: 'absolute',
+    left: presets[3],
+    bottom: presets[3],
+    gap: 2,
+    paddingHorizontal: presets[3],
+    paddingVertical: 12,
+    borderRadius: radius.md,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.floating,
+  },
+  stars: { flexDirection: 'row', gap: 2 },
 });

@@ -1,16 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import pricingPicture from '../../assets/hosting-guide/pricing-overlay.jpg';
+import { HAS_NATIVE_DRIVER } from '../../controls/nativeDriver';
 import { hostingGuidePricing as copy } from '../../copy/hosting-guide/hostingGuidePricing';
+import { useReducedMotion } from '../../motion/useReducedMotion';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+import { shadows } from '../../tokens/shadows';
 import type { GuidePageProps } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuideHeading } from '../pieces/GuideHeading';
 import { GuidePage } from '../pieces/GuidePage';
-import { GuidePicture } from '../pieces/GuidePicture';
+import { GuidePicture, overlaidType } from '../pieces/GuidePicture';
 import { GuideTexts } from '../pieces/GuideTexts';
-import { PriceTier } from '../pieces/PriceTier';
+import { useIsCramped } from '../pieces/useIsCramped';
 
 export type PricingActions = {
   onGoToPricing?(): void;
@@ -82,6 +87,52 @@ export function PricingPage({
   );
 }
 
+type PriceTierProps = {
+  guests: string;
+  rate: string;
+  finalRate: string;
+  /** After how long the lower price drops in. */
+  delay: number;
+};
+
+/** What a group pays, beside the higher price that it replaces. */
+function PriceTier({ guests, rate, finalRate, delay }: PriceTierProps) {
+  const isStill = useReducedMotion();
+  const isCramped = useIsCramped();
+  const [arrival] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const drop = Animated.spring(arrival, {
+      toValue: 1,
+      delay,
+      friction: 6,
+      useNativeDriver: HAS_NATIVE_DRIVER,
+    });
+    drop.start();
+    return () => drop.stop();
+  }, [arrival, delay]);
+
+  const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] });
+
+  return (
+    <View style={[styles.tier, isCramped && styles.small]}>
+      <Typography {...overlaidType} size="xs" weight="semibold" color="text-secondary">
+        {guests}
+      </Typography>
+      <View style={styles.rates}>
+        <Typography {...overlaidType} size="xs" weight="semibold" color="text-tertiary" style={styles.struck}>
+          {rate}
+        </Typography>
+        <Animated.View style={!isStill && { opacity: arrival, transform: [{ scale }] }}>
+          <Typography {...overlaidType} variant="title" size="sm" weight="extrabold">
+            {finalRate}
+          </Typography>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   slow: { gap: presets[3] },
   first: { position: 'absolute', left: 12, top: 12 },
@@ -90,4 +141,14 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1, borderColor: colors['border-secondary'] },
   number: { minWidth: 24, marginTop: -presets[2] },
   texts: { flex: 1, gap: presets[3] },
+  tier: {
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: radius.md,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.floating,
+  },
+  small: { paddingHorizontal: 8, paddingVertical: 4 },
+  rates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[1] },
+  struck: { textDecorationLine: 'line-through' },
 });

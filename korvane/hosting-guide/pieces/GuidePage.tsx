@@ -1,12 +1,19 @@
-import { type ComponentType, type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import {
+  AccessibilityInfo,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import type { GuidePageProps } from '../GuideLayout';
 import { useFooterHeight } from '../useFooterHeight';
 import { GuideHeading } from './GuideHeading';
-import { BLANK_END, useReachedEnd } from './useReachedEnd';
 
 export type OpeningProps = { title: string; intro: string };
 
@@ -52,6 +59,29 @@ export function GuidePage({
       {children}
     </ScrollView>
   );
+}
+
+/** Only blank paper lies below the last lines. */
+const BLANK_END = presets[4];
+
+/** Props for a scroll view. A page that fits the screen is at its end once both are laid out. */
+function useReachedEnd(onReachedEnd?: () => void) {
+  const extent = useRef({ view: 0, content: 0, offset: 0, isAtEnd: false });
+
+  const measure = (change: { view?: number; content?: number; offset?: number }) => {
+    const { view, content, offset, isAtEnd: wasAtEnd } = Object.assign(extent.current, change);
+    const isAtEnd = view > 0 && content > 0 && offset + view >= content - BLANK_END;
+    extent.current.isAtEnd = isAtEnd;
+    if (isAtEnd && !wasAtEnd) onReachedEnd?.();
+  };
+
+  return {
+    scrollEventThrottle: 100,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ view: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, content: number) => measure({ content }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      measure({ offset: nativeEvent.contentOffset.y }),
+  };
 }
 
 const styles = StyleSheet.create({

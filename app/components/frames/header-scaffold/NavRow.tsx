@@ -1,10 +1,14 @@
 import { presets } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { HeaderButton } from '@/components/frames/HeaderButton';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { LeftButton } from './LeftButton';
-import { DISC_SIZE, isGlyphName } from './NavGlyph';
-import { RightButton } from './RightButton';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { LeftButtonV2, RightButtonV2 } from './captions';
+import { SAVE_AND_EXIT_LABEL } from './leftLabels';
+import { DISC_SIZE, GLYPH_LABELS, isGlyphName, NavGlyph } from './NavGlyph';
 import type { ScaffoldHeaderProps } from './ScreenLayoutProps';
 import { DefaultSubtitle, DefaultTitle } from './titles';
 
@@ -72,6 +76,71 @@ export function NavRow(props: ScaffoldHeaderProps) {
       )}
       {drawSlot('right', hasRightButton && <RightButton {...props} rightType={rightType} />, ownRight)}
     </View>
+  );
+}
+
+function LeftButton(props: ScaffoldHeaderProps & { leftType: string }) {
+  const { leftType, leftPreset, buttonContained, leftContainedIconSize, leftContainedButtonStyle } = props;
+  const onLeftPress = useLeftPress(props);
+
+  return isGlyphName(leftType) ? (
+    <HeaderButton aria-label={GLYPH_LABELS[leftType]} onPress={onLeftPress}>
+      <NavGlyph
+        name={leftType}
+        contained={buttonContained}
+        containedSize={leftContainedIconSize}
+        style={leftContainedButtonStyle}
+      />
+    </HeaderButton>
+  ) : (
+    <HeaderButton aria-label={leftType} onPress={onLeftPress}>
+      <LeftButtonV2 caption={leftType} preset={leftPreset} />
+    </HeaderButton>
+  );
+}
+
+const GUARD_MS = 100;
+
+/** What the left item does. A double tap counts once, or it would go back two screens. */
+function useLeftPress({ leftType, onLeftPress, additionalOnLeftPress }: ScaffoldHeaderProps) {
+  const isOnboardingV2 = useOnboardingV2();
+  const isGuarded = useRef(false);
+
+  return () => {
+    if (isGuarded.current) return;
+    isGuarded.current = true;
+    setTimeout(() => {
+      isGuarded.current = false;
+    }, GUARD_MS);
+
+    additionalOnLeftPress?.();
+    if (onLeftPress) onLeftPress();
+    else if (leftType === SAVE_AND_EXIT_LABEL && isOnboardingV2) navigateOut();
+    else goBackIfAble();
+  };
+}
+
+function RightButton({
+  rightType,
+  rightPreset,
+  buttonContained,
+  loading,
+  onRightPress,
+}: ScaffoldHeaderProps & { rightType: string }) {
+  const isGlyph = isGlyphName(rightType);
+
+  return (
+    <HeaderButton
+      aria-label={isGlyph ? GLYPH_LABELS[rightType] : rightType}
+      disabled={loading}
+      onPress={() => onRightPress?.()}
+    >
+      {isGlyph ? (
+        <NavGlyph name={rightType} contained={buttonContained} />
+      ) : (
+        <RightButtonV2 caption={rightType} preset={rightPreset} />
+      )}
+    </HeaderButton>
   );
 }
 

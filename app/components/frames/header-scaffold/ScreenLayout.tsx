@@ -1,6 +1,6 @@
 import { type ColorToken, colors } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { processColor, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { frameHeights } from '@/components/frames/frameHeights';
 import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
@@ -13,7 +13,6 @@ import { LoaderType } from '@/components/loader/LoaderType';
 import { FailedPageContext } from '@/components/loader/LoadFailure';
 import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { isDarkColor } from './isDarkColor';
 import { NavRow } from './NavRow';
 import type { ScreenLayoutProps } from './ScreenLayoutProps';
 import { BoldBlock } from './titles';
@@ -130,6 +129,14 @@ export function ScreenLayout({
       {isVeiled && <SpinnerPage spinning transparent style={styles.cover} />}
     </View>
   );
+}
+
+/** Whether white shows better on the colour than ink does. A see-through one counts as light. */
+function isDarkColor(color: string) {
+  const argb = processColor(color);
+  if (typeof argb !== 'number') return false;
+  const channel = (shift: number) => (argb >>> shift) & 0xff;
+  return channel(24) > 127 && 0.299 * channel(16) + 0.587 * channel(8) + 0.114 * channel(0) < 128;
 }
 
 const styles = StyleSheet.create({

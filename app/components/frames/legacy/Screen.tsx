@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, use, useEffect } from 'react';
 import {
   type ColorValue,
   type ScrollView,
@@ -18,7 +19,6 @@ import { ProgressIndicator } from '@/components/indicators/ProgressIndicator';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { Header, type HeaderPreset, type HeaderProps } from './Header';
 import { isNonScrolling, offsets, presets, type ScreenPreset } from './screenPresets';
-import { useLeavingGuard } from './useLeavingGuard';
 
 type PassedToHeader = 'headerText' | 'subheaderText' | 'rightText' | 'titleStyle' | 'customRightComponent';
 
@@ -154,6 +154,16 @@ export function Screen({
       )}
     </KeyboardAvoider>
   );
+}
+
+/** Silently refuses whatever would remove the screen. */
+function useLeavingGuard(isOn: boolean) {
+  // There is none in a sheet, which is drawn outside its screen.
+  const navigation = use(NavigationContext);
+
+  useEffect(() => {
+    if (isOn) return navigation?.addListener('beforeRemove', (event) => event.preventDefault());
+  }, [isOn, navigation]);
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,15 @@
-import { colors } from 'korvane';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageLoadEventData } from 'expo-image';
+import { Button, colors, presets, Text } from 'korvane';
+import { type ComponentProps, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import type { Strip } from './useStrip';
 import { useWheelZoom } from './useWheelZoom';
 import { useZoom } from './useZoom';
-import { ZoomFailure } from './ZoomFailure';
-import { ZoomPhoto } from './ZoomPhoto';
 import { fitInto, type Size } from './zoomRules';
 
 export type LightboxItem = {
@@ -94,7 +94,98 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
   );
 }
 
+/** Times the size at rest, so that a zoomed photo stays sharp. */
+const RENDITION = 2;
+
+const TURNS = [
+  { name: 'next', label: 'Next' },
+  { name: 'previous', label: 'Previous' },
+];
+
+type ZoomPhotoProps = {
+  url: string | null | undefined;
+  index: number;
+  isResponsiveImage: boolean;
+  room: Size;
+  /** How it is zoomed and moved. */
+  style: ComponentProps<typeof Animated.View>['style'];
+  onTurn(page: number): void;
+  onShape(aspectRatio: number | undefined): void;
+  onError(): void;
+};
+
+function ZoomPhoto({ url, index, isResponsiveImage, room, style, onTurn, onShape, onError }: ZoomPhotoProps) {
+  const [isLoading, setLoading] = useState(true);
+
+  const photoProps = {
+    source: url,
+    // The box around it has the name.
+    alt: '',
+    onLoad: ({ source }: ImageLoadEventData) => onShape(source.width / source.height || undefined),
+    onLoadEnd: () => setLoading(false),
+    onError,
+    // It would be decoded at the size of its box, and blur when zoomed.
+    allowDownscaling: false,
+  };
+
+  return (
+    <>
+      {isLoading && <ActivityIndicator aria-hidden color={colors.white} style={StyleSheet.absoluteFill} />}
+      <Animated.View
+        accessible
+        role="img"
+        aria-label={`Photo ${index + 1}`}
+        accessibilityActions={TURNS}
+        onAccessibilityAction={({ nativeEvent }) =>
+          onTurn(index + (nativeEvent.actionName === 'next' ? 1 : -1))
+        }
+        style={[StyleSheet.absoluteFill, style]}
+      >
+        {isResponsiveImage ? (
+          <ResponsiveImage
+            {...photoProps}
+            resizeMode="contain"
+            fit="max"
+            width={RENDITION * room.width}
+            height={RENDITION * room.height}
+            transparentBackground
+            containerStyle={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Image {...photoProps} contentFit="contain" draggable={false} style={StyleSheet.absoluteFill} />
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+type ZoomFailureProps = { isVideo: boolean; onRetry(): void };
+
+/** Lies over a page whose photo or video did not arrive. */
+function ZoomFailure({ isVideo, onRetry }: ZoomFailureProps) {
+  return (
+    <View style={styles.layer}>
+      <Text role="alert" color="white" weight="semibold">
+        We couldn't load this {isVideo ? 'video' : 'photo'}.
+      </Text>
+      <Button buttonStyle="capsule" onPress={onRetry}>
+        Try again
+      </Button>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, overflow: 'hidden' },
   video: { backgroundColor: colors.transparent },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[3],
+    padding: presets[5],
+    // A poster may be as white as the words.
+    backgroundColor: `${colors['blackAlpha-full']}66`,
+    pointerEvents: 'box-none',
+  },
 });

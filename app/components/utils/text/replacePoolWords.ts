@@ -1,5 +1,17 @@
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
-import { POOL_WORDS } from './poolWords';
+
+/** What pool copy says of other spaces. Earlier entries win where two begin alike. */
+const POOL_WORDS: Readonly<Record<string, string>> = {
+  'pool and space': 'space',
+  'pool area': 'space',
+  pool: 'space',
+  swimmer: 'guest',
+  swimming: 'visiting',
+  swims: 'visits',
+  dips: 'visits',
+  multiDip: 'multiBook',
+  multidip: 'multibook',
+};
 
 const ANY_POOL_WORD = new RegExp(Object.keys(POOL_WORDS).join('|'), 'gi');
 

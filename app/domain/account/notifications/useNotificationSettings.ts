@@ -1,14 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { NotificationChannel } from '@/core/enums/account';
-import type { NotificationSettingsQuery } from '@/core/graphql/generated';
+import type {
+  NotificationSettingsQuery,
+  NotificationSettingsQueryVariables,
+  UpdateNotificationSettingsMutation,
+  UpdateNotificationSettingsMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { LinkHandler } from '@/core/links/LinkHandler';
+import { Logger } from '@/core/logging/Logger';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { useUserStore } from '@/core/stores/userStore';
+import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
-import { getNotificationSettings, updateNotificationSettings } from './notificationDocuments';
-import { usePushPermission } from './usePushPermission';
+import { systemAlert } from '@/platform/systemAlert';
+import { checkNotificationPermission, requestNotificationPermission } from './notificationPermission';
 
 type Settings = NotificationSettingsQuery['notificationSettings'];
 
@@ -109,4 +119,88 @@ export function useNotificationSettings({
 function mayGoUnawaited(work: Promise<void>) {
   work.catch(() => {});
   return work;
+}
+
+const getNotificationSettings: TypedDocumentNode<
+  NotificationSettingsQuery,
+  NotificationSettingsQueryVariables
+> = gql`
+  query notificationSettings {
+    notificationSettings {
+      channel
+      is_opted_in
+      subscription_group_id
+    }
+  }
+`;
+
+const updateNotificationSettings: TypedDocumentNode<
+  UpdateNotificationSettingsMutation,
+  UpdateNotificationSettingsMutationVariables
+> = gql`
+  mutation updateNotificationSettings($data: UpdateNotificationSettingsInput!) {
+    updateNotificationSettings(data: $data) {
+      channel
+      is_opted_in
+      subscription_group_id
+    }
+  }
+`;
+
+/**
+ * The device's notification permission, read again whenever the app comes to the front.
+ * `onGrantedElsewhere` hears of a permission that was given otherwise than through `requestPermission`.
+ */
+function usePushPermission(onGrantedElsewhere: () => Promise<void>) {
+  const [permissionStatus, setPermissionStatus] = useState<PermissionStatus | null>(null);
+  // Runs ahead of the state, so that two checks in a row cannot both find the same change.
+  const lastSeen = useRef(permissionStatus);
+  const isAsking = useRef(false);
+
+  function settle(status: PermissionStatus) {
+    lastSeen.current = status;
+    setPermissionStatus(status);
+  }
+
+  const check = useEffectEvent(async () => {
+    const status = (await checkNotificationPermission()) ?? 'unavailable';
+    // Android's question takes the app out of the front and back. Its own answer tells what came of it.
+    if (isAsking.current) return;
+
+    const before = lastSeen.current;
+    lastSeen.current = status;
+    if (status === 'granted' && before !== null && before !== 'granted') {
+      await onGrantedElsewhere().catch((error) => {
+        Logger.ddReport(error);
+        lastSeen.current = 'unavailable';
+      });
+    }
+    setPermissionStatus(lastSeen.current);
+  });
+
+  useEffect(() => {
+    void check();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void check();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  async function requestPermission() {
+    isAsking.current = true;
+    const status = await requestNotificationPermission().catch(() => 'unavailable' as const);
+    isAsking.current = false;
+    if (status === 'blocked') offerSystemSettings();
+    settle(status);
+    return status;
+  }
+
+  return { permissionStatus, requestPermission };
+}
+
+function offerSystemSettings() {
+  systemAlert.show('Enable notifications', 'Go to settings to enable push notifications.', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Open settings', onPress: () => void device.openAppSettings() },
+  ]);
 }

@@ -1,15 +1,29 @@
 import { colors, evenLines, presets } from 'korvane';
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  AppState,
+  Keyboard,
+  type NativeEventSubscription,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Button, horizontalSpacing, LoadFailure, Text, TextInput, verticalSpacing } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import { delay } from '@/core/delay';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { Logger } from '@/core/logging/Logger';
+import { CONTACTS_RATIONALE } from '@/core/share/contactsRationale';
+import { showError } from '@/core/toast/showError';
+import { contacts } from '@/platform/contacts';
+import { isGranted } from '@/platform/contacts/isGranted';
+import type { ContactsPermission } from '@/platform/contacts/types';
+import { device } from '@/platform/device';
 import { ContactList } from './ContactList';
 import { ContactsPicture } from './ContactsPicture';
-import { type ContactRow, contactValue, searchContacts } from './contactRows';
-import { NeedPermissions } from './NeedPermissions';
-import { useContactRows } from './useContactRows';
-import { useContactsPermissions } from './useContactsPermissions';
+import { type ContactRow, contactValue, searchContacts, toContactRows } from './contactRows';
 
 type Props = {
   /** Called with every chosen row, also those that a search hides. */
@@ -103,6 +117,115 @@ const Spinner = () => (
   </View>
 );
 
+type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
+
+async function read(step: 'Check' | 'Request', answer: Promise<ContactsPermission>): Promise<Answer> {
+  try {
+    const result = await answer;
+    const granted = isGranted(result);
+    return { granted, denied: !granted, error: null, result };
+  } catch (error) {
+    Logger.error(`[Contacts Permissions] ${step} error for android:`, error);
+    return { granted: false, denied: false, error };
+  }
+}
+
+/** Asks for the contacts where they may not be read yet. `retry` does it all again. */
+function useContactsPermissions() {
+  const [state, setState] = useState<Answer & { loading: boolean }>({
+    loading: true,
+    granted: false,
+    denied: false,
+    error: null,
+  });
+  const request = useLatestRequest();
+
+  async function retry() {
+    const isLate = request.begin();
+    setState((before) => ({ ...before, loading: true }));
+    let answer = await read('Check', contacts.checkPermission());
+    if (!answer.granted && !isLate())
+      answer = await read('Request', contacts.requestPermission(CONTACTS_RATIONALE));
+    if (!isLate()) setState({ ...answer, loading: false });
+  }
+
+  const start = useEffectEvent(retry);
+  useEffect(() => void start(), []);
+
+  return { ...state, retry };
+}
+
+/** A spinner that only flashes looks like a fault. */
+const SHORTEST_WAIT_MS = 500;
+
+/** The phone's contacts, read each time that they may be. They stay in here: no log and no server learns of them. */
+function useContactRows(isAllowed: boolean, onAllowed?: () => void) {
+  const [rows, setRows] = useState<ContactRow[]>([]);
+  const [outcome, setOutcome] = useState<'loading' | 'read' | 'failed'>('loading');
+  const request = useLatestRequest();
+
+  async function read() {
+    const isLate = request.begin();
+    setOutcome('loading');
+    try {
+      const [all] = await Promise.all([contacts.getAll(), delay(SHORTEST_WAIT_MS)]);
+      if (isLate()) return;
+      setRows(toContactRows(all));
+      setOutcome('read');
+    } catch {
+      if (!isLate()) setOutcome('failed');
+    }
+  }
+
+  const start = useEffectEvent(() => {
+    onAllowed?.();
+    void read();
+  });
+  useEffect(() => {
+    if (isAllowed) start();
+  }, [isAllowed]);
+
+  return { rows, outcome, read };
+}
+
+/** In the place of the contacts while they may not be read. */
+function NeedPermissions({ retry }: { retry(): void }) {
+  const comingBack = useRef<NativeEventSubscription>(undefined);
+  useEffect(() => () => comingBack.current?.remove(), []);
+
+  async function openSettings() {
+    comingBack.current?.remove();
+    comingBack.current = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      comingBack.current?.remove();
+      retry();
+    });
+    await device.openAppSettings().catch(() => {
+      comingBack.current?.remove();
+      showError("We couldn't open your phone's settings.");
+    });
+  }
+
+  return (
+    <View style={styles.frame}>
+      <ScrollBody bounces={false} contentContainerStyle={styles.body}>
+        <ContactsPicture />
+        <Text preset="h4" style={styles.words}>
+          Uh oh,{' '}
+          <Text preset="h4" weight="bold" color={colors['accent-500']}>
+            we need access to your contact list
+          </Text>{' '}
+          in order to share invites with your friends!
+        </Text>
+        <Text color={colors['text-secondary']} style={styles.words}>
+          Tap on "Lagunex" in your "Settings" app and enable Contacts, or tap the button below.
+        </Text>
+      </ScrollBody>
+      <Button text="Go to settings" onPress={openSettings} style={styles.button} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: {
@@ -118,4 +241,8 @@ const styles = StyleSheet.create({
   // The sheet keeps clear of the navigation bar by itself.
   footer: { paddingBottom: verticalSpacing.medium },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  frame: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
+  words: { textAlign: 'center' },
+  button: { marginTop: presets[3], marginBottom: verticalSpacing.midLarge },
 });

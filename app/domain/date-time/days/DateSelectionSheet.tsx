@@ -1,6 +1,15 @@
-import type { Ref } from 'react';
+import { addMonths } from 'date-fns/addMonths';
+import { parseISO } from 'date-fns/parseISO';
+import { MIN_TARGET, presets } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
-import { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
+import { WEEK_MARGIN } from '@/components/calendar/Month';
+import { MOST_WEEKS } from '@/components/calendar/MonthGrid';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
+import { MonthWeeks, type MonthWeeksProps } from '@/components/calendar/MonthWeeks';
+import { Weekdays } from '@/components/calendar/Weekdays';
+import { writeDay } from '@/components/utils/time/writeTime';
 
 type Props = MonthCalendarProps & {
   forwardRef?: Ref<SheetHandle>;
@@ -35,3 +44,52 @@ export function DateSelectionSheet({
     </BottomSheet>
   );
 }
+
+type MonthCalendarProps = Pick<MonthWeeksProps, 'markedDates'> & {
+  /** "yyyy-MM-dd": its month is shown. */
+  initialDate: string;
+  minDate?: string;
+  maxDate?: string;
+  hideArrows?: boolean;
+  onDayPress(day: string): void;
+};
+
+const readDay = (day?: string) => (day ? parseISO(day) : undefined);
+
+function MonthCalendar({
+  initialDate,
+  minDate,
+  maxDate,
+  hideArrows = false,
+  markedDates,
+  onDayPress,
+}: MonthCalendarProps) {
+  // Turned pages count from the date that they were turned at.
+  const [turned, setTurned] = useState({ from: initialDate, months: 0 });
+  const months = turned.from === initialDate ? turned.months : 0;
+  const month = addMonths(parseISO(initialDate), months);
+  const turn = (by: number) => setTurned({ from: initialDate, months: months + by });
+
+  return (
+    <View style={styles.calendar}>
+      <MonthHeading title={writeDay(month, 'July 2024')} onTurn={hideArrows ? undefined : turn} />
+      <Weekdays />
+      <View style={styles.weeks}>
+        <MonthWeeks
+          month={month}
+          markedDates={markedDates}
+          minDate={readDay(minDate)}
+          maxDate={readDay(maxDate)}
+          daySize="large"
+          onDayPress={({ dateString }) => onDayPress(dateString)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { paddingHorizontal: WEEK_MARGIN, paddingTop: presets[2] },
+  // As high for every month, so that what stands below stays there.
+  weeks: { minHeight: MOST_WEEKS * MIN_TARGET },
+});

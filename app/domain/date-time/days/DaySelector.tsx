@@ -1,10 +1,10 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { parseISO } from 'date-fns/parseISO';
-import { Text } from 'korvane';
+import { colors, IconButton, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, type MarkedDates } from '@/components';
+import { horizontalSpacing, type MarkedDates, SkeletonLoader } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -15,10 +15,8 @@ import type { DaySummary } from '@/domain/availability/useDaysAvailability';
 import type { PickerListing } from '@/domain/date-time/PickerListing';
 import { haptics } from '@/platform/haptics';
 import { DateSelectionSheet } from './DateSelectionSheet';
-import type { DayGeneration } from './dayLooks';
-import { ListingAvailabilitySelectArrows } from './ListingAvailabilitySelectArrows';
-import { LoadingDays } from './LoadingDays';
-import { type DaysView, ViewTabs } from './ViewTabs';
+import { BADGE_RISE } from './DayCard';
+import { DAY_GAP, DAY_HEIGHT, DAY_LOOKS, type DayGeneration } from './dayLooks';
 import { WeekStrip, type WeekStripHandle } from './WeekStrip';
 
 type Props = {
@@ -141,6 +139,82 @@ export function DaySelector({
   );
 }
 
+type DaysView = 'week' | 'month';
+
+const TABS: readonly { view: DaysView; title: string }[] = [
+  { view: 'week', title: 'Week' },
+  { view: 'month', title: 'Month' },
+];
+
+const ViewTabs = ({ view, onPress }: { view: DaysView; onPress(view: DaysView): void }) => (
+  <View role="tablist" style={styles.tabs}>
+    {TABS.map((tab) => {
+      const isActive = tab.view === view;
+      return (
+        <Touchable
+          key={tab.view}
+          role="tab"
+          aria-selected={isActive}
+          onPress={() => onPress(tab.view)}
+          style={styles.tab}
+        >
+          <View style={[styles.line, isActive && styles.active]}>
+            <Text preset="headline" weight="semibold" color={isActive ? 'blue' : 'secondary'}>
+              {tab.title}
+            </Text>
+          </View>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+const PLACES = Array.from({ length: 10 }, (_, place) => place);
+
+const DayLoadingCard = ({ generation }: { generation: DayGeneration }) => (
+  <SkeletonLoader width={DAY_LOOKS[generation].width} height={DAY_HEIGHT} style={styles.card} />
+);
+
+const LoadingDays = ({ generation }: { generation: DayGeneration }) => (
+  <View aria-busy aria-label="Loading days" style={styles.days}>
+    {PLACES.map((place) => (
+      <DayLoadingCard key={place} generation={generation} />
+    ))}
+  </View>
+);
+
+type Arrow = {
+  label: string;
+  /** Takes no press. */
+  isDisabled: boolean;
+  /** Only looks as if: a list stops at its end by itself. */
+  isIdle: boolean;
+  onPress(): void;
+};
+
+type ListingAvailabilitySelectArrowsProps = { generation: DayGeneration; left: Arrow; right: Arrow };
+
+function ListingAvailabilitySelectArrows({ generation, left, right }: ListingAvailabilitySelectArrowsProps) {
+  const draw = ({ label, isDisabled, isIdle, onPress }: Arrow, icon: 'caret-left' | 'caret-right') => (
+    <IconButton
+      {...DAY_LOOKS[generation].arrows}
+      size="xs"
+      icon={icon}
+      accessibilityLabel={label}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={isIdle && styles.idle}
+    />
+  );
+
+  return (
+    <View style={styles.arrows}>
+      {draw(left, 'caret-left')}
+      {draw(right, 'caret-right')}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -149,4 +223,18 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  tabs: { flexDirection: 'row', gap: presets[3] },
+  tab: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
+  line: { paddingVertical: 2, borderBottomWidth: 2, borderColor: colors.transparent },
+  active: { borderColor: colors['border-accent'] },
+  card: { borderRadius: radius.md },
+  days: {
+    flexDirection: 'row',
+    gap: DAY_GAP,
+    overflow: 'hidden',
+    paddingTop: BADGE_RISE,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  arrows: { flexDirection: 'row', gap: presets[3] },
+  idle: { opacity: 0.4 },
 });

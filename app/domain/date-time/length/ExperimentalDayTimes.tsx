@@ -1,13 +1,12 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, SkeletonLoader } from '@/components';
+import { LagunexSvg, type LagunexSvgProps, moderateScale, SkeletonLoader } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
 import { dropHours, storeHours } from '@/domain/date-time/storeHours';
 import { haptics } from '@/platform/haptics';
-import { type DayPeriod, PERIODS, PeriodTabs } from './PeriodTabs';
 import { SpannedSlot } from './SpannedSlot';
 
 type Props = {
@@ -18,6 +17,51 @@ type Props = {
   /** Stands between the parts of the day and the times, so that the former stay where they are when it comes. */
   offer?: ReactNode;
 };
+
+type DayPeriod = SlotSpan['period'];
+
+const PERIODS: readonly { period: DayPeriod; title: string; icon: LagunexSvgProps['icon'] }[] = [
+  { period: 'morning', title: 'Morning', icon: 'Morning' },
+  { period: 'afternoon', title: 'Afternoon', icon: 'Afternoon' },
+  { period: 'night', title: 'Night', icon: 'NightTime' },
+];
+
+type PeriodTabsProps = {
+  shown?: DayPeriod;
+  /** Those that have times. */
+  available: ReadonlySet<DayPeriod>;
+  onPress(period: DayPeriod): void;
+};
+
+const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
+  <View role="tablist" style={styles.tabs}>
+    {PERIODS.map(({ period, title, icon }) => {
+      const isShown = period === shown;
+      const ink = isShown ? colors['accent-500'] : colors['text-primary'];
+      return (
+        <Touchable
+          key={period}
+          role="tab"
+          aria-selected={isShown}
+          disabled={!available.has(period)}
+          onPress={() => onPress(period)}
+          style={[styles.tab, isShown && styles.shown, !available.has(period) && styles.empty]}
+        >
+          <LagunexSvg icon={icon} width={24} height={24} color={ink} />
+          <Text
+            preset="subheadline-small"
+            weight="semibold"
+            color={ink}
+            maxFontSizeMultiplier={1.3}
+            numberOfLines={1}
+          >
+            {title}
+          </Text>
+        </Touchable>
+      );
+    })}
+  </View>
+);
 
 const ALL_PERIODS = PERIODS.map(({ period }) => period);
 const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
@@ -100,4 +144,16 @@ const styles = StyleSheet.create({
   spans: { gap: presets[2] },
   placeholder: { borderRadius: radius.sm },
   none: { paddingVertical: presets[4], textAlign: 'center' },
+  tabs: { flexDirection: 'row', gap: presets[2] },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    gap: presets[1],
+    paddingVertical: presets[2] + presets[1],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.md,
+  },
+  shown: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
+  empty: { opacity: 0.5 },
 });

@@ -1,14 +1,15 @@
+import { colors, presets } from 'korvane';
+import pluralize from 'pluralize';
 import { type Ref, useState } from 'react';
-import { Keyboard } from 'react-native';
-import { CustomSheet, type SheetHandle, useSubmit } from '@/components';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button, CustomSheet, DoubleTapGuard, type SheetHandle, TextInput, useSubmit } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { FavoritedFrom } from '@/domain/favorites/favoritedFrom';
 import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { getCollectionTrackAttributes, trackFavoriteEvents } from '@/domain/favorites/favoriteTracking';
 import { createList, deleteList, renameList } from '@/domain/favorites/listChanges';
-import { Edit } from './Edit';
-import { Remove } from './Remove';
+import { SheetStep } from './SheetStep';
 import { StepStart } from './StepStart';
 
 type EditedList = Omit<FavCollection, 'listing_ids'>;
@@ -115,3 +116,75 @@ function noteNewList(listingId: number, favoritedFrom: FavoritedFrom) {
   favorites.setSessionFavoriteSelection(created.id);
   favorites.setSavedFromSheetCollection([...favorites.savedFromSheetCollection, created]);
 }
+
+const MAX_NAME_LENGTH = 50;
+
+type EditProps = {
+  title: string;
+  favoriteList?: Pick<FavCollection, 'name'>;
+  /** `isOpen` tells whether the sheet is still there when the answer comes. */
+  onSave(name: string, isOpen: () => boolean): Promise<void>;
+  onDeletePress(): void;
+};
+
+/** Names a new list, or renames one. */
+function Edit({ title, favoriteList, onSave, onDeletePress }: EditProps) {
+  const [name, setName] = useState(favoriteList?.name ?? '');
+  const [save, isSaving] = useSubmit((isOpen) => onSave(name, isOpen));
+
+  return (
+    <SheetStep title={title} loading={isSaving}>
+      <View>
+        <TextInput
+          isBottomSheet
+          aria-label="List name"
+          placeholder="My favorite"
+          maxLength={MAX_NAME_LENGTH}
+          returnKeyType="done"
+          value={name}
+          onChangeText={setName}
+          onSubmitEditing={name ? save : undefined}
+          style={styles.field}
+        />
+      </View>
+      <Button
+        preset="fullWidthPrimary"
+        text={favoriteList ? 'Save changes' : 'Create'}
+        disabled={!name}
+        onPress={save}
+      />
+      {favoriteList && (
+        <Button
+          preset="linkInline"
+          text="Delete this list"
+          textStyle={styles.danger}
+          onPress={onDeletePress}
+        />
+      )}
+    </SheetStep>
+  );
+}
+
+type RemoveProps = { listingCount: number; loading: boolean; onDelete(): void };
+
+/** Asks before a whole list is deleted. */
+function Remove({ listingCount, loading, onDelete }: RemoveProps) {
+  const loss = listingCount > 0 ? `${listingCount} saved ${pluralize('listing', listingCount)}` : 'this list';
+
+  return (
+    <SheetStep
+      title="Are you sure you want to delete?"
+      message={`You will permanently lose ${loss}`}
+      loading={loading}
+    >
+      <DoubleTapGuard>
+        <Button preset="fullWidthSummerSun" text="Delete this list" onPress={onDelete} />
+      </DoubleTapGuard>
+    </SheetStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: presets[2], borderColor: colors['border-primary'], boxShadow: [] },
+  danger: { color: colors['text-danger'] },
+});

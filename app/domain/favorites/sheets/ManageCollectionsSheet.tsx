@@ -1,14 +1,19 @@
-import { presets, Text } from 'korvane';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { colors, presets, Text } from 'korvane';
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { CustomSheet, horizontalSpacing, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { Button, CustomSheet, horizontalSpacing, ListNotice, Loader, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
 import type { FavoritedFrom } from '@/domain/favorites/favoritedFrom';
-import { getManageCollectionsSheetTitle } from '@/domain/favorites/favoriteRules';
+import { getManageCollectionsSheetTitle, hasListingContext } from '@/domain/favorites/favoriteRules';
 import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
+import { SMALL_COVER } from '@/domain/favorites/listRow';
+import { useGetCollections } from '@/domain/favorites/useGetCollections';
 import { useToastOffset } from '@/domain/favorites/useToastOffset';
-import { PendingLists } from './PendingLists';
-import { SheetContent } from './SheetContent';
+import { FavoriteListCreate } from './FavoriteListCreate';
+import { type SelectionOptions, useListSelection } from './useListSelection';
 
 const SNAP_POINTS = ['90%'];
 
@@ -60,6 +65,80 @@ export function ManageCollectionsSheet({ forwardRef, listingId, ...rest }: Props
   );
 }
 
+type SheetContentProps = SelectionOptions & {
+  onCreate(): void;
+  onNavigate(): void;
+  onShare?(list: FavCollection): void;
+};
+
+function SheetContent({ onCreate, onNavigate, onShare, ...options }: SheetContentProps) {
+  const collections = useFavoritesStore((state) => state.collections);
+  const { selection, toggleList, saveSelection, isSaving } = useListSelection(options);
+  const isSelector = hasListingContext(options.listingId);
+
+  return (
+    <>
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        <FavoriteListCreate onCreate={onCreate} />
+        {collections.map((list) => (
+          <FavoriteListItem
+            key={list.id}
+            favoriteList={list}
+            imageSize={SMALL_COVER}
+            preset={isSelector ? 'selector' : 'navigator'}
+            selected={selection.includes(list.id)}
+            onSelect={() => toggleList(list)}
+            onNavigate={onNavigate}
+            onShare={onShare && !isSelector ? () => onShare(list) : undefined}
+          />
+        ))}
+      </BottomSheetScrollView>
+      {isSelector && (
+        <View style={styles.footer}>
+          <Button preset="fullWidthPrimary" text="Save" onPress={saveSelection} />
+        </View>
+      )}
+      <Loader transparent loading={isSaving} />
+    </>
+  );
+}
+
+const NAME_WIDTHS = ['55%', '70%', '45%'] as const;
+
+/** Stands in for lists that have not arrived, and asks for them once more. */
+function PendingLists() {
+  const { loading, error, reload } = useGetCollections();
+
+  if (error && !loading) {
+    return (
+      <View style={styles.body}>
+        <ListNotice
+          picture="ErrorNetwork"
+          title="We couldn't load your lists"
+          action="Try again"
+          onPress={reload}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <View accessible role="progressbar" aria-label="Loading your lists" style={styles.body}>
+      {NAME_WIDTHS.map((width) => (
+        <ListRowLoading key={width} cover={SMALL_COVER} nameWidth={width} />
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   title: { marginHorizontal: horizontalSpacing.midLarge, marginTop: presets[1], marginBottom: presets[2] },
+  rows: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  footer: {
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+    borderTopWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
+  body: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
 });

@@ -2,13 +2,14 @@ import { colors, HostingGuideLabel, HostingGuidePage, hostingGuideSidebar } from
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
+import type { HostGuideQuery, HostGuideQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 import { hostProTabBadgesStore } from '@/domain/hosting/pro-tab/hostProTabBadgesStore';
 import { HostingGuideMobileHeader } from './HostingGuideMobileHeader';
-import { hostGuideQuery } from './hostGuideQuery';
 import {
   createInitialHasSeenScreen,
   HOSTING_GUIDE_SCREEN_ORDER,
@@ -98,6 +99,12 @@ function useFinishedGuide(listingId: string, isRead: boolean) {
     if (key && isRead) void finish({ key, listingId: Number(listingId) });
   }, [key, isRead, listingId]);
 }
+
+const hostGuideQuery: TypedDocumentNode<HostGuideQuery, HostGuideQueryVariables> = gql`
+  query hostGuide {
+    hostGuide { idempotencyKey }
+  }
+`;
 
 const styles = StyleSheet.create({
   guide: { flex: 1, backgroundColor: colors['background-primary'] },

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppStore } from '@/core/stores/appStore';
 import type { HostingGuideFullBottomSheetProps } from '@/domain/hosting/guide/HostingGuideFullBottomSheet';
 import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
+import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
 import { HostHeaderActions } from './HostHeaderActions';
-import { SelectedListingActions } from './SelectedListingActions';
 
 const HostingGuideFullBottomSheet = lazyPiece<HostingGuideFullBottomSheetProps>(
   () => require('@/domain/hosting/guide/HostingGuideFullBottomSheet').HostingGuideFullBottomSheet,
@@ -44,4 +44,15 @@ export function useHostHeaderActions({ listingId, listingType }: Partial<GuidedL
     /** For the listing that was given. Unlike the actions, it is there in every generation. */
     presentHostingGuide: () => setGuided(own),
   };
+}
+
+type SelectedListingActionsProps = { children(listing?: GuidedListing): ReactNode };
+
+/** For a screen without a listing of its own. It asks for the host's listings, so mount it for hosts only. */
+function SelectedListingActions({ children }: SelectedListingActionsProps) {
+  const { initialized, selectedListingId, allManageable } = useManageListingAutoSelection();
+  const selected = allManageable.find(({ id }) => id === selectedListingId) ?? allManageable[0];
+  return children(
+    initialized && selected ? { listingId: selected.id, listingType: selected.listingType?.name } : undefined,
+  );
 }

@@ -1,4 +1,4 @@
-import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
+import { Card, type ColorToken, colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
@@ -6,7 +6,6 @@ import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing'
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { describePlace } from './describePlace';
-import { getIndicatorColor, getStatusLabel } from './listingCardStatus';
 
 type ListingCardContentProps = {
   listing: Pick<
@@ -85,6 +84,42 @@ export function ListingCardContent({
     </Card>
   );
 }
+
+const {
+  Live,
+  Waitlisted,
+  Deactivated,
+  AwaitingApproval,
+  CommercialLive,
+  CommercialWaitlisted,
+  Rejected,
+  Paused,
+} = ListingStatus;
+
+const LABELS: Partial<Record<number, string>> = {
+  [Live]: 'Active',
+  [Waitlisted]: 'In Progress',
+  [Deactivated]: 'Deactivated',
+  [AwaitingApproval]: 'Awaiting approval',
+  [CommercialLive]: 'Active',
+  [CommercialWaitlisted]: 'Waitlisted',
+  [Rejected]: 'Rejected',
+  [Paused]: 'Paused',
+};
+
+const COLORS: Partial<Record<number, ColorToken>> = {
+  [Live]: 'text-success',
+  [CommercialLive]: 'text-success',
+  [Waitlisted]: 'yellow-600',
+  [AwaitingApproval]: 'yellow-600',
+  [CommercialWaitlisted]: 'yellow-600',
+};
+
+type Status = number | null | undefined;
+
+const getStatusLabel = (status: Status) => LABELS[status ?? Waitlisted];
+
+const getIndicatorColor = (status: Status) => COLORS[status ?? Waitlisted] ?? 'text-secondary';
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: 0, paddingRight: presets[3] },

@@ -1,6 +1,12 @@
 import { clientRef } from '@/core/graphql/clientRef';
+import type {
+  CreateConnectAccountMutation,
+  CreateConnectAccountMutationVariables,
+  GetStripeExpressLinkQuery,
+  GetStripeExpressLinkQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { userStore } from '@/core/stores/userStore';
-import { createConnectAccount, getStripeExpressLink } from './payoutDocuments';
 
 const quietly = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
 
@@ -23,3 +29,23 @@ export async function getDashboardStripeLink(): Promise<string | undefined> {
     .catch(() => undefined);
   return answer && (answer.data?.getStripeExpressLink?.url ?? '');
 }
+
+const createConnectAccount: TypedDocumentNode<
+  CreateConnectAccountMutation,
+  CreateConnectAccountMutationVariables
+> = gql`
+  mutation createConnectAccount {
+    createConnectAccount {
+      url
+    }
+  }
+`;
+
+const getStripeExpressLink: TypedDocumentNode<GetStripeExpressLinkQuery, GetStripeExpressLinkQueryVariables> =
+  gql`
+  query getStripeExpressLink {
+    getStripeExpressLink {
+      url
+    }
+  }
+`;

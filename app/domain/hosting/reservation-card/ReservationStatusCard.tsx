@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
@@ -12,16 +13,15 @@ import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSever
 import { useReservationDetails } from '@/domain/hosting/reservations/useReservationDetails';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
+import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
+import { PassPill } from '@/domain/passes/PassPill';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import { RequestAction } from '@/domain/reservations/requestActions';
-import { BookedPass } from './BookedPass';
-import { CardActions } from './CardActions';
 import { ExpiryExplanation } from './ExpiryExplanation';
 import { RenderCountdown } from './RenderCountdown';
 import { RequestAnswers } from './RequestAnswers';
 import { SurveyAnswers } from './SurveyAnswers';
-import { useExpiryExplanation } from './useExpiryExplanation';
 
 type Props = {
   reservation: ListedReservation;
@@ -141,6 +141,64 @@ const Detail = ({ children }: { children: ReactNode }) => (
 const AVATAR = { hideVerifications: true, allowViewProfile: true };
 const AVATAR_SIZE = moderateScale(40);
 
+/** One request a host: the first that they saw expired, until they have understood. */
+function useExpiryExplanation(reservationId: string) {
+  const userId = useUserStore((state) => state.user?.id);
+  const isDue = useSheetsStore((state) =>
+    state.firstTimeExpirationShownArray.some(
+      (notice) => notice.userId === userId && notice.reservationId === reservationId && !notice.isDismissed,
+    ),
+  );
+
+  function dismiss() {
+    if (!userId) return;
+    const notice = { userId, reservationId, isDismissed: true };
+    useSheetsStore.getState().pushFirstTimeExpirationShownArray(notice);
+  }
+
+  return { isDue, dismiss };
+}
+
+const UNLIMITED = -1;
+
+/** The pass that pays for a booking, or that was sold with it. */
+function BookedPass({ reservation }: { reservation: ListedReservation }) {
+  const { guestPassName, guestPass, upsold_pass_id } = reservation;
+  if (!guestPassName) return null;
+  if (upsold_pass_id) return <MembershipUpsoldRow reservation={reservation} />;
+  return (
+    <PassPill>
+      <Text preset="caption" weight="semibold" style={styles.words}>
+        Booked with {guestPass?.hours_left === UNLIMITED ? guestPassName : 'Pass'}
+      </Text>
+    </PassPill>
+  );
+}
+
+type CardActionsProps = { actions: { label: string; onPress(): void }[] };
+
+/** Along the card's lower edge, in equal parts. */
+const CardActions = ({ actions }: CardActionsProps) => (
+  <View style={styles.row}>
+    {actions.map(({ label, onPress }, index) => (
+      <Touchable key={label} onPress={onPress} style={[styles.action, index > 0 && styles.divided]}>
+        <Text
+          preset="subheadline"
+          weight="semibold"
+          color="text-accent"
+          numberOfLines={1}
+          // Three of them share the width of a small phone.
+          maxFontSizeMultiplier={1.3}
+        >
+          {label}
+        </Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const LINE = { borderColor: colors['border-secondary'] };
+
 const styles = StyleSheet.create({
   card: {
     borderRadius: radius.lg,
@@ -161,4 +219,14 @@ const styles = StyleSheet.create({
   label: { textTransform: 'uppercase' },
   guest: { position: 'absolute', top: presets[3], right: presets[3] },
   footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
+  words: { flexShrink: 1 },
+  row: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
+  action: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: presets[1],
+  },
+  divided: { ...LINE, borderLeftWidth: 1 },
 });

@@ -9,15 +9,24 @@ import {
   Touchable,
   Typography,
 } from 'korvane';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import SoccerBall from '@/assets/soccer-ball.svg';
-import { Checkbox, CustomToast, moderateScale } from '@/components';
+import { Checkbox, CustomToast, moderateScale, useSubmit } from '@/components';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useWorldCupAnswer } from './useWorldCupAnswer';
+import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 
 const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
   { id: 'outdoor-tv', icon: 'television-antenna', label: 'I have an outdoor TV or Projector' },
@@ -124,6 +133,63 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
 function FailureToast({ reason }: { reason?: string }) {
   useEffect(() => showToast({ type: ToastTypes.API_ERROR, text1: FAILURE, text2: reason }), [reason]);
   return <CustomToast />;
+}
+
+const KEY = 'world_cup.opt_in';
+
+type Options = {
+  listingId?: number;
+  /** Who has closed the question hears no more of it. */
+  isOpen: boolean;
+  onSaved(optIn: boolean): void;
+};
+
+/** Saves whether a listing joins the collection. */
+function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
+  const client = useApolloClient();
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+  const request = useLatestRequest(isOpen ? 'open' : 'closed');
+  const [failure, setFailure] = useState<{ reason?: string }>();
+  const optIn = useRef(false);
+
+  const [submit, isSaving] = useSubmit(async () => {
+    const isLate = request.begin();
+    const hasSignedOut = watchSession();
+    const wanted = optIn.current;
+    setFailure(undefined);
+    const answer = await setIdempotencyKey({ variables: { key: KEY, listingId, value: `${wanted}` } });
+    // Signing out cancels the request, which is no failure.
+    if (hasSignedOut()) return;
+
+    if (readMutationAnswer(answer).done) {
+      // The card that has led here may have gone.
+      void refetchOpenQueries(client, [getManageListing]);
+      if (!isLate()) onSaved(wanted);
+      return;
+    }
+
+    const error = answer.error ?? new Error('Mutation returned unsuccessful result');
+    Logger.ddReport({
+      name: 'World Cup opt-in save failed',
+      message: error.message,
+      stacktrace: error.stack,
+      listingId,
+      optIn: wanted,
+      key: KEY,
+    });
+    if (!isLate()) setFailure({ reason: isServerRefusal(error) ? getErrorMessage(error) : undefined });
+  });
+
+  return {
+    isSaving,
+    /** With the server's words, if it gave any. */
+    failure,
+    forgetFailure: () => setFailure(undefined),
+    answer(joins: boolean) {
+      optIn.current = joins;
+      submit();
+    },
+  };
 }
 
 const styles = StyleSheet.create({

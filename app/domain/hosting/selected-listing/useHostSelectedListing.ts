@@ -1,9 +1,21 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { createUserStore } from '@/core/stores/createUserStore';
+import {
+  selectedListingQuery,
+  selectListingMutation,
+} from '@/domain/hosting/my-listings/hostListingDocuments';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { applyHostSelectedListingToStores, readServerSelectedListingId } from './hostSelectedListing';
+import {
+  applyHostSelectedListingToStores,
+  commitHostSelectedListing,
+  findHostListingById,
+  readServerSelectedListingId,
+} from './hostSelectedListing';
 import { filterManageTabSelectableListings, resolveManageTabServerListingId } from './manageTabSelection';
-import { recordSelectedListing } from './recordSelectedListing';
 
 type Listings = readonly HostListing[];
 
@@ -39,3 +51,67 @@ export function useHostSelectedListing({ skip }: { skip: boolean }) {
       applyHostSelectedListingToStores(client, listingId, { listings }),
   };
 }
+
+type Recording = {
+  /** The one asked for last. */
+  listingId?: string;
+  done?: Promise<boolean>;
+  /** What the server holds by now, and the local copies take once nothing newer is on its way. */
+  accepted?: HostListing;
+};
+
+const recordingStore = createUserStore<Recording>(() => ({}));
+
+/**
+ * Has the server remember the host's listing, then the app's own copies. False, never an error, where that did not
+ * work. Selections go out one after another, so that the last one stays; screens that ask for the same share it.
+ */
+function recordSelectedListing(
+  client: GraphQLClient,
+  listingId: string,
+  listings?: readonly HostListing[],
+): Promise<boolean> {
+  if (!Number.isFinite(Number(listingId))) return Promise.resolve(false);
+
+  const former = recordingStore.getState();
+  if (former.done && former.listingId === listingId) return former.done;
+
+  const hasSignedOut = watchSession();
+  const done = record();
+  recordingStore.setState({ listingId, done });
+  return done;
+
+  async function record() {
+    await former.done;
+    try {
+      if (hasSignedOut()) return false;
+      const answer = await client.mutate({
+        mutation: selectListingMutation,
+        variables: { listingId: Number(listingId) },
+        context: { skipGenericErrorHandler: true },
+      });
+      if (hasSignedOut() || !readMutationAnswer(answer).done) return false;
+      recordingStore.setState({ accepted: findHostListingById(client, listingId, listings) });
+      return true;
+    } catch (error) {
+      // Signing out cancels the request.
+      if (!hasSignedOut()) report(error);
+      return false;
+    } finally {
+      if (recordingStore.getState().done === done) commitAccepted(client);
+    }
+  }
+}
+
+function commitAccepted(client: GraphQLClient) {
+  const { accepted } = recordingStore.getState();
+  recordingStore.setState({}, true);
+  if (accepted) commitHostSelectedListing(client, accepted);
+}
+
+const report = (error: unknown) =>
+  Logger.ddReport({
+    name: 'useHostSelectedListing_persistSelectedListing',
+    message: 'Failed to persist host selected listing',
+    stacktrace: error instanceof Error ? error.message : String(error),
+  });

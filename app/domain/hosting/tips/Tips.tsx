@@ -6,10 +6,16 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { InfoIconSheet } from './InfoIconSheet';
 import { TipCard, type TipType } from './TipCard';
-import { useTips } from './useTips';
+import { SUPPORTED_TIPS } from './tipDestinations';
+import { listingDetailsForTipsAndPerformance, marketingTips, performanceTips } from './tipDocuments';
 
 type Props = {
   type: TipType;
@@ -86,6 +92,47 @@ const GAP = presets[3];
 const CARD_HEIGHT = 310;
 /** Of the explanation where a short phone breaks it into three lines. */
 const INFO_HEIGHT = 190;
+
+/** The tips of one type for a listing, asked for anew whenever their screen comes back to the front. */
+function useTips(type: TipType, listingId: string | null) {
+  const { context } = ownErrors;
+  const id = Number(listingId);
+  const options = (isAsked: boolean) =>
+    ({ variables: { data: { listing_id: id } }, skip: !listingId || !isAsked, context }) as const;
+
+  const marketing = useQuery(marketingTips, options(type === 'Marketing'));
+  const performance = useQuery(performanceTips, options(type === 'Performance'));
+  const details = useQuery(listingDetailsForTipsAndPerformance, {
+    variables: { id },
+    skip: !listingId,
+    context,
+  });
+  const loading = marketing.loading || performance.loading || details.loading;
+
+  const isFocused = useIsScreenFocused();
+  const renew = useEffectEvent(() => {
+    if (!listingId || loading) return;
+    (type === 'Marketing' ? marketing : performance).reload();
+  });
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused]);
+
+  const sellsMemberships = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
+  const tips = marketing.data?.marketingTips ?? performance.data?.performanceTips ?? [];
+
+  return {
+    loading,
+    hasDetails: !!(details.data || details.error),
+    listing: details.data?.myPool,
+    tips: loading
+      ? []
+      : tips.filter(
+          ({ slug }) =>
+            SUPPORTED_TIPS.includes(slug) && (sellsMemberships || slug !== 'start-selling-memberships'),
+        ),
+  };
+}
 
 const styles = StyleSheet.create({
   section: { gap: presets[2] },

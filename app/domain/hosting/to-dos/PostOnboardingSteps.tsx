@@ -1,10 +1,22 @@
 import { Fragment, useEffect, useEffectEvent } from 'react';
+import { useSubmit } from '@/components';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
-import { PostOnboardingCard } from './PostOnboardingCard';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { openRouteEntry } from '@/domain/hosting/RouteEntry';
+import { postOnboardingNavigatorResolver } from './postOnboardingNavigatorResolver';
+import { StepCard } from './StepCard';
 import { StepRow } from './StepRow';
-import type { PostOnboardingStep } from './toDoDocuments';
+import {
+  completeListingPostOnboardingStep,
+  listingPostOnboardingSteps,
+  type PostOnboardingStep,
+} from './toDoDocuments';
 import type { StepPager } from './useStepPager';
 
 type Props = { steps: readonly PostOnboardingStep[]; pager: StepPager; singleListingMode?: boolean };
@@ -29,5 +41,43 @@ export function PostOnboardingSteps({ steps, pager, singleListingMode }: Props) 
         ),
       )}
     </StepRow>
+  );
+}
+
+type PostOnboardingCardProps = { step: PostOnboardingStep; singleListingMode?: boolean };
+
+/** Opens the place where a step is done. For most steps, having looked there counts as doing it. */
+function PostOnboardingCard({ step, singleListingMode }: PostOnboardingCardProps) {
+  const { listingId, isCompleted } = step;
+  const { name, title, description, icon } = step.postOnboardingStep;
+  const navigation = useAppNavigation();
+  const client = useApolloClient();
+  const [completeStep] = useRepeatableMutation(completeListingPostOnboardingStep);
+
+  const [complete] = useSubmit(async () => {
+    const input = { listingId, postOnboardingStepName: name };
+    if (tellRefusal(await completeStep({ variables: { input } }))) return;
+    await refetchOpenQueries(client, [listingPostOnboardingSteps]);
+  });
+
+  function open() {
+    const entry = postOnboardingNavigatorResolver(listingId, singleListingMode)[name];
+    if (!entry) return;
+    // How guests book is chosen first, and the screen where it is chosen says when that is done.
+    if (name === 'Availability' && !isCompleted) return navigation.navigate('HowLagunexWorks', { listingId });
+    // Only a payout account completes the payments.
+    if (name !== 'Payments' && !isCompleted) complete();
+    openRouteEntry(navigation, entry);
+  }
+
+  return (
+    <StepCard
+      title={title}
+      description={description}
+      icon={icon}
+      isCompleted={isCompleted}
+      singleListingMode={singleListingMode}
+      onPress={open}
+    />
   );
 }

@@ -1,7 +1,8 @@
+import { Group } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
+import { Logger } from '@/core/logging/Logger';
 import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
-import { getTierGroup } from '@/domain/listing-pricing/getTierGroup';
 import { getGuestString } from '@/domain/listing-pricing/guestTexts';
 import { AmountSheet } from './AmountSheet';
 
@@ -39,4 +40,20 @@ export function SetPrice({ item, listingId, countryCode, onSave, close }: Props)
       close={close}
     />
   );
+}
+
+const GROUPS: Record<string, Group> = {
+  'Small groups': Group.The0,
+  'Large groups': Group.The1,
+  'Small gatherings': Group.The2,
+  'Large gatherings': Group.The3,
+  'Small events': Group.The4,
+  'Large events': Group.The5,
+  'Huge events': Group.The6,
+};
+
+/** What analytics calls a size of party. */
+function getTierGroup(title: string): Group | undefined {
+  if (!Object.hasOwn(GROUPS, title)) Logger.error(`${title} not supported`);
+  return GROUPS[title];
 }

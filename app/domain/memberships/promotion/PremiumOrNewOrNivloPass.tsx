@@ -1,7 +1,16 @@
-import { colors, evenLines, LinearGradient, presets, radius, shadows, Text, Touchable } from 'korvane';
+import {
+  colors,
+  evenLines,
+  LinearGradient,
+  presets,
+  radius,
+  shadows,
+  Text,
+  Touchable,
+  Typography,
+} from 'korvane';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { NewRibbon } from './NewRibbon';
 import { PromotionGraphic } from './PromotionGraphic';
 import { SnoozeButton } from './SnoozeButton';
 
@@ -100,6 +109,17 @@ export function PremiumOrNewOrNivloPass({
 const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
 
+/** Lies over its parent's top-left corner. */
+function NewRibbon() {
+  return (
+    <View style={styles.ribbon}>
+      <Typography size="xs" weight="extrabold" color="white" letterSpacing={0.5}>
+        NEW!
+      </Typography>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   box: { minHeight: 96 },
   loading: { flexGrow: 1, borderRadius: radius.lg, backgroundColor: colors['whiteAlpha-80'] },
@@ -119,4 +139,16 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   capitals: { textTransform: 'uppercase' },
+  ribbon: {
+    position: 'absolute',
+    top: -presets[2],
+    left: -presets[2],
+    paddingHorizontal: 10,
+    paddingVertical: presets[1],
+    borderRadius: radius.sm,
+    backgroundColor: colors['pass-promotion-ribbon'],
+    boxShadow: shadows.control,
+    transform: [{ rotate: '-15deg' }],
+    pointerEvents: 'none',
+  },
 });

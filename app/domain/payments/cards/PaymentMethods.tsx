@@ -1,19 +1,20 @@
 import CreditCard from '@phosphor-icons/core/assets/duotone/credit-card-duotone.svg';
-import { colors, presets, radius, Text } from 'korvane';
-import type { ReactNode } from 'react';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, SkeletonLoader } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { PageTitle } from '@/components/text/PageTitle';
-import type { PaymentSource } from '@/core/stores/userStore';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { type PaymentSource, userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { GoogleIcon } from '@/domain/payments/GoogleIcon';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
 import { describeExpiry } from './describeExpiry';
-import { PaymentMethodRow } from './PaymentMethodRow';
-import { useFreshCards } from './useFreshCards';
 
 type Props = {
   /** Mostly the user store's, which this list refreshes as it appears. */
@@ -134,6 +135,90 @@ function Section({ title, weight = 'semibold', isChoice, children }: SectionProp
   );
 }
 
+/** Loads the saved cards into the user store as the list that shows them appears. */
+function useFreshCards() {
+  const listAtStart = useRef(userStore.getState().paymentMethods);
+
+  const { loading, error, reload } = useQuery(getPaymentMethods, {
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+    onCompleted({ paymentSources }) {
+      // An answer that was on its way while a card came or went knows nothing of it.
+      const { paymentMethods, setPaymentMethods } = userStore.getState();
+      if (paymentMethods === listAtStart.current) setPaymentMethods(paymentSources.paymentSources);
+    },
+  });
+
+  function retry() {
+    listAtStart.current = userStore.getState().paymentMethods;
+    reload();
+  }
+
+  return { isLoading: loading, hasFailed: !!error, retry };
+}
+
+type PaymentMethodRowProps = {
+  picture: ReactNode;
+  title: string;
+  detail?: string;
+  /** The card that is charged unless another is chosen. */
+  isDefault?: boolean;
+  /** Whether the row is the chosen one of its group. Absent where it leads to a screen. */
+  isChosen?: boolean;
+  hasSeparator?: boolean;
+  onPress?(): void;
+};
+
+function PaymentMethodRow({
+  picture,
+  title,
+  detail,
+  isDefault,
+  isChosen,
+  hasSeparator,
+  onPress,
+}: PaymentMethodRowProps) {
+  const leadsOn = isChosen === undefined;
+
+  return (
+    <Touchable
+      role={leadsOn ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      aria-label={[title, isDefault && 'Default', detail].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={[styles.row, hasSeparator && styles.separated]}
+    >
+      {picture}
+      <View style={styles.words}>
+        <View style={styles.titleLine}>
+          <Text weight="semibold" style={styles.title}>
+            {title}
+          </Text>
+          {isDefault && (
+            <LagunexSvg icon="Check" color={colors['background-success']} width={16} height={16} />
+          )}
+        </View>
+        {!!detail && (
+          <Text preset="caption" color="secondary">
+            {detail}
+          </Text>
+        )}
+      </View>
+      {leadsOn && <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />}
+      {isChosen && (
+        <LagunexSvg
+          icon="Check"
+          color={colors.white}
+          fill={colors['background-accent']}
+          width={24}
+          height={24}
+        />
+      )}
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   sections: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
@@ -147,4 +232,16 @@ const styles = StyleSheet.create({
   failure: { alignItems: 'flex-start', gap: presets[1] },
   retry: { height: 44 },
   footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: horizontalSpacing.medium,
+    minHeight: 64,
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+  },
+  separated: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
+  words: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flexShrink: 1 },
 });

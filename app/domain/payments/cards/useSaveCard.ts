@@ -1,6 +1,10 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { AddPaymentSourceMutation, AddPaymentSourceMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -8,12 +12,11 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
 import { type PaymentSource, userStore } from '@/core/stores/userStore';
+import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { systemAlert } from '@/platform/systemAlert';
-import { addPaymentSource } from './addPaymentSource';
 import type { CardEntry } from './CardEntry';
 import { createToken } from './createToken';
 import { findCardMistake } from './findCardMistake';
-import { findSavedCard } from './findSavedCard';
 import { type CardFormOrigin, useTrackSavedCard } from './useTrackSavedCard';
 
 type Options = {
@@ -84,4 +87,46 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
     userStore.getState().setPaymentMethods(cards);
     finish(added);
   });
+}
+
+const addPaymentSource: TypedDocumentNode<AddPaymentSourceMutation, AddPaymentSourceMutationVariables> = gql`
+  mutation addPaymentSource($data: AddPaymentSourceInput!) {
+    addPaymentSource(data: $data) {
+      status
+      message
+      paymentSources: payment_sources {
+        id
+        brand
+        last4
+        type
+        isDefault: is_default
+        expirationDate: expiration_date
+        postalCode: postal_code
+      }
+    }
+  }
+`;
+
+/**
+ * Looks whether the server has saved a card although its answer never came. Never rejects: "unknown" where the cards
+ * could not be loaded.
+ */
+async function findSavedCard(
+  client: GraphQLClient,
+  { cardNumber, expiry }: CardEntry,
+  cardsBefore: readonly PaymentSource[],
+): Promise<PaymentSource | 'unknown' | undefined> {
+  const hasSignedOut = watchSession();
+  const answer = await askServer(client, getPaymentMethods, {});
+  if (!answer || hasSignedOut()) return 'unknown';
+
+  const cards = answer.paymentSources.paymentSources;
+  userStore.getState().setPaymentMethods(cards);
+  const [month, year] = expiry.split('/');
+  return cards.find(
+    ({ id, last4, expirationDate }) =>
+      cardNumber.endsWith(last4 ?? '-') &&
+      expirationDate?.startsWith(`20${year}-${month}`) &&
+      !cardsBefore.some((card) => card.id === id),
+  );
 }

@@ -2,7 +2,6 @@ import { colors, presets, radius, Touchable } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
-import { splitPlace } from './splitPlace';
 
 type Props = {
   text: string;
@@ -48,6 +47,15 @@ export function PlaceRow({ text, problem, note, isBusy, isLoading, onPress }: Pr
       {isBusy && <ActivityIndicator aria-hidden color={colors['accent-500']} style={styles.spinner} />}
     </Touchable>
   );
+}
+
+/** Australian addresses have no comma before the state: "Bondi NSW, Australia". */
+const NAME_AND_REGION = /^(.+?)(?:, | (?=(?:ACT|NSW|NT|QLD|SA|TAS|VIC|WA)\b))(.+)$/;
+
+/** "Silver Lake, Los Angeles, CA" is Silver Lake in "Los Angeles, CA". */
+function splitPlace(text: string): { name: string; region?: string } {
+  const [, name = text, region] = NAME_AND_REGION.exec(text) ?? [];
+  return { name, region };
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { GetCoordsQuery, GetCoordsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { searchStore } from '@/core/stores/searchStore';
-import { getCoordsQuery } from '@/domain/places/getCoordsQuery';
 
 export type PlacePickerProps = {
   /** Closes whatever holds the picker. */
@@ -73,3 +74,13 @@ export function usePlaceChoice(
 
   return { pressedLocation, progressOf };
 }
+
+/** Where a place lies. Null for a text that names none. */
+const getCoordsQuery: TypedDocumentNode<GetCoordsQuery, GetCoordsQueryVariables> = gql`
+  query getCoords($address: String!) {
+    getCoords(address: $address) {
+      lat
+      lng
+    }
+  }
+`;

@@ -1,11 +1,9 @@
-import { Button, presets, Text } from 'korvane';
+import { Button, colors, presets, radius, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { LagunexSvg, type LagunexSvgProps, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { DepositSheet } from './DepositSheet';
-import { DepositStepCard } from './DepositStepCard';
-import { getGuestSteps, HOST_STEPS } from './depositSteps';
 
 /** While the server has not said how many people a deposit is for. */
 const USUAL_THRESHOLD = 30;
@@ -87,4 +85,100 @@ function Introduction({ guestMode, threshold }: { guestMode: boolean; threshold:
   );
 }
 
-const styles = StyleSheet.create({ steps: { gap: presets[5], marginTop: presets[4] } });
+const PICTURE_HEIGHT = 80;
+const BADGE_OVERLAP = presets[2];
+
+function DepositStepCard({ number, step }: { number: number; step: DepositStep }) {
+  return (
+    <View style={styles.step}>
+      <View style={styles.panel}>
+        <LagunexSvg icon={step.icon} height={PICTURE_HEIGHT} />
+        <View style={styles.badge}>
+          <Text preset="caption" weight="bold" color="white">
+            Step {number}
+          </Text>
+        </View>
+      </View>
+      {!!step.title && (
+        <Text weight="bold" style={styles.centred}>
+          {step.title}
+        </Text>
+      )}
+      <Text preset="subheadline" color="secondary" style={styles.centred}>
+        {step.description}
+        {!!step.emphasis && (
+          <Text preset="subheadline" weight="bold" color="secondary">
+            {' '}
+            {step.emphasis}
+          </Text>
+        )}
+      </Text>
+    </View>
+  );
+}
+
+type DepositStep = {
+  icon: LagunexSvgProps['icon'];
+  title?: string;
+  description: string;
+  /** Ends the description. */
+  emphasis?: string;
+};
+
+const HOST_STEPS: DepositStep[] = [
+  {
+    icon: 'SecurityDepositStep1',
+    title: 'Set a guest minimum & deposit amount',
+    description: 'Set the minimum number of guests and your security deposit amount',
+  },
+  {
+    icon: 'SecurityDepositStep2',
+    title: 'File a claim',
+    description:
+      'After a booking, you will have 24 hours to file a claim with Lagunex’s customer support if you encounter an issue.',
+    emphasis: 'The claim must be filed using the claim from on reservation details.',
+  },
+  {
+    icon: 'SecurityDepositStep3',
+    title: 'Talk to support',
+    description: 'Customer support will reach out to you to resolve the claim',
+  },
+];
+
+const getGuestSteps = (amount: string, threshold: number): DepositStep[] => [
+  {
+    icon: 'SecurityDepositStep1',
+    description: `The ${amount} deposit will be collected at the time of booking if your booking has ${threshold}+ guests`,
+  },
+  {
+    icon: 'SecurityDepositStep2',
+    description:
+      'If there are no damages or other issues, your deposit will be returned 24 hours after your booking ends. Please allow 7-10 business days for the deposit to reflect on your payment method',
+  },
+  {
+    icon: 'SecurityDepositStep3',
+    description:
+      'If damages occur during the booking or if another issue arises (extra guests, stayed too long, etc), the host may deduct funds from your deposit. Lagunex’s Customer Support will review their claim and inform you of any amount determined to be deducted.',
+  },
+];
+
+const styles = StyleSheet.create({
+  steps: { gap: presets[5], marginTop: presets[4] },
+  step: { gap: presets[2] },
+  panel: {
+    alignItems: 'center',
+    paddingVertical: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+  badge: {
+    position: 'absolute',
+    top: -BADGE_OVERLAP,
+    left: -BADGE_OVERLAP,
+    paddingVertical: presets[1],
+    paddingHorizontal: presets[2] + presets[1],
+    borderRadius: radius.full,
+    backgroundColor: colors['background-accent'],
+  },
+  centred: { textAlign: 'center' },
+});

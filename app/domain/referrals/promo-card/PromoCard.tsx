@@ -4,7 +4,6 @@ import { LagunexSvg, verticalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { isLowWindow } from '@/domain/referrals/isLowWindow';
 import { getCardDimensions, type PromoCardSize } from './getCardDimensions';
-import { CARD_TILT, promoCardVariants } from './promoCardVariants';
 
 const LOGO_SIDE = 32;
 const FONT_SIZE = 30;
@@ -73,6 +72,31 @@ export function PromoCard({
     </View>
   );
 }
+
+/** Where things stand on each picture, in the units of its own size. An amount is placed by its right edge. */
+const promoCardVariants = {
+  default: {
+    picture: require('@/assets/referrals/promo-card.png') as number,
+    width: 359,
+    height: 256,
+    places: {
+      default: { logo: { x: 42, y: 57 }, amount: { right: 305, y: 39 } },
+      compact: { logo: { x: 44, y: 58 }, amount: { right: 302, y: 36 } },
+    },
+  },
+  stories: {
+    picture: require('@/assets/referrals/promo-card-stories.png') as number,
+    width: 357,
+    height: 258,
+    places: {
+      default: { logo: { x: 42, y: 58 }, amount: { right: 303, y: 40 } },
+      compact: { logo: { x: 44, y: 58 }, amount: { right: 300, y: 37 } },
+    },
+  },
+};
+
+/** The pictures show a card that leans, and what is drawn onto it leans along. */
+const CARD_TILT = '-3.92deg';
 
 const styles = StyleSheet.create({
   wrapper: { alignItems: 'center' },

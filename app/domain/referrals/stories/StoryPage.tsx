@@ -1,8 +1,9 @@
 import { Button, colors, presets, radius, Touchable, Typography } from 'korvane';
-import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
+import { type Ref, useRef, useState } from 'react';
+import { type LayoutChangeEvent, PixelRatio, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomToast, LagunexSvg, moderateScale, useSubmit } from '@/components';
+import { delay } from '@/core/delay';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import type { StoriesBackground } from '@/core/share/shareInstagramStories';
 import { showToast } from '@/core/toast/showToast';
@@ -11,9 +12,12 @@ import { captureReferralStoriesPreviewImage } from './captureReferralStoriesPrev
 import { LinkStickerReminder } from './LinkStickerReminder';
 import { prepareReferralStoriesBackgroundImage } from './prepareReferralStoriesBackgroundImage';
 import { ReferralStoriesPreviewCard } from './ReferralStoriesPreviewCard';
-import { getReferralStoriesPreviewDimensions, type StoriesPreviewSize } from './referralStoriesSizes';
-import { StoryExport } from './StoryExport';
-import { waitForAssetsReady, waitForNextFrame } from './waits';
+import {
+  getReferralStoriesPreviewDimensions,
+  REFERRAL_STORIES_EXPORT_HEIGHT,
+  REFERRAL_STORIES_EXPORT_WIDTH,
+  type StoriesPreviewSize,
+} from './referralStoriesSizes';
 
 export type StoryPageProps = {
   visible: boolean;
@@ -134,6 +138,48 @@ export function StoryPage({
 
 const CLOSE_SIDE = moderateScale(36);
 
+const LOOK_EVERY_MS = 100;
+
+const waitForNextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
+
+/** Goes on without the pictures that take longer than the limit. */
+async function waitForAssetsReady(areReady: () => boolean, limitMs = 6000) {
+  const end = Date.now() + limitMs;
+  while (!areReady() && Date.now() < end) await delay(LOOK_EVERY_MS);
+}
+
+type StoryExportProps = {
+  /** The view to capture. */
+  ref: Ref<View>;
+  giftAmount: number;
+  onAssetsLoaded(): void;
+};
+
+/** The story in full size, drawn where nobody sees it. */
+function StoryExport({ ref, giftAmount, onAssetsLoaded }: StoryExportProps) {
+  // A capture holds each of its view's pixels in memory: as many as the picture has, not nine times as many.
+  const scale = 1 / PixelRatio.get();
+  const captured = {
+    width: REFERRAL_STORIES_EXPORT_WIDTH * scale,
+    height: REFERRAL_STORIES_EXPORT_HEIGHT * scale,
+  };
+
+  // What hides it stays outside of the captured view, which would be captured hidden.
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.hidden}>
+      <View ref={ref} collapsable={false} style={captured}>
+        <View collapsable={false} style={[styles.story, { transform: [{ scale }] }]}>
+          <ReferralStoriesPreviewCard
+            layout="export"
+            giftAmount={giftAmount}
+            onAssetsLoaded={onAssetsLoaded}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', backgroundColor: colors['blackAlpha-full'] },
   header: {
@@ -171,5 +217,17 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingLeft: presets[3],
     paddingVertical: presets[2],
+  },
+  hidden: {
+    position: 'absolute',
+    left: 0,
+    top: -REFERRAL_STORIES_EXPORT_HEIGHT - 100,
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+  story: {
+    width: REFERRAL_STORIES_EXPORT_WIDTH,
+    height: REFERRAL_STORIES_EXPORT_HEIGHT,
+    transformOrigin: 'top left',
   },
 });

@@ -1,13 +1,21 @@
 import { colors, radius, shadows, Text, Touchable } from 'korvane';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, moderateScale, useIsSmallScreen } from '@/components';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  horizontalSpacing,
+  isValidImageUri,
+  LagunexSvg,
+  moderateScale,
+  useIsSmallScreen,
+} from '@/components';
+import type { ListingType } from '@/core/enums/listing';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
 import { describeListing, distanceText, guestsText, QUALITY_TEXT, ratingText } from './cardTexts';
 import { factsPreset } from './factsPreset';
 import { ListingMarks } from './ListingMarks';
-import { MapCardPhoto } from './MapCardPhoto';
+import { ListingPhoto } from './ListingPhoto';
 
 const SIDE = moderateScale(120);
 
@@ -83,6 +91,40 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
         <SocialIcons poolId={Number.parseInt(listing.id, 10)} collectionId={collectionId} />
       </View>
     </View>
+  );
+}
+
+/** An image view does not always say that it has finished. */
+const PATIENCE_MS = 3000;
+
+type MapCardPhotoProps = { url?: string | null; width: number; listingType?: ListingType; context: string };
+
+function MapCardPhoto({ url, width, listingType, context }: MapCardPhotoProps) {
+  const validUrl = isValidImageUri(url, context) ? url : undefined;
+  const [settledUrl, setSettledUrl] = useState<string>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledUrl(validUrl), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [validUrl]);
+
+  return (
+    <>
+      {validUrl && validUrl !== settledUrl && (
+        <ActivityIndicator
+          testID="photo-spinner"
+          aria-hidden
+          color={colors['accent-500']}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <ListingPhoto
+        url={validUrl}
+        width={width}
+        listingType={listingType}
+        onLoadEnd={() => setSettledUrl(validUrl)}
+      />
+    </>
   );
 }
 

@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import type { PressFactory } from '@/components/controls/PressFactory';
+import { Text } from '@/components/text/Text';
+import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { ChooserPanel } from './ChooserPanel';
-import { GuestCounter } from './GuestCounter';
 
 const KINDS = [
   { kind: 'Adults', text: 'Adults (13+)', floor: 1, count: 'adults', press: 'adultsPress' },
@@ -59,6 +61,51 @@ export function SearchChooseGuests({
   );
 }
 
+type GuestCounterProps = {
+  /** Names the two buttons. */
+  kind: string;
+  text: string;
+  count: number;
+  /** Only pales the minus button: whether a count is too low is the owner's to decide. */
+  isAtFloor: boolean;
+  onDecrease(): void;
+  onIncrease(): void;
+};
+
+function GuestCounter({ kind, text, count, isAtFloor, onDecrease, onIncrease }: GuestCounterProps) {
+  return (
+    <View style={styles.row}>
+      <Text preset="h4" weight="regular" text={text} style={styles.text} />
+      <Button
+        preset={isAtFloor ? 'inverseFab' : 'skyFab'}
+        text="—"
+        textStyle={[styles.sign, styles.dash]}
+        accessibilityLabel={`Decrease ${kind}`}
+        onPress={onDecrease}
+      />
+      <Text preset="p" weight="bold" text={String(count)} aria-live="polite" style={styles.count} />
+      <Button
+        preset="skyFab"
+        text="+"
+        textStyle={styles.sign}
+        accessibilityLabel={`Increase ${kind}`}
+        onPress={onIncrease}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   search: { marginTop: verticalSpacing.huge },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: verticalSpacing.medium,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  text: { flex: 1 },
+  sign: { fontSize: 26, lineHeight: 30 },
+  dash: { transform: [{ scaleX: 0.5 }] },
+  count: { width: moderateScale(35), textAlign: 'center' },
 });

@@ -1,12 +1,12 @@
-import type { SliderRange } from 'korvane';
-import { colors } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { colors, Slider, type SliderProps, type SliderRange } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { verticalSpacing } from '@/components/theme/spacing';
-import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { moderateScale, verticalScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { convertDecimalToTime, convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { TIME_BOUNDARIES } from '@/core/constants';
 import { ChooserPanel } from './ChooserPanel';
-import { TimeRangeSlider } from './TimeRangeSlider';
 
 const RESTING_START = 14;
 const RESTING_END = 16;
@@ -80,6 +80,44 @@ function TimeColumn({ label, time }: { label: string; time?: number | null }) {
     </View>
   );
 }
+
+/** The slider keeps half a thumb free beyond each end of its rail. */
+const THUMB_OVERHANG = 14;
+
+type TimeRangeSliderProps = Pick<
+  SliderProps<SliderRange>,
+  'value' | 'onSlidingStart' | 'onValueChange' | 'onSlidingComplete'
+>;
+
+function TimeRangeSlider(props: TimeRangeSliderProps) {
+  const railLength = useWindowDimensions().width - 2 * horizontalSpacing.huge + 4;
+
+  return (
+    <Slider
+      {...props}
+      minimumValue={TIME_BOUNDARIES.min}
+      maximumValue={TIME_BOUNDARIES.max}
+      step={TIME_BOUNDARIES.step}
+      minimumDistance={TIME_BOUNDARIES.step}
+      accessibilityLabel="Time of day"
+      describeValue={convertDecimalToTime}
+      partStyles={parts}
+      style={{ alignSelf: 'center', width: railLength + 2 * THUMB_OVERHANG }}
+      testID="time-range-slider"
+    />
+  );
+}
+
+const parts = StyleSheet.create({
+  rail: { height: verticalScale(4), backgroundColor: colors['gray-3'] },
+  fill: { height: verticalScale(4), backgroundColor: colors['background-accent'] },
+  thumb: {
+    width: moderateScale(30),
+    height: moderateScale(30),
+    borderWidth: 2,
+    borderColor: colors['border-accent'],
+  },
+});
 
 const styles = StyleSheet.create({
   times: { flexDirection: 'row', marginVertical: verticalSpacing.medium },

@@ -1,4 +1,6 @@
 import { assign, fromPromise, setup } from 'xstate';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { debounce } from '@/core/debounce';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -8,7 +10,6 @@ import { degreesFromMiles } from '@/domain/search/mapGeometry';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { countListings, mergeFindASpaceSearchInput } from './countListings';
-import { type ReportedEdit, trackDistance, trackEdit } from './filterTracking';
 import type { QuickFilterPreview } from './QuickFilterPreview';
 import { reconnection } from './reconnection';
 
@@ -118,3 +119,33 @@ export const filterMachine = setup({
     clearPreview: { actions: assign({ preview: null }) },
   },
 });
+
+const QUIET_MS = 500;
+
+/** The fields of an edit that have a report of their own, chosen by the edit's name. */
+type ReportedEdit = {
+  amenities?: string[];
+  pool_type?: string;
+  high_price?: number;
+  low_price?: number;
+  water_system?: string;
+};
+
+const REPORTS: Record<string, (edit: ReportedEdit) => void> = {
+  amenities: ({ amenities }) => SegmentService.client?.userSelectedPopularFilter({ amenities }),
+  'pool type': ({ pool_type }) => SegmentService.client?.userEditedPoolType({ poolType: pool_type }),
+  price: ({ high_price, low_price }) =>
+    SegmentService.client?.userEditedFilterPrice({ highPrice: high_price, lowPrice: low_price }),
+  'water system': ({ water_system }) =>
+    SegmentService.client?.userEditedWaterType({ waterType: water_system }),
+};
+
+// One for the whole app: the report of a closed screen still goes out.
+const trackDistance = debounce(
+  (maxDistance?: number) => SegmentService.client?.userEditedFilterDistance({ maxDistance }),
+  QUIET_MS,
+);
+
+const trackEdit = debounce((name: string | undefined, edit: ReportedEdit) => {
+  REPORTS[name ?? '']?.(edit);
+}, QUIET_MS);

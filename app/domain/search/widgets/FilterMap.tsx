@@ -4,12 +4,14 @@ import { type LayoutRectangle, type ScrollView, StyleSheet, useWindowDimensions,
 import { MapCircle, MapDot, MapMarker, MapView, mouseDragProps } from '@/components';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { Localization } from '@/core/localization/Localization';
 import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
+import { categoriesConstants } from '@/domain/search/categoriesConstants';
+import { DISTANCE_FILTER_CHOICES } from '@/domain/search/filters/filterConstants';
 import { mapRegionFromCenter } from '@/domain/search/mapGeometry';
 import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { type SearchPlace, searchCentre } from '@/domain/search/searchPlace';
 import type { MapHandle } from '@/platform/maps/types';
-import { getDistanceChoices, getDistanceInMiles } from './distanceChoices';
 
 const MOVE_MS = 300;
 const METERS_PER_MILE = MILES_TO_KILOMETERS * 1000;
@@ -90,6 +92,23 @@ const PEEK = 32;
 const REACH_COLOR = `${colors['background-accent']}26`;
 /** Always the same element: the phone takes a new picture of any other. */
 const dot = <MapDot />;
+
+type DistanceFilter = Pick<SearchFilter, 'choices' | 'unit' | 'default_value'>;
+
+const isInKilometers = ({ unit }: DistanceFilter) => unit === 'km';
+
+function getDistanceChoices(filter: DistanceFilter) {
+  if (filter.choices.length > 0) return filter.choices;
+  if (!isInKilometers(filter)) return DISTANCE_FILTER_CHOICES;
+  return DISTANCE_FILTER_CHOICES.map((choice) => ({ ...choice, label: `< ${choice.key} km` }));
+}
+
+/** Of a chosen key, else of the filter's default. */
+function getDistanceInMiles(filter: DistanceFilter, key?: string) {
+  const distance = Number(key ?? filter.default_value);
+  if (!Number.isFinite(distance) || distance <= 0) return categoriesConstants.defaultMapViewportMiles;
+  return isInKilometers(filter) ? Localization().convertKilometersToMiles(distance) : distance;
+}
 
 const styles = StyleSheet.create({
   // From edge to edge, whatever frame keeps the map off them.

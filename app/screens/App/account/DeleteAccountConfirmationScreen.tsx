@@ -1,8 +1,13 @@
 import { presets } from 'korvane';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, LagunexSvg, Screen, Text } from '@/components';
-import { useFarewell } from './deletion/useFarewell';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { pauseSessionExpiry } from '@/core/session/handleInvalidAuth';
+import { userStore } from '@/core/stores/userStore';
+import { backButton } from '@/platform/backButton';
+import { leaveDeletedAccount } from './deletion/leaveDeletedAccount';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -42,6 +47,47 @@ export function DeleteAccountConfirmationScreen() {
       />
     </Screen>
   );
+}
+
+const SIGN_OUT_DELAY_MS = 1000;
+
+/** Signs out of the deleted account, once: a moment after it is acknowledged, or when the screen goes away. */
+function useFarewell() {
+  const [userId] = useState(() => userStore.getState().user?.id);
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const isFocused = useIsScreenFocused();
+  const hasLeft = useRef(false);
+
+  const leave = useEffectEvent(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    void leaveDeletedAccount(userId);
+  });
+
+  useEffect(() => {
+    // Every request is refused from now on, which must not end in "Session expired, please login again.".
+    const resume = pauseSessionExpiry();
+    return () => {
+      leave();
+      resume();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isAcknowledged) return;
+    const timer = setTimeout(leave, SIGN_OUT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isAcknowledged]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return backButton.onPress(() => {
+      setIsAcknowledged(true);
+      return true;
+    });
+  }, [isFocused]);
+
+  return { isAcknowledged, acknowledge: () => setIsAcknowledged(true) };
 }
 
 const styles = StyleSheet.create({

@@ -1,20 +1,33 @@
-import { colors, presets } from 'korvane';
+import { colors, presets, radius } from 'korvane';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Button,
   DoubleTapGuard,
+  Helpers,
+  type IconName,
   InlineLink,
   LagunexSvg,
   Loader,
   Screen,
   Text,
   useAppNavigation,
+  useSubmit,
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LAGUNEX_ZENDESK, PRIVACY_POLICY } from '@/core/constants';
-import { Consequence } from './deletion/Consequence';
-import { useDeleteAccount } from './deletion/useDeleteAccount';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { DeleteUserAccountMutation, DeleteUserAccountMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
+import { getMe } from '@/core/session/getMe';
+import { pauseSessionExpiry } from '@/core/session/handleInvalidAuth';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { leaveDeletedAccount } from './deletion/leaveDeletedAccount';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -96,6 +109,94 @@ export function DeleteAccountScreen() {
   );
 }
 
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether your account is deleted. Please try again in a moment.';
+
+const signedInId = () => userStore.getState().user?.id;
+
+function useDeleteAccount() {
+  const navigation = useAppNavigation();
+  const client = useApolloClient();
+  // The client shows the errors that the server names.
+  const [send] = useMutation(deleteUserAccount, { onError() {} });
+  /**
+   * Set while an answer is lost and the account may be gone: whatever else the app asks for would end in "Session
+   * expired, please login again.".
+   */
+  const resumeExpiry = useRef<() => void>(undefined);
+  useEffect(() => () => resumeExpiry.current?.(), []);
+
+  /** Resolves to whether the account is gone, and says why where it is not. */
+  async function deleteOnce() {
+    const { data, error } = await send();
+    if (!error) {
+      const message = data?.deleteUserAccount?.message ?? '';
+      if (!saysDeleted(message)) showError(message);
+      return saysDeleted(message);
+    }
+    if (isServerRefusal(error) && !resumeExpiry.current) return false;
+
+    resumeExpiry.current ??= pauseSessionExpiry();
+    const state = await findAccountState(client);
+    if (state === 'standing') {
+      resumeExpiry.current();
+      resumeExpiry.current = undefined;
+    }
+    if (state !== 'deleted') showError(state === 'unknown' ? UNKNOWN : Helpers.getErrorMessage(error));
+    return state === 'deleted';
+  }
+
+  return useSubmit(async () => {
+    const userId = signedInId();
+    SegmentService.client?.accountDeletionUserPressedConfirmCancellation({});
+    if (!(await deleteOnce())) return;
+    // Also where a link has led elsewhere meanwhile: nobody may stay in an account that is gone.
+    if (signedInId() === userId) navigation.navigate('DeleteAccountConfirmationScreen');
+    else await leaveDeletedAccount(userId);
+  });
+}
+
+const deleteUserAccount: TypedDocumentNode<DeleteUserAccountMutation, DeleteUserAccountMutationVariables> =
+  gql`
+  mutation deleteUserAccount {
+    deleteUserAccount {
+      message
+    }
+  }
+`;
+
+/** The answer's words are its only verdict. "successfully" counts, "unsuccessful" does not. */
+const saysDeleted = (message: string) => /(^|[^A-Za-z])success/.test(message);
+
+/** What became of a deletion whose answer was lost: the token of a deleted account is refused. Never rejects. */
+const findAccountState = (client: GraphQLClient): Promise<'deleted' | 'standing' | 'unknown'> =>
+  client
+    .query({
+      query: getMe,
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true, skipSessionExpiry: true },
+    })
+    .then(
+      () => 'standing',
+      (error) => (getErrorMessage(error) === UNAUTHENTICATED ? 'deleted' : 'unknown'),
+    );
+
+type ConsequenceProps = { icon: IconName; title: string; children: ReactNode };
+
+function Consequence({ icon, title, children }: ConsequenceProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
+        <Text role="heading" aria-level={2} preset="p" weight="bold" text={title} style={styles.title} />
+      </View>
+      <Text preset="h6" color={colors['text-secondary']} style={styles.paragraph}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   // Within a line, padding moves nothing: in a browser it widens the target.
   link: { paddingTop: 14, paddingBottom: 14 },
@@ -108,4 +209,13 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   choices: { marginTop: 'auto', paddingTop: presets[2], gap: presets[4] },
+  card: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flex: 1 },
+  paragraph: { lineHeight: 18 },
 });

@@ -1,20 +1,27 @@
-import { colors, MIN_TARGET, presets, Text } from 'korvane';
-import { useRef } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { Button, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { useId, useRef, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, StyleSheet, type TextInput, View } from 'react-native';
+import {
+  Button,
+  LagunexSvg,
+  ScreenLayout,
+  type ScreenScrollHandle,
+  type SheetHandle,
+  TextField,
+  type TextFieldProps,
+  useAppNavigation,
+} from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
+import { formatPhone } from '@/domain/account/formatPhone';
 import { UpdateMobileNumberSheet } from '@/screens/App/auth/phone-change/UpdateMobileNumberSheet';
-import { AccountField } from './private-info/AccountField';
-import { canSave } from './private-info/accountChange';
+import { type AccountChange, canSave, type FieldErrors } from './private-info/accountChange';
 import { BirthdayRow } from './private-info/BirthdayRow';
 import { ErrorMessage } from './private-info/ErrorMessage';
+import { fieldBox } from './private-info/fieldBox';
 import { InfoSection } from './private-info/InfoSection';
-import { PhoneNumberRow } from './private-info/PhoneNumberRow';
 import { useAccountForm } from './private-info/useAccountForm';
-import { useErrorScroll } from './private-info/useErrorScroll';
-import { useFocusedInput } from './private-info/useFocusedInput';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -141,8 +148,102 @@ export function EditPrivateInfoScreen() {
   );
 }
 
+type Field = keyof AccountChange;
+
+/** Save stays in sight while the form scrolls, so the field at fault may lie far from it. */
+function useErrorScroll() {
+  const scrollViewRef = useRef<ScreenScrollHandle>(null);
+  const tops = useRef(new Map<Field, number>());
+
+  /** Makes the `onLayout` of the section that holds these fields. */
+  const holds =
+    (...fields: Field[]) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      for (const field of fields) tops.current.set(field, nativeEvent.layout.y);
+    };
+
+  function scrollToError(errors: FieldErrors) {
+    const faulty = [...tops.current].filter(([field]) => errors[field]).map(([, top]) => top);
+    if (faulty.length > 0) scrollViewRef.current?.scrollToPosition(0, Math.min(...faulty));
+  }
+
+  return { scrollViewRef, holds, scrollToError };
+}
+
+/** Which of a screen's inputs has the focus. Each takes its share with `{...focusProps(name)}`. */
+function useFocusedInput<Name extends string>() {
+  const [focusedInput, setFocusedInput] = useState<Name>();
+  const isTyping = focusedInput !== undefined;
+
+  function focusProps(name: Name) {
+    // The next input may have announced itself already.
+    const leave = () => setFocusedInput((current) => (current === name ? undefined : current));
+    return {
+      hasFocus: focusedInput === name,
+      onFocus: () => setFocusedInput(name),
+      onBlur: leave,
+      onEndEditing: leave,
+    };
+  }
+
+  return { isTyping, focusProps };
+}
+
+function PhoneNumberRow({ onPress }: { onPress(): void }) {
+  const number = useUserStore((state) => state.user?.mobile_number);
+  const countryCode = useUserStore((state) => state.user?.country_phone_code);
+  const text = number ? formatPhone(number, countryCode, true) || number : 'Add your number';
+
+  return (
+    <Touchable
+      aria-label={number ? `Change phone number ${text}` : text}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Text color={number ? 'primary' : 'secondary'} style={styles.number}>
+        {text}
+      </Text>
+      <Text color="blue" weight="bold">
+        {number ? 'Change' : 'Add'}
+      </Text>
+      <LagunexSvg icon="ChevronRight" color={colors['accent-500']} />
+    </Touchable>
+  );
+}
+
+type AccountFieldProps = TextFieldProps & { label: string; hasFocus: boolean };
+
+/** An input of the Account screen, with its error under it. */
+function AccountField({ error, hasFocus, ...rest }: AccountFieldProps) {
+  const errorId = useId();
+
+  return (
+    <>
+      <TextField
+        autoCapitalize="none"
+        autoCorrect={false}
+        accessibilityHint={error}
+        {...(error && { 'aria-invalid': true, 'aria-describedby': errorId })}
+        {...rest}
+        wrapperStyle={styles.wrapper}
+        style={[fieldBox.idle, hasFocus && fieldBox.focused, !!error && fieldBox.faulty]}
+      />
+      <ErrorMessage id={errorId} message={error} />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   sections: { gap: presets[3] },
   deleteButton: { alignSelf: 'flex-start', height: MIN_TARGET, marginVertical: -presets[2] },
   deleteLabel: { color: colors['gray-blue'] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[1],
+    minHeight: MIN_TARGET,
+    marginVertical: -presets[2],
+  },
+  number: { flex: 1 },
+  wrapper: { gap: presets[1] },
 });

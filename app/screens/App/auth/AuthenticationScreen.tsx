@@ -1,17 +1,34 @@
 import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { colors } from 'korvane';
-import { useEffect } from 'react';
+import { colors, presets, Text } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { cleanUpAccessToken } from '@/core/credentials/accessToken';
+import { LinkHandler } from '@/core/links/LinkHandler';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { getAuthId } from '@/domain/account/gate/authId';
+import {
+  checkNotificationPermission,
+  requestNotificationPermission,
+} from '@/domain/account/notifications/notificationPermission';
 import { backButton } from '@/platform/backButton';
+import { device } from '@/platform/device';
+import { endFlow } from '@/screens/App/auth/flow/endFlow';
+import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
+import { Layout } from '@/screens/App/auth/frame/Layout';
+import { TextButton } from '@/screens/App/auth/frame/TextButton';
 import { CompleteProfile } from './completion/CompleteProfile';
-import { Permissions } from './completion/Permissions';
+import Illustration from './completion/notifications.svg';
 import { EnterEmail } from './email/EnterEmail';
 import { EnterPassword } from './email/EnterPassword';
 import { RecoverPassword } from './email/RecoverPassword';
@@ -36,7 +53,12 @@ const stepOptions = {
   contentStyle: { backgroundColor: colors.white },
 };
 
-const STEPS_WITH_ACCOUNT: readonly StepName[] = ['EnterMobile', 'CompleteProfile', 'WelcomeScreen', 'Permissions'];
+const STEPS_WITH_ACCOUNT: readonly StepName[] = [
+  'EnterMobile',
+  'CompleteProfile',
+  'WelcomeScreen',
+  'Permissions',
+];
 
 /**
  * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
@@ -79,3 +101,72 @@ export function AuthenticationScreen() {
     </Stack.Navigator>
   );
 }
+
+function endWith(status?: PermissionStatus) {
+  if (status === 'granted') SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
+  return endFlow();
+}
+
+function Permissions() {
+  const handlingUser = useAuthStore((state) => state.handlingUser);
+  const { top } = useSafeAreaInsets();
+  const returnListener = useRef<NativeEventSubscription>(undefined);
+
+  const stopListening = () => returnListener.current?.remove();
+  useEffect(() => () => returnListener.current?.remove(), []);
+
+  async function askInSettings() {
+    stopListening();
+    returnListener.current = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') return;
+      stopListening();
+      const status = await checkNotificationPermission();
+      // A permission alone brings no pushes: the server needs this phone's address.
+      if (status === 'granted') void LinkHandler.handleDeviceToken();
+      await endWith(status);
+    });
+    await device.openAppSettings().catch(() => {
+      stopListening();
+      showError('Something went wrong.');
+    });
+  }
+
+  const [turnOn] = useSubmit(async (isInFront) => {
+    if (useAuthStore.getState().notificationsPermissions === 'blocked') return askInSettings();
+    const status = await requestNotificationPermission().catch(() => undefined);
+    if (isInFront()) await endWith(status);
+  });
+
+  const [skip] = useSubmit(() => {
+    stopListening();
+    SegmentService.client?.userAccountNotificationsSkipped({ authId: getAuthId() });
+    return endFlow();
+  });
+
+  return (
+    <Layout hideAuthHeader loading={handlingUser}>
+      <View style={[styles.pitch, { marginTop: top }]}>
+        <View style={styles.picture}>
+          <Illustration aria-hidden width="100%" height="100%" style={StyleSheet.absoluteFill} />
+        </View>
+        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
+          Don't miss a thing!
+        </Text>
+        <Text color="secondary" style={styles.centred}>
+          Set up push notification to get alerts, messages and surprise promo codes.
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <ContinueButton text="Turn on notifications" onPress={turnOn} />
+        <TextButton text="Don't enable notifications" onPress={skip} />
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  pitch: { flexGrow: 1, justifyContent: 'center', gap: presets[2] },
+  picture: { width: '100%', aspectRatio: 9 / 8, marginBottom: presets[3] },
+  centred: { textAlign: 'center' },
+  buttons: { gap: presets[2] },
+});

@@ -1,6 +1,7 @@
-import { colors, LinearGradient, presets, radius, Text } from 'korvane';
-import { useEffect, useLayoutEffect } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { colors, HAS_NATIVE_DRIVER, LinearGradient, presets, radius, Text, useReducedMotion } from 'korvane';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, Easing, Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { Loader } from '@/components/loader/modal/Loader';
@@ -14,6 +15,7 @@ import { updateAuthId } from '@/domain/account/gate/authId';
 import { storeNotificationPermission } from '@/domain/account/gate/storeNotificationPermission';
 import { runConsentSequence } from '@/screens/App/consent/runConsentSequence';
 import { trackInitFlow } from './flow/trackInitFlow';
+import apple from './intro/apple.png';
 import {
   type AuthOption,
   methodOfOption,
@@ -22,9 +24,10 @@ import {
   secondaryAuthOptions,
 } from './intro/authOptions';
 import close from './intro/close.png';
-import { DriftingFloat } from './intro/DriftingFloat';
+import facebook from './intro/facebook.png';
+import float from './intro/float.webp';
+import google from './intro/google.png';
 import logo from './intro/logo.png';
-import { SecondaryAuthButton } from './intro/SecondaryAuthButton';
 import { WelcomeVideo } from './intro/WelcomeVideo';
 import { handleSso } from './sso/handleSso';
 
@@ -147,4 +150,83 @@ export const styles = StyleSheet.create({
   shade: { position: 'absolute', top: -120, right: 0, bottom: 0, left: 0 },
   logo: { alignSelf: 'center', width: 243, height: 54 },
   slogan: { marginTop: -presets[2], marginBottom: presets[3], textAlign: 'center' },
+});
+
+// Bitmaps, like the logo and the cross, so that the first screen does not wait for the SVG library.
+const MARKS = { IntroAppleLogo: apple, IntroFacebookLogo: facebook, IntroGoogleLogo: google };
+
+type SecondaryAuthButtonProps = { option: SecondaryAuthOption; onPress(): void };
+
+function SecondaryAuthButton({ option, onPress }: SecondaryAuthButtonProps) {
+  return (
+    <Button
+      preset="fullWidthInverseBlack"
+      aria-label={option.label}
+      testID={option.testID}
+      onPress={onPress}
+      style={option.isInline ? secondaryAuthButtonStyles.inline : secondaryAuthButtonStyles.outlined}
+    >
+      {option.svgIcon && (
+        <Image aria-hidden source={MARKS[option.svgIcon]} style={secondaryAuthButtonStyles.icon} />
+      )}
+      <Text preset="headline" color="white" style={secondaryAuthButtonStyles.label}>
+        {option.label}
+      </Text>
+    </Button>
+  );
+}
+
+/** Long enough for the app to finish starting. */
+const STILL_TIME = 1500;
+const SWING_TIME = 5000;
+
+/** The duck ring, as large as the room above the logo allows. */
+function DriftingFloat() {
+  const [drift] = useState(() => new Animated.Value(0));
+  const focused = useIsFocused();
+  const resting = useReducedMotion();
+
+  useEffect(() => {
+    if (!focused || resting) return;
+    const swing = (toValue: number) =>
+      Animated.timing(drift, {
+        toValue,
+        duration: SWING_TIME,
+        easing: Easing.inOut(Easing.sin),
+        isInteraction: false,
+        useNativeDriver: HAS_NATIVE_DRIVER,
+      });
+    const motion = Animated.loop(Animated.sequence([swing(1), swing(0)]), { resetBeforeIteration: false });
+
+    const timer = setTimeout(() => motion.start(), STILL_TIME);
+
+    return () => {
+      clearTimeout(timer);
+      motion.stop();
+    };
+  }, [drift, focused, resting]);
+
+  const transform = [
+    { translateX: drift.interpolate({ inputRange: [0, 1], outputRange: [0, -14] }) },
+    { translateY: drift.interpolate({ inputRange: [0, 1], outputRange: [0, 6] }) },
+    { rotate: drift.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '12deg'] }) },
+  ];
+
+  return (
+    <Animated.View aria-hidden style={[driftingFloatStyles.float, { transform }]}>
+      <Image source={float} resizeMode="contain" style={driftingFloatStyles.picture} />
+    </Animated.View>
+  );
+}
+
+const driftingFloatStyles = StyleSheet.create({
+  float: { position: 'absolute', right: '4%', bottom: 0, width: '70%', height: '76%', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+});
+
+const secondaryAuthButtonStyles = StyleSheet.create({
+  outlined: { borderColor: colors['whiteAlpha-80'], backgroundColor: colors.transparent },
+  inline: { minHeight: 44, borderWidth: 0, backgroundColor: colors.transparent },
+  icon: { position: 'absolute', left: -(presets[2] + presets[1]), width: 22, height: 22 },
+  label: { flexShrink: 1, paddingHorizontal: presets[3], textAlign: 'center' },
 });

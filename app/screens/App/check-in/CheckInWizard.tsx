@@ -11,9 +11,10 @@ import { backButton } from '@/platform/backButton';
 import { AmenitiesStep } from './AmenitiesStep';
 import { CHECK_IN_STEPS, type CheckInStep, canRequestAmenities } from './checkInSteps';
 import { DetailsStep } from './details/DetailsStep';
+import { AgreementStep } from './rules/AgreementStep';
 import { FunStep } from './rules/FunStep';
 import { RulesStep } from './rules/RulesStep';
-import { SafeStep } from './rules/SafeStep';
+import { safetyRules } from './rules/ruleRows';
 import { StepFooter } from './StepFooter';
 import { StepHeader } from './StepHeader';
 
@@ -103,3 +104,14 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
     </ScreenLayout>
   );
 }
+
+type SafeStepProps = { agreeToSafe: boolean; setAgreeToSafe(agrees: boolean): void };
+
+const SafeStep = ({ agreeToSafe, setAgreeToSafe }: SafeStepProps) => (
+  <AgreementStep
+    textList={safetyRules}
+    text="I agree to these rules"
+    isAgreed={agreeToSafe}
+    toggle={() => setAgreeToSafe(!agreeToSafe)}
+  />
+);

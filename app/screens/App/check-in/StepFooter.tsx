@@ -1,19 +1,33 @@
-import { colors, presets, Text } from 'korvane';
+import { StackActions } from '@react-navigation/native';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
+import { Button, horizontalSpacing, Loader, LoadingText, useSubmit } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
+import type { CheckInMutation, CheckInMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showError } from '@/core/toast/showError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
-import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import {
+  type GuestPriceDifference,
+  useGetGuestPriceDifference,
+} from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { AddedPrice } from './AddedPrice';
 import { CHECK_IN_STEPS, type CheckInStep } from './checkInSteps';
 import { getWish, hasChanges, withEdits } from './details/pendingEdits';
-import { useCheckIn } from './useCheckIn';
 
 type Props = {
   step: CheckInStep;
@@ -116,6 +130,84 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     </View>
   );
 }
+
+const checkIn: TypedDocumentNode<CheckInMutation, CheckInMutationVariables> = gql`
+  mutation checkIn($data: CheckInBookingInput!) {
+    checkInBooking(data: $data) {
+      message
+      status
+    }
+  }
+`;
+
+const NOT_CHECKED_IN = "We couldn't check you in. Please try again.";
+
+/**
+ * Checks in and goes on to the reservation; false when that did not come about, which the guest is told. Asking
+ * again does no harm, so a lost answer needs no more than another press.
+ */
+function useCheckIn(bookingId: string) {
+  const client = useApolloClient();
+
+  return async (): Promise<boolean> => {
+    const hasSignedOut = watchSession();
+    const booking_id = Number(bookingId);
+    const answer = await client
+      .mutate({
+        mutation: checkIn,
+        variables: { data: { booking_id } },
+        context: { skipGenericErrorHandler: true, timeoutMs: 30_000 },
+      })
+      .catch((error: unknown) => ({ data: undefined, error }));
+    if (hasSignedOut()) return false;
+
+    const { done, message } = readMutationAnswer(answer, { doneStatuses: ['CHECKED_IN_SUCCESS'] });
+    if (!done) {
+      const isAnswered = !answer.error || isServerRefusal(answer.error);
+      showError((isAnswered && message) || NOT_CHECKED_IN);
+      return false;
+    }
+    void refetchBookings(client);
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Check in successful' });
+    // In place of the check-in, which nobody should come back to.
+    RootNavigation.dispatch(
+      StackActions.popTo(
+        'ReservationDetails',
+        { bookingId: booking_id, successfulCheckIn: true, isHost: false },
+        { merge: true },
+      ),
+    );
+    return true;
+  };
+}
+
+type AddedPriceProps = { price: GuestPriceDifference; countryCode?: string | null };
+
+/** What the guest's changes cost. */
+const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
+  price.hasFailed ? (
+    <View role="alert" style={addedPriceStyles.column}>
+      <Text preset="caption" color="red">
+        We couldn't load the price.
+      </Text>
+      <Touchable onPress={price.retry} drawnHeight={22}>
+        <Text preset="subheadline" weight="bold" color="blue">
+          Try again
+        </Text>
+      </Touchable>
+    </View>
+  ) : (
+    <View style={addedPriceStyles.column}>
+      <Text preset="subheadline" weight="bold">
+        Add-ons
+      </Text>
+      <LoadingText preset="headline" weight="bold" loading={price.loading} loaderWidth={72}>
+        {Localization(countryCode).formatCurrency(price.difference ?? 0, { showZeroCents: true })}
+      </LoadingText>
+    </View>
+  );
+
+const addedPriceStyles = StyleSheet.create({ column: { gap: presets[0], minWidth: 88, maxWidth: '45%' } });
 
 const styles = StyleSheet.create({
   footer: {

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScreenLayout } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
+import { isPaying } from '@/domain/payments/paymentLock';
+import { useStayWhilePaying } from '@/domain/payments/useStayWhilePaying';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
+import { backButton } from '@/platform/backButton';
 import { BookingReason } from '@/screens/App/booking/message/BookingReason';
 import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
 import { CheckoutBookingInfo } from './booking/CheckoutBookingInfo';
@@ -22,11 +29,9 @@ import { takesCardsOnly } from './payment/takesCardsOnly';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
 import { SectionBand } from './SectionBand';
 import { startCheckout } from './startCheckout';
-import { useCheckoutBack } from './useCheckoutBack';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
 import { useHandBackChanges } from './useHandBackChanges';
-import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
 import { useStartCart } from './useStartCart';
 
 type Props = { listing: BookedListing; params: CheckoutParams };
@@ -167,4 +172,49 @@ function CheckoutBody({ listing, params }: Props) {
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
+}
+
+/** The way back, which the opener may have chosen. There is none in the middle of a payment. */
+function useCheckoutBack(customOnBack?: () => void) {
+  const askToWait = useStayWhilePaying('One moment, your booking is on its way.');
+  const isFocused = useIsScreenFocused();
+
+  const leave = () => (isPaying() ? askToWait() : customOnBack?.());
+  const hasOwnWay = !!customOnBack;
+  const pressBack = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+  useEffect(
+    () => (hasOwnWay && isFocused ? backButton.onPress(() => pressBack()) : undefined),
+    [hasOwnWay, isFocused],
+  );
+  return hasOwnWay ? leave : undefined;
+}
+
+/** The pass that is bought with the booking. The guest may change to another of the host's. */
+function usePassUpsell(received?: UpsellPassInfo) {
+  const [upsellPassInfo, setInfo] = useState(received?.hostPass ? received : undefined);
+
+  const changePass = (hostPass: HostPassV2) =>
+    setInfo(
+      (info) =>
+        info && {
+          ...info,
+          hostPass,
+          passPricing: info.allPassesPricing.find(({ id }) => String(id) === String(hostPass.id)),
+        },
+    );
+  return { upsellPassInfo, changePass };
+}
+
+/** What the policy section needs to say what a cancelled pass costs: no more than was saved today. */
+function describeUpsellPolicy(info: UpsellPassInfo | undefined, upsellDiscountAmount: number) {
+  const pricing = info?.passPricing;
+  if (!pricing?.monthlyPriceWithFees) return {};
+  const monthlyPrice = getDiscountedPrice(pricing.monthlyPriceWithFees, pricing.discount ?? 0);
+  return {
+    upsellConfig: { isUpsell: true, pricing },
+    amountPaidNow: monthlyPrice - upsellDiscountAmount,
+  };
 }

@@ -1,10 +1,13 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { colors, presets, radius, Text } from 'korvane';
 import type { ReactNode } from 'react';
-import { LoadFailure, ScreenLayout } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure, moderateScale, ResponsiveImage, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { findCover } from '@/components/image/findCover';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
-import { ChangedBooking } from './ChangedBooking';
 
 type Props = {
   title: string;
@@ -38,3 +41,43 @@ export function ChangeLayout({ footer, children, ...header }: Props) {
     </ScreenLayout>
   );
 }
+
+/** Which booking it is that changes. */
+function ChangedBooking({ pool: { title, city, images } }: Pick<BookingInfo, 'pool'>) {
+  const cover = findCover(images);
+
+  return (
+    <View style={styles.card}>
+      {cover && <ResponsiveImage source={cover.url} containerStyle={styles.picture} />}
+      <View style={styles.words}>
+        <Text weight="bold" numberOfLines={2}>
+          {title}
+        </Text>
+        {!!city && (
+          <Text preset="subheadline" color="secondary" numberOfLines={1}>
+            {city}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    marginBottom: presets[3],
+    padding: presets[2],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  picture: {
+    width: moderateScale(96),
+    height: moderateScale(72),
+    borderRadius: radius.md,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, gap: 2, paddingRight: presets[2] },
+});

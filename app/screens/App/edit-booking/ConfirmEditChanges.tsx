@@ -3,12 +3,13 @@ import { Text } from 'korvane';
 import { Button } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { EditBookingTypeQuery, EditBookingTypeQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { showError } from '@/core/toast/showError';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingNavigation } from './EditBookingRoutes';
-import { editBookingType } from './editBookingType';
 import { MoneyInShort } from './pricing/MoneyInShort';
 import { readRefundOfChange } from './readRefundOfChange';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
@@ -91,3 +92,10 @@ export function ConfirmEditChanges() {
     </>
   );
 }
+
+/** Whether the other side has to agree to a change. */
+const editBookingType: TypedDocumentNode<EditBookingTypeQuery, EditBookingTypeQueryVariables> = gql`
+  query editBookingType($data: EditBookingInput!) {
+    editBookingRequiresApproval(data: $data)
+  }
+`;

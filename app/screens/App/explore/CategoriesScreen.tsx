@@ -1,21 +1,36 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { userStore } from '@/core/stores/userStore';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
-import { CategoriesProvider } from '@/domain/results/CategoriesProvider';
+import { CategoriesProvider, useCategoriesProvider } from '@/domain/results/CategoriesProvider';
+import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
+import { CategoriesMap } from '@/domain/results/map/CategoriesMap';
+import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
+import { OpeningCover } from '@/domain/results/sheet/OpeningCover';
+import { DefaultSpaceTypeSlug, resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
+import { NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
 import { useShouldShowCategoriesEntryScreen } from '@/domain/search/defaultSearch/useShouldShowCategoriesEntryScreen';
-import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { isSearchV2Experiment, useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { CategoriesSearchBar } from './bar/CategoriesSearchBar';
 import { CategoriesEntryScreen } from './entry/CategoriesEntryScreen';
 import { PartnershipIntro } from './partners/PartnershipIntro';
-import { SearchResults } from './results/SearchResults';
+import { CategoriesBottomSheet } from './results/CategoriesBottomSheet';
+import { ListHeader } from './results/ListHeader';
+import { selectSearchedCategories } from './search/selectSearchedCategories';
 import { useExploreSearchInput } from './search/useExploreSearchInput';
-import { useHandOver } from './search/useHandOver';
-import { useResultsThroughSignIn } from './search/useResultsThroughSignIn';
 import { useSearchResults } from './search/useSearchResults';
 import { CategoriesTabsWrapper } from './tabs/CategoriesTabsWrapper';
 
@@ -70,6 +85,118 @@ export function CategoriesScreen() {
   );
 }
 
+const ALL_USE_CASES = 'all';
+
+/** Applies the category that Explore was opened on. The search waits while `isPending`, and calls `finish` after. */
+function useHandOver() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<GuestTabRoute, 'ExploreTab'>>();
+  const spaceType =
+    params?.initialTab || (params?.comingFromHomePage ? resolveEntrySpaceTypeSlug() : undefined);
+  const useCase = params?.initialUseCase || undefined;
+  // Each press brings parameters of its own, also where it asks for the same as the last.
+  const asked = spaceType || useCase ? params : undefined;
+  const [applied, setApplied] = useState<object>();
+
+  useLayoutEffect(() => {
+    if (asked?.comingFromHomePage && asked.initialTab) clearFilters();
+    if (asked) apply(spaceType, useCase);
+    setApplied(asked);
+  }, [asked, spaceType, useCase]);
+
+  function finish() {
+    if (!asked) return;
+    dropUnknown(spaceType, useCase);
+    navigation.setParams(NO_HAND_OVER as never);
+  }
+
+  return { isPending: Boolean(asked) && asked !== applied, finish };
+}
+
+/** They would leave out some of what Home's picture promises. When the guest comes, and with whom, stays the same. */
+function clearFilters() {
+  searchFilterStore.getState().resetSelectedFilters();
+  useListingSearchStore.getState().setSingleSearchInput('filters', undefined);
+}
+
+function apply(spaceType?: string, useCase?: string) {
+  useCategoriesEntryStore.getState().setSelectedCollection(undefined);
+  if (spaceType) setSearchSpaceType(spaceType === DefaultSpaceTypeSlug ? undefined : spaceType);
+  useCategoryStore.getState().setSelectedUseCases([]);
+  const slugs = useCase && useCase !== ALL_USE_CASES ? [useCase] : undefined;
+  useListingSearchStore.getState().setSingleSearchInput('use_case_slugs', slugs);
+  selectSearchedCategories();
+}
+
+/** A slug that has no tab or chip would narrow the search with no way to take it back. */
+function dropUnknown(spaceType?: string, useCase?: string) {
+  const { spaceTypes, useCases } = useCategoryStore.getState();
+  const { searchInput, setSingleSearchInput } = useListingSearchStore.getState();
+  const { space_type_slug, use_case_slugs } = searchInput?.input ?? {};
+
+  if (spaceType === space_type_slug && !spaceTypes.some((each) => each.space_type.slug === spaceType))
+    setSearchSpaceType(undefined);
+  if (
+    useCase &&
+    use_case_slugs?.includes(useCase) &&
+    !useCases.some((each) => each.use_case.slug === useCase)
+  )
+    setSingleSearchInput('use_case_slugs', undefined);
+}
+
+/**
+ * A visitor who signs in to save a listing or join a waitlist may turn out to be in the experiment. What they were
+ * looking at must not give way to its entry screen.
+ */
+function useResultsThroughSignIn(isExperiment: boolean, hasAnswer: boolean) {
+  useEffect(() => {
+    if (isExperiment || !hasAnswer) return;
+    return userStore.subscribe(() => {
+      if (isSearchV2Experiment()) useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+    });
+  }, [isExperiment, hasAnswer]);
+}
+
+const NOTHING_YET = { listings: [], total: 0 };
+
+/** The list in its sheet, over the map. */
+function SearchResults(results: ReturnType<typeof useSearchResults>) {
+  const collection = useCategoriesEntryStore((state) => state.selectedCollection);
+  const [isMapUncovered, setIsMapUncovered] = useState(false);
+  const { bottomSheetPosition } = useCategoriesProvider();
+  const coveredMap = useCoveredMapStyle(bottomSheetPosition);
+  // What was found behind the entry screen has never been shown, and is not what was asked for now.
+  const [isFirstSearch, setIsFirstSearch] = useState(true);
+  if (isFirstSearch && !results.loading) setIsFirstSearch(false);
+  const { listings, total } = isFirstSearch ? NOTHING_YET : results;
+
+  return (
+    <View style={styles.area}>
+      <Animated.View {...outOfReach(!isMapUncovered)} style={[StyleSheet.absoluteFill, coveredMap]}>
+        <CategoriesMap pins={listings} isUncovered={isMapUncovered} />
+      </Animated.View>
+      <CategoriesBottomSheet
+        listings={listings}
+        listingsAmount={total}
+        collectionHeader={collection}
+        loading={results.loading}
+        failed={results.failed}
+        nextPage={results.nextPage}
+        onEndReached={results.loadMore}
+        onRetry={results.retry}
+        isCollapsed={isMapUncovered}
+        onCollapsedChange={setIsMapUncovered}
+      />
+      <OpeningCover sheetPosition={bottomSheetPosition}>
+        <ListHeader listings={[]} listingsAmount={0} collectionHeader={collection} loading />
+        <ListViewCardLoading />
+        <ListViewCardLoading />
+      </OpeningCover>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
+  area: { flex: 1, overflow: 'hidden' },
 });

@@ -1,4 +1,6 @@
 import { type ActorRefFrom, assign, emit, fromPromise, sendTo, setup } from 'xstate';
+import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { categoriesConstants, DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -12,7 +14,6 @@ import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
 import { NO_DAYS } from './day/searchDays';
 import type { FindASpaceSearchParams, PanelEvent } from './FindASpaceParams';
-import { type TrackedPanel, trackSearchEdit } from './trackSearchEdit';
 
 type Setup = {
   input: FindASpaceSearchParams;
@@ -194,3 +195,30 @@ export const findASpaceMachine = setup({
 });
 
 export type FindASpaceActor = ActorRefFrom<typeof findASpaceMachine>;
+
+/** The other panels either report by themselves or have nothing to report. */
+type TrackedPanel = 'guests' | 'time' | 'spaceType';
+
+const toHours = (time?: string) => time && convertTimeStringToNumber(time, { unit: 'hours and minutes' });
+
+function trackSearchEdit(panel: TrackedPanel | undefined, edit: FindASpaceSearchParams) {
+  if (panel === 'guests') {
+    const { adults, children, infants, pets } = edit;
+    SegmentService.client?.userFindASpaceScreenEditWho({
+      ...{ adults, children, infants, pets },
+      adultGuests: adults,
+      childGuests: children,
+      infantGuests: infants,
+      petGuests: pets,
+    });
+  }
+  if (panel === 'time') {
+    const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = edit;
+    SegmentService.client?.userFindASpaceScreenEditTime({
+      startTime: toHours(start_time),
+      endTime: toHours(end_time),
+      flexibleDuration,
+      flexibleStartRangeHours,
+    });
+  }
+}

@@ -1,19 +1,19 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Button, colors, presets, shadows } from 'korvane';
+import { Button, colors, presets, shadows, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LongList, Screen, type SheetHandle } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
+import Picture from '@/screens/App/invites/drawings/invites-empty.svg';
 import { InvitesProvider } from './InvitesContext';
 import { InvitesBottomSheet } from './sheet/InvitesBottomSheet';
-import { NobodyYet } from './tracking/NobodyYet';
 import { ReferralListItem } from './tracking/ReferralListItem';
-import { TrackingTab } from './tracking/TrackingTab';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -113,6 +113,36 @@ function Footer({ text, onPress }: { text: string; onPress(): void }) {
   );
 }
 
+type TrackingTabProps = { text: string; selected: boolean; onPress(): void };
+
+const TrackingTab = ({ text, selected, onPress }: TrackingTabProps) => (
+  <Touchable role="tab" aria-selected={selected} pressedOpacity={0.6} onPress={onPress} style={styles.tab}>
+    <Text weight={selected ? 'bold' : 'regular'} color={selected ? 'primary' : 'secondary'}>
+      {text}
+    </Text>
+    <View style={[styles.line, selected && styles.selected]} />
+  </Touchable>
+);
+
+type NobodyYetProps = { action: string; onPress(): void };
+
+const NobodyYet = ({ action, onPress }: NobodyYetProps) => (
+  <ScrollView contentContainerStyle={styles.notice}>
+    <View aria-hidden>
+      <Picture width={240} height={190} />
+    </View>
+    <View style={styles.words}>
+      <CentredText role="heading" preset="title-3">
+        Looks a bit empty here.
+      </CentredText>
+      <CentredText color="secondary">Invite your friends to the pool party!</CentredText>
+    </View>
+    <Button size="lg" buttonStyle="capsule" onPress={onPress} style={styles.button}>
+      {action}
+    </Button>
+  </ScrollView>
+);
+
 const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
@@ -126,4 +156,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-primary'],
     boxShadow: shadows.control,
   },
+  tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: presets[2] },
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3, borderRadius: 2 },
+  selected: { backgroundColor: colors['background-accent'] },
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: presets[7],
+  },
+  words: { gap: presets[1] },
+  button: { minWidth: 220 },
 });

@@ -1,12 +1,20 @@
+import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsMe } from '@/domain/account/useIsMe';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
+import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
@@ -20,10 +28,7 @@ import type { ListingPageParams } from './ListingPageParams';
 import { ListingSectionView } from './ListingSectionView';
 import { getListingDetailSections, type ListingSection } from './listingDetailConfiguration';
 import { ListingPoolPassesBrowseSheet } from './passes/ListingPoolPassesBrowseSheet';
-import { NewPassGreeting } from './passes/NewPassGreeting';
-import { PoolPassBrowseSheetFooter } from './passes/PoolPassBrowseSheetFooter';
-import { useBookingChoice } from './useBookingChoice';
-import { useSearchedVisit } from './useSearchedVisit';
+import { type SearchedVisit, useSearchedVisit } from './useSearchedVisit';
 import { useSectionFocus } from './useSectionFocus';
 
 /** Of the screen that the pages were drawn for. A low window still shows a picture. */
@@ -157,6 +162,61 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
       )}
     </View>
   );
+}
+
+/**
+ * What the checkout store was last given, and by which page: a link can open a second one over the first, which takes
+ * the store back when the guest returns.
+ */
+let given: { page: string; claim: string; bookingConfig: object } | undefined;
+
+/** Hands what was searched to the checkout store, from which the page and the booking steps read it. */
+function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
+  const page = `${useId()} ${JSON.stringify(params)}`;
+  const claim = page + JSON.stringify(visit);
+  const isFocused = useIsFocused();
+  const handOver = useEffectEvent(() => {
+    const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
+    // What was chosen in a booking step stays, also if only then it is known what is free.
+    if (given?.page === page && given.bookingConfig !== bookingConfig) return;
+    // Tells a booking that lies under this page to keep its own.
+    useCheckoutStore.setState({ booking: {} });
+    updateBookingConfig({ ...partyOf(params), ...visit });
+    given = { page, claim, bookingConfig: useCheckoutStore.getState().bookingConfig };
+  });
+  useEffect(() => {
+    if (isFocused && given?.claim !== claim) handOver();
+  }, [isFocused, claim]);
+
+  return useCheckoutStore((state) => state.bookingConfig);
+}
+
+type PoolPassBrowseSheetFooterProps = BottomSheetFooterProps & {
+  footer: ListingFooterProps;
+  onRequestClose(): void;
+};
+
+/** The page's footer at the foot of the passes' sheet, for a guest who books without one. */
+function PoolPassBrowseSheetFooter({ footer, onRequestClose, ...sheet }: PoolPassBrowseSheetFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetFooter {...sheet} bottomInset={bottom}>
+      <ListingFooter
+        {...footer}
+        poolPassBrowseSheetOpen
+        onRequestClosePoolPassBrowseSheet={onRequestClose}
+        omitOuterSafeAreaPadding
+      />
+    </BottomSheetFooter>
+  );
+}
+
+type NewPassGreetingProps = { bookingConfig: BookingConfig; distance?: number; lfl?: string };
+
+/** For the guest who returns to the page with a pass: its button begins their first booking. */
+function NewPassGreeting(booking: NewPassGreetingProps) {
+  const { handleBookingOnPress } = useCheckoutNavigation(booking);
+  return <ListingPoolPassPurchaseSuccessOverlay onRedeem={() => handleBookingOnPress()} />;
 }
 
 const styles = StyleSheet.create({

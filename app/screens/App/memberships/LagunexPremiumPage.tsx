@@ -1,14 +1,23 @@
-import { presets } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { colors, presets, radius, Text } from 'korvane';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, NavigationRow, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
+import {
+  LagunexSvg,
+  LoadFailure,
+  NavigationRow,
+  ScreenLayout,
+  type SheetHandle,
+  SkeletonLoader,
+} from '@/components';
 import { PremiumType } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { LagunexPremiumCancel } from './cancel/LagunexPremiumCancel';
 import { MembershipBilling } from './manage/MembershipBilling';
-import { MembershipSavings } from './manage/MembershipSavings';
 import { canCancel, canPause, isRenewing, isRunning } from './manage/membershipState';
+import { type MembershipFigures, useMembershipFigures } from './manage/useMembershipFigures';
 import { useMemberships } from './manage/useMemberships';
 import { LagunexPremiumBenefits } from './sell/LagunexPremiumBenefits';
 import { LagunexPremiumStatus } from './status/LagunexPremiumStatus';
@@ -81,7 +90,55 @@ export function LagunexPremiumPage() {
   );
 }
 
+type MembershipSavingsProps = {
+  membership: Premium;
+  /** Stands below, and comes with the savings: they would push it down. */
+  children: ReactNode;
+};
+
+/** What the membership has been good for. Nothing until it has been used. */
+function MembershipSavings({ membership, children }: MembershipSavingsProps) {
+  // Cancelling may charge fees that it had saved.
+  const { figures, hasFailed } = useMembershipFigures(membership.id, membership.autoRenewState);
+  if (!figures && !hasFailed) return <SkeletonLoader height={280} style={styles.skeleton} />;
+
+  return (
+    <>
+      {!!figures?.totalPremiumBookings && <Savings figures={figures} />}
+      {children}
+    </>
+  );
+}
+
+function Savings({ figures }: { figures: MembershipFigures }) {
+  const format = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <Text preset="headline">{`You've saved ${format(figures.totalFeesSaved)} so far`}</Text>
+        {figures.totalCreditsEarned > 0 && (
+          <Text preset="subheadline" color="secondary">
+            {`And earned ${format(figures.totalCreditsEarned)} in credits.`}
+          </Text>
+        )}
+      </View>
+      <LagunexSvg icon="PremiumPool" width={100} height={82} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   sections: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   block: { borderRadius: 20 },
+  skeleton: { borderRadius: 20 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: presets[3],
+    paddingVertical: 12,
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1, gap: 2 },
 });

@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScreenLayout } from '@/components';
+import { Type } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { getCheckoutId } from '@/core/session/storedValues';
 import type { PaymentSource } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethods } from '@/domain/payments/cards/PaymentMethods';
-import { trackAddPressed, trackMethodChosen, trackMethodSet } from './walletEvents';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 
 type Props = ScreenProps<'SavedCards'> & {
   paymentMethods: readonly PaymentSource[];
@@ -76,4 +79,54 @@ export function SavedCards({ navigation, route, paymentMethods, searchId }: Prop
       />
     </ScreenLayout>
   );
+}
+
+// Nobody waits for these: the person's choice holds whether or not it could be reported.
+
+type Wallet = { searchId: { readonly current: string }; listingId?: string | number | null };
+
+type Choice = Wallet & { method: CheckoutPaymentMethod; previous?: CheckoutPaymentMethod | null };
+
+type FinalChoice = Choice & {
+  checkoutType?: string;
+  passType?: string;
+  passId?: string | number;
+  passName?: string;
+};
+
+const describeWallet = async ({ searchId, listingId }: Wallet) => ({
+  checkoutId: await getCheckoutId(),
+  searchId: searchId.current,
+  isMultiDip: false,
+  listingId,
+});
+
+const describeChoice = async ({ method, previous, ...wallet }: Choice) => ({
+  ...(await describeWallet(wallet)),
+  existingPaymentId: previous ? String(previous.id) : undefined,
+  newPaymentId: String(method.id),
+  isApplePay: method.id === APPLE_PAY_ID,
+  isGooglePay: method.id === GOOGLE_PAY_ID,
+});
+
+async function trackAddPressed(wallet: Wallet) {
+  const properties = await describeWallet(wallet);
+  SegmentService.client?.userPressedAddPaymentMethod({ ...properties, enteredFrom: 'wallet' });
+}
+
+/** `previous` is what was marked on the screen until now. */
+async function trackMethodChosen(choice: Choice) {
+  SegmentService.client?.userChosePaymentMethodInWallet(await describeChoice(choice));
+}
+
+/** `previous` is what the payment would have used. */
+async function trackMethodSet(choice: FinalChoice) {
+  const { checkoutType = Type.StandardBooking, passType, passId, passName } = choice;
+  SegmentService.client?.userSetPaymentMethodInWallet({
+    ...(await describeChoice(choice)),
+    checkoutType,
+    passType,
+    passId,
+    passName,
+  });
 }

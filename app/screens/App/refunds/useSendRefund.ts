@@ -1,6 +1,13 @@
 import { FullOrPartial } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import type { EditBookingInput } from '@/core/graphql/generated';
+import type {
+  EditBookingInput,
+  FullRefundMutation,
+  FullRefundMutationVariables,
+  SubmitRefundRequestMutation,
+  SubmitRefundRequestMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
@@ -16,7 +23,6 @@ import { requestChange } from '@/domain/booking-changes/sending/requestChange';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { isRefunded } from '@/domain/reservations/readRefund';
 import { getRefundEvent, type RefundReservation } from './RefundReservation';
-import { fullRefund, submitRefundRequest } from './refundMutations';
 
 /** The server's own reason stands under the words of the screen. */
 function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {
@@ -107,3 +113,20 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
     },
   };
 }
+
+/** A guest asks the host for money back. */
+const submitRefundRequest: TypedDocumentNode<
+  SubmitRefundRequestMutation,
+  SubmitRefundRequestMutationVariables
+> = gql`
+  mutation submitRefundRequest($data: RequestRefundInput!) {
+    requestRefund(data: $data) { succeeded message }
+  }
+`;
+
+/** A host gives everything back. */
+const fullRefund: TypedDocumentNode<FullRefundMutation, FullRefundMutationVariables> = gql`
+  mutation fullRefund($data: FullRefundInput!) {
+    fullRefund(data: $data) { succeeded message refund_amount }
+  }
+`;

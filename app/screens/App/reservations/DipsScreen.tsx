@@ -1,17 +1,24 @@
-import { useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, ListNotice, LongList, ScreenLayout, verticalSpacing } from '@/components';
+import {
+  horizontalSpacing,
+  ListNotice,
+  LoadFailure,
+  LongList,
+  ScreenLayout,
+  verticalSpacing,
+} from '@/components';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
 import {
   ReservationStatusPills,
   type ReservationsTab,
 } from '@/domain/reservation-card/ReservationStatusPills';
-import { BookingsListFooter } from './bookings-list/BookingsListFooter';
-import { useGuestBookings } from './bookings-list/useGuestBookings';
-import { NO_BOOKING, useOpenBooking } from './bookings-list/useOpenBooking';
+import { type NextPage, useGuestBookings } from './bookings-list/useGuestBookings';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -117,6 +124,53 @@ const Placeholders = () => (
 
 // The list runs on under the bottom one.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const NO_BOOKING = { bookingId: null, successfulBookingId: null, openRequestRefundModal: null };
+
+/**
+ * Goes on to the booking that the list was opened for, before the list is seen. The booking is then forgotten, so that
+ * the way back leads to the list.
+ */
+function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>) {
+  const { bookingId, successfulBookingId, openRequestRefundModal } = route.params ?? {};
+  const id = Number(bookingId ?? successfulBookingId) || 0;
+  const isFocused = useIsScreenFocused();
+
+  const open = useEffectEvent(() => {
+    navigation.setParams(NO_BOOKING);
+    navigation.navigate(
+      'ReservationDetails',
+      {
+        bookingId: id,
+        isHost: false,
+        openRequestRefundModal: openRequestRefundModal ?? undefined,
+        offersLifeguard: true,
+      },
+      // A page of its own: one that lies further down is of another booking.
+      { pop: false },
+    );
+  });
+  useLayoutEffect(() => {
+    if (id && isFocused) open();
+  }, [id, isFocused]);
+}
+
+const PAGE_FAILED = "We couldn't load more bookings.";
+
+function BookingsListFooter({ nextPage, onRetry }: { nextPage: NextPage; onRetry(): void }) {
+  useAnnouncement(nextPage === 'failed' ? PAGE_FAILED : undefined);
+  if (nextPage === 'none') return null;
+
+  return (
+    <View style={{ paddingTop: verticalSpacing.large }}>
+      {nextPage === 'failed' ? (
+        <LoadFailure message={PAGE_FAILED} onRetry={onRetry} />
+      ) : (
+        <ReservationCardLoading />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   pills: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },

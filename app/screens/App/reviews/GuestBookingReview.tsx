@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ReviewPoolMutation, ReviewPoolMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -15,7 +17,6 @@ import { skipOptions, skipReview } from '@/domain/reviews/skipReview';
 import { Rebook } from './Rebook';
 import { ReviewedStay } from './ReviewedStay';
 import { ReviewForm } from './ReviewForm';
-import { reviewPool } from './reviewPool';
 import { showReviewFailure } from './showReviewFailure';
 import { trackReview } from './trackReview';
 
@@ -134,3 +135,9 @@ export function GuestBookingReview({
     </ReviewForm>
   );
 }
+
+const reviewPool: TypedDocumentNode<ReviewPoolMutation, ReviewPoolMutationVariables> = gql`
+  mutation reviewPool($data: ReviewInput!) {
+    reviewPool(data: $data) { status message }
+  }
+`;

@@ -1,18 +1,25 @@
+import { presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
-import { useSubmit } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader, UserAvatar, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import type { HostReviewReservationDetailsQuery } from '@/core/graphql/generated';
+import type {
+  HostReviewReservationDetailsQuery,
+  HostReviewReservationDetailsQueryVariables,
+  HostReviewStoreMutation,
+  HostReviewStoreMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
 import { skipOptions, skipReview } from '@/domain/reviews/skipReview';
-import { hostReviewReservationDetails } from './hostReviewReservationDetails';
-import { hostReviewStore } from './hostReviewStore';
-import { ReviewedGuest } from './ReviewedGuest';
+import { RatingPill } from './RatingPill';
 import { ReviewForm } from './ReviewForm';
 import { StayToReview } from './StayToReview';
 import { showReviewFailure } from './showReviewFailure';
@@ -136,3 +143,93 @@ function ReviewOfGuest({
     </ReviewForm>
   );
 }
+
+/** The stay that a host is to review the guest of. */
+const hostReviewReservationDetails: TypedDocumentNode<
+  HostReviewReservationDetailsQuery,
+  HostReviewReservationDetailsQueryVariables
+> = gql`
+  query hostReviewReservationDetails($id: Int!) {
+    reservationDetails(id: $id) {
+      id
+      status
+      swimmer_review
+      host_review
+      poolPrivate {
+        id
+        title
+        images { ...Image }
+      }
+      user: userPublic {
+        id
+        firstname
+        formatted_name
+        img_url
+        rating
+      }
+      booking_invites_experiment
+      booking_invites_exp_cap_amount
+      booking_invites_exp_per_guest_amount
+    }
+  }
+  ${listingImageFragment}
+`;
+
+type ReviewedGuestProps = {
+  /** Absent until the stay has loaded. */
+  guest?: { firstname: string; img_url?: string | null; rating?: number | null };
+  /** Where they have been. */
+  place?: string | null;
+};
+
+/** The guest whom a host's review is of, and the question that it answers. */
+const ReviewedGuest = ({ guest, place }: ReviewedGuestProps) => (
+  <>
+    {guest ? <Guest guest={guest} place={place} /> : <GuestSkeleton />}
+    <Text role="heading" preset="title-2" style={styles.centred}>
+      How was your guest?
+    </Text>
+  </>
+);
+
+const GuestSkeleton = () => (
+  <View style={styles.column}>
+    <SkeletonLoader width={AVATAR} height={AVATAR} style={styles.skeleton} />
+    <SkeletonLoader width={96} height={20} style={[styles.skeleton, styles.line]} />
+    <SkeletonLoader width={180} height={16} style={[styles.skeleton, styles.line]} />
+  </View>
+);
+
+function Guest({
+  guest: { firstname, img_url, rating },
+  place,
+}: Required<Pick<ReviewedGuestProps, 'guest'>> & ReviewedGuestProps) {
+  return (
+    <View style={styles.column}>
+      <UserAvatar size="m" user={{ firstname, img_url }} />
+      <RatingPill rating={rating} unrated="Not Rated" style={styles.rating} />
+      <Text preset="headline">{firstname}</Text>
+      {!!place && (
+        <Text preset="subheadline" color="secondary" style={styles.centred}>
+          {place}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const AVATAR = 72;
+
+const hostReviewStore: TypedDocumentNode<HostReviewStoreMutation, HostReviewStoreMutationVariables> = gql`
+  mutation hostReviewStore($data: HostReviewInput!) {
+    hostReviewStore(data: $data) { status message }
+  }
+`;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  rating: { marginTop: -presets[3], marginBottom: presets[2], boxShadow: shadows.control },
+  centred: { textAlign: 'center' },
+  skeleton: { borderRadius: radius.full },
+  line: { marginTop: presets[2] },
+});

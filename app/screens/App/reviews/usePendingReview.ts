@@ -5,13 +5,17 @@ import {
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
 } from '@/core/analytics/plan/enums';
 import { askServer } from '@/core/graphql/askServer';
-import type { LatestBookingPendingReviewQuery } from '@/core/graphql/generated';
+import type {
+  LatestBookingPendingReviewQuery,
+  LatestBookingPendingReviewQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
+import { privateListing } from '@/domain/listings/privateListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { getLatestBookingPendingReview } from './getLatestBookingPendingReview';
 
 export type PendingStay = NonNullable<LatestBookingPendingReviewQuery['latestBookingPendingReview']>;
 
@@ -77,3 +81,27 @@ function useLatch(holds: boolean) {
   if (holds && !hasHeld) setHasHeld(true);
   return hasHeld;
 }
+
+/** The user's last stay that waits for their review, as its guest or as its host. */
+const getLatestBookingPendingReview: TypedDocumentNode<
+  LatestBookingPendingReviewQuery,
+  LatestBookingPendingReviewQueryVariables
+> = gql`
+  query latestBookingPendingReview {
+    latestBookingPendingReview {
+      id
+      start_datetime_utc
+      end_datetime_utc
+      user: userPublic {
+        id
+        firstname
+        img_url
+        rating
+      }
+      poolPrivate { ...PrivateListing }
+      guest_pass_id
+      guestPassName
+    }
+  }
+  ${privateListing}
+`;

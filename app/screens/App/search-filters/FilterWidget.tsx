@@ -12,7 +12,6 @@ import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
 import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
 import { FilterMultiselectPills } from '@/domain/search/widgets/FilterMultiselectPills';
-import { readChoice, readList, readNumber, readNumbers, readSwitch } from './filterValues';
 import { FilterCardSelectVertical } from './widgets/FilterCardSelectVertical';
 import { FilterCheckbox } from './widgets/FilterCheckbox';
 import { FilterMultiselectVertical } from './widgets/FilterMultiselectVertical';
@@ -61,6 +60,25 @@ function PriceHistogram({
     />
   );
 }
+
+// What a widget shows: the stored value or, without one, the filter's default.
+
+type Read<Value> = (filter: SearchFilter, stored: SelectedFilterValue) => Value;
+
+const defaultsOf = ({ default_value }: SearchFilter) => default_value?.split(',').filter(Boolean) ?? [];
+
+const readList: Read<string[]> = (filter, stored) =>
+  Array.isArray(stored) ? stored.map(String) : defaultsOf(filter);
+
+const readNumbers: Read<number[]> = (filter, stored) => readList(filter, stored).map(Number);
+
+const readChoice: Read<string | undefined> = ({ default_value }, stored) =>
+  String(stored ?? default_value ?? '') || undefined;
+
+const readNumber: Read<number> = (filter, stored) =>
+  Number(readChoice(filter, stored) ?? filter.min_value ?? 0);
+
+const readSwitch: Read<boolean> = (filter, stored) => readChoice(filter, stored) === 'true';
 
 /** How each kind of filter is set. */
 const WIDGETS: Record<SearchFilterType, ComponentType<FilterWidgetProps>> = {

@@ -1,22 +1,28 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useActorRef } from '@xstate/react';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { ScreenLayout } from '@/components';
-import { createPendingCalls } from '@/core/debounce';
+import { useActorRef, useSelector } from '@xstate/react';
+import { colors, presets, radius, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { useDeferredValue, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ActorRefFrom } from 'xstate';
+import { horizontalSpacing, ListNotice, moderateScale, ScreenLayout, SkeletonLoader } from '@/components';
+import { HeaderButton } from '@/components/frames/HeaderButton';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { CountButton } from '@/domain/search/count/CountButton';
 import { filterMachine } from '@/domain/search/count/filterMachine';
+import { SEARCH_FOOTER_HEIGHT, SearchFooter } from '@/domain/search/count/SearchFooter';
+import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
-import { createFilterEdits } from './createFilterEdits';
-import { FiltersFooter } from './FiltersFooter';
-import { FiltersHeader } from './FiltersHeader';
+import { createFilterEdits, type FilterEdits } from './createFilterEdits';
 import { FiltersList } from './FiltersList';
-import { FiltersStandIn } from './FiltersStandIn';
 import { getShownFilters } from './generations';
 
 /** Every filter that the server knows for the chosen space type, and how many listings they leave. */
@@ -79,3 +85,131 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
     </PendingCallsContext>
   );
 }
+
+type FiltersFooterProps = {
+  generation: SearchGeneration;
+  counter: ActorRefFrom<typeof filterMachine>;
+  edits: FilterEdits;
+  pendingEdits: PendingCalls;
+  hasFilters: boolean;
+  isLoading: boolean;
+};
+
+const getLabel = (generation: SearchGeneration, total?: number) =>
+  generation === 'v2' || total === undefined
+    ? showListingsLabel(total)
+    : `Show ${pluralize('listing', total, true)}`;
+
+function FiltersFooter({
+  generation,
+  counter,
+  edits,
+  pendingEdits,
+  hasFilters,
+  isLoading,
+}: FiltersFooterProps) {
+  const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
+  const isCounting = useSelector(counter, (state) => state.matches('searching'));
+  const isEditing = useSyncExternalStore(pendingEdits.subscribe, pendingEdits.isWaiting);
+  // The last count says nothing of a change that is still to be counted, nor of filters that are not known.
+  const total = useSelector(counter, (state) =>
+    state.matches('idle') && !state.context.hasFailed ? state.context.total : undefined,
+  );
+
+  return (
+    <SearchFooter
+      clearLabel={activeCount > 0 ? `Clear filters (${activeCount})` : 'Clear'}
+      onClear={edits.clear}
+    >
+      <CountButton
+        label={getLabel(generation, hasFilters && !isEditing ? total : undefined)}
+        isCounting={isCounting || isLoading}
+        onPress={edits.apply}
+      />
+    </SearchFooter>
+  );
+}
+
+function FiltersHeader({ onClose }: { onClose(): void }) {
+  const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.side, styles.left]}>
+        <HeaderButton aria-label="Close" onPress={onClose}>
+          <NavGlyph name="close" />
+        </HeaderButton>
+      </View>
+      <Text role="heading" preset="headline">
+        Filters
+      </Text>
+      <View style={styles.side}>
+        {activeCount > 0 && (
+          <View role="img" aria-label={`${activeCount} active`} style={styles.badge}>
+            <Text preset="caption" weight="semibold" color="white" style={styles.count}>
+              {activeCount}
+            </Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const DISC = moderateScale(24);
+
+const SECTIONS = ['price', 'distance', 'amenities'];
+
+/** In the place of the list, while no filter is known. */
+function FiltersStandIn({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
+  return isLoading ? <FiltersSkeleton /> : <LoadFailure onRetry={onRetry} />;
+}
+
+const LoadFailure = ({ onRetry }: { onRetry(): void }) => (
+  <View style={styles.failure}>
+    <ListNotice
+      picture="ErrorNetwork"
+      title="We couldn't load the filters"
+      action="Try again"
+      onPress={onRetry}
+    />
+  </View>
+);
+
+const FiltersSkeleton = () => (
+  <View accessible aria-label="Loading the filters" aria-busy style={styles.skeleton}>
+    {SECTIONS.map((section) => (
+      <View key={section} style={styles.section}>
+        <SkeletonLoader width="45%" height={22} style={styles.line} />
+        <SkeletonLoader width="100%" height={112} style={styles.block} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  // Both sides grow alike, so that the title stands in the middle.
+  side: { flex: 1, flexDirection: 'row', paddingHorizontal: presets[2] },
+  left: { paddingLeft: horizontalSpacing.midLarge, paddingVertical: presets[2], overflow: 'hidden' },
+  badge: {
+    minWidth: DISC,
+    height: DISC,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['blackAlpha-full'],
+  },
+  count: { paddingHorizontal: presets[1] },
+  failure: { flex: 1, paddingHorizontal: presets[4], paddingBottom: SEARCH_FOOTER_HEIGHT },
+  skeleton: { gap: presets[6], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
+  section: { gap: presets[3] },
+  line: { borderRadius: radius.sm },
+  block: { borderRadius: radius.lg },
+});

@@ -1,13 +1,10 @@
-import { colors, Icon, presets, radius, shadows, Text } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
+import { Button, colors, Icon, isIconName, presets, radius, shadows, Text, Touchable } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ModalView, useAppNavigation } from '@/components';
+import { LoadingText, ModalView, SkeletonLoader, useAppNavigation } from '@/components';
 import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 import { Logger } from '@/core/logging/Logger';
-import { ContactOptionLoading, ContactOptionRow } from './ContactOptionRow';
-import { ContactOptionsFailure } from './ContactOptionsFailure';
 import type { ContactOption, ContactOptions } from './contactOptions';
-import { useActionAfterClosing } from './useActionAfterClosing';
 import { useZendesk } from './useZendesk';
 
 /** So many ways have room before they are known, and the card seldom grows. */
@@ -103,6 +100,87 @@ export function GetInTouch({
   );
 }
 
+const CLOSING_MS = 350;
+
+type Action = () => unknown;
+
+/**
+ * Gives the way to close a modal, with an action to run once it has gone: whatever opened sooner would open
+ * beneath it. The action is dropped if the modal shows again or leaves the screen first.
+ */
+function useActionAfterClosing(visible: boolean, onDismiss: () => void) {
+  const pendingAction = useRef<Action>(undefined);
+
+  useEffect(() => {
+    const action = pendingAction.current;
+    if (visible || !action) return;
+    pendingAction.current = undefined;
+    const timer = setTimeout(() => action(), CLOSING_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  return (action?: Action) => {
+    // While the modal fades out, a key can still reach the control that has the focus.
+    if (!visible) return;
+    pendingAction.current = action;
+    onDismiss();
+  };
+}
+
+type ContactOptionRowProps = { option: ContactOption; onPress(): void };
+
+function ContactOptionRow({ option: { icon, title, subtitle }, onPress }: ContactOptionRowProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <Icon name={isIconName(icon) ? icon : 'chat'} width={32} height={32} color="blue" />
+      <View style={styles.words}>
+        <Text preset="headline" weight="semibold">
+          {title.text}
+        </Text>
+        {subtitle && (
+          <Text preset="subheadline-small" color={subtitle.color ?? undefined}>
+            {subtitle.text}
+          </Text>
+        )}
+      </View>
+      <Icon name="caret-right" width={18} color="secondary" />
+    </Touchable>
+  );
+}
+
+/** Keeps a row's place until the server has named the ways. */
+const ContactOptionLoading = () => (
+  <View aria-hidden style={styles.row}>
+    <SkeletonLoader width={32} height={32} style={styles.icon} />
+    <View style={styles.words}>
+      <LoadingText loading loaderWidth={110} preset="headline" weight="semibold">
+        …
+      </LoadingText>
+      <LoadingText loading loaderWidth={90} preset="subheadline-small">
+        …
+      </LoadingText>
+    </View>
+  </View>
+);
+
+type ContactOptionsFailureProps = { onRetry(): void; onOpenChat(): void };
+
+function ContactOptionsFailure({ onRetry, onOpenChat }: ContactOptionsFailureProps) {
+  return (
+    <View>
+      <Text role="alert" color="secondary" style={styles.message}>
+        Something went wrong. Please try again or open support chat.
+      </Text>
+      <Button variant="ghost" labelColor="blue" fullWidth onPress={() => onRetry()}>
+        Try again
+      </Button>
+      <Button variant="ghost" labelColor="blue" fullWidth onPress={onOpenChat}>
+        Open support chat
+      </Button>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: presets[4], paddingVertical: presets[6] },
   card: {
@@ -126,4 +204,17 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   body: { padding: presets[3] },
   options: { gap: presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  icon: { borderRadius: radius.full },
+  words: { flex: 1 },
+  message: { margin: presets[2], marginBottom: presets[3], textAlign: 'center' },
 });

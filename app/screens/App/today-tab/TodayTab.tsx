@@ -18,8 +18,8 @@ import { hideSplashAfterPaint, isSplashHidden, splashHidden } from '@/core/navig
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
-import { StatusBarBacking, usePictureEnd } from './header/StatusBarBacking';
 import { TodayHeader } from './header/TodayHeader';
+import { useHeroSize } from './header/useHeroSize';
 import { TodayListingList } from './listings/TodayListingList';
 import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
 import { TodayInformationWhatsNew } from './offers/TodayInformationWhatsNew';
@@ -167,6 +167,33 @@ function useOpening(isLoading: boolean) {
 
   return isOpen;
 }
+
+/** From this offset on, the page lies under the phone's clock and signs, not the picture. */
+const usePictureEnd = () => 0.8 * useHeroSize().height;
+
+/** Keeps what scrolls past apart from the phone's clock and signs. */
+function StatusBarBacking({ scrollY }: { scrollY: Animated.Value }) {
+  const { top } = useSafeAreaInsets();
+  const end = usePictureEnd();
+  const opacity = scrollY.interpolate({
+    inputRange: [end - 80, end],
+    outputRange: [0, 0.94],
+    extrapolate: 'clamp',
+  });
+
+  return <Animated.View style={[statusBarBackingStyles.bar, { height: top, opacity }]} />;
+}
+
+const statusBarBackingStyles = {
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors['background-primary'],
+    pointerEvents: 'none',
+  },
+} as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },

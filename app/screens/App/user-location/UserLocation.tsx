@@ -1,18 +1,22 @@
 import { CommonActions } from '@react-navigation/native';
-import { evenLines, presets, Text } from 'korvane';
+import { Image } from 'expo-image';
+import { colors, evenLines, IconButton, presets, radius, Text, TextInput } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Button, horizontalSpacing, moderateScale, ScreenLayout, useSubmit } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
 import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openPermissionsConfig, stopAwaitingPermission } from '@/domain/user-location/openPermissionsConfig';
 import { requestLocationPermissions } from '@/domain/user-location/requestLocationPermissions';
 import { settleForPostalCode } from '@/domain/user-location/settleForPostalCode';
+import { storePostalCode } from '@/domain/user-location/storePostalCode';
+import { validateZipCode } from '@/domain/user-location/validateZipCode';
 import type { LocationPermission } from '@/platform/geolocation/types';
-import { LocationPicture } from './LocationPicture';
-import { PostalCodeForm } from './PostalCodeForm';
+import { systemAlert } from '@/platform/systemAlert';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -146,6 +150,78 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
   );
 }
 
+/** Makes the place of a typed postal code that of Home. */
+function PostalCodeForm({ onFound }: { onFound(): void }) {
+  const text = useRef('');
+
+  const [submit, isChecking] = useSubmit(async (isInFront) => {
+    if (!text.current.trim()) return systemAlert.show('Please enter a postal code');
+    Keyboard.dismiss();
+    const { isValid, location } = await validateZipCode(text.current);
+    if (!isInFront()) return;
+    if (!isValid || !location) {
+      return systemAlert.show(
+        'Postal code entered is not valid',
+        'Check it and your connection, then try again.',
+      );
+    }
+    void storePostalCode(location, 'USER_INPUT');
+    onFound();
+  });
+
+  const hasLetters = Localization().getRegion() === Region.CA;
+  return (
+    <View style={styles.row}>
+      <TextInput
+        accessibilityLabel="Postal code"
+        placeholder="Postal code"
+        keyboardType={hasLetters ? 'default' : 'number-pad'}
+        autoCapitalize="characters"
+        autoComplete="postal-code"
+        textContentType="postalCode"
+        autoCorrect={false}
+        returnKeyType="done"
+        submitBehavior="submit"
+        onChangeText={(typed) => {
+          text.current = typed;
+        }}
+        onSubmitEditing={submit}
+        containerStyle={styles.field}
+      />
+      <IconButton
+        icon="caret-right"
+        size="lg"
+        iconColor="white"
+        accessibilityLabel="Find spaces"
+        disabled={isChecking}
+        onPress={submit}
+        style={styles.send}
+      />
+    </View>
+  );
+}
+
+/** Below this, which the keyboard leaves on a small phone, it would look lost. */
+const SMALLEST = 120;
+
+/** Takes the room that the words leave over. */
+function LocationPicture() {
+  const [height, setHeight] = useState(0);
+
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.room}>
+      {height >= SMALLEST && (
+        <Image
+          aria-hidden
+          source={require('@/assets/user-location/location-services.webp')}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   words: {
@@ -159,4 +235,8 @@ const styles = StyleSheet.create({
   controls: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   link: { alignSelf: 'center', minHeight: 44, paddingHorizontal: presets[3] },
   close: { position: 'absolute', top: presets[2], left: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  field: { flex: 1, height: 52, borderRadius: radius.full, paddingHorizontal: presets[4] },
+  send: { backgroundColor: colors['background-accent'] },
+  room: { flexGrow: 1, flexBasis: 0, minHeight: 56 },
 });

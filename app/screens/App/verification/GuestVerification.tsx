@@ -1,16 +1,24 @@
 import { colors, presets, radius, Text } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg, ListNotice, ScreenLayout, SkeletonLoader } from '@/components';
-import { useQuery } from '@/core/graphql/hooks';
+import { type IconName, LagunexSvg, ListNotice, ScreenLayout, SkeletonLoader, useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { delay } from '@/core/delay';
+import type { IdVerificationStatus } from '@/core/graphql/generated';
+import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useUserStore } from '@/core/stores/userStore';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { hasBooked } from '@/domain/account/hasBooked';
 import { VerificationRow } from '@/domain/booking-entry/VerificationRow';
 import { identityRows } from './identityRows';
-import { useFreshVerifications } from './useFreshVerifications';
-import { useIdentityCheck } from './useIdentityCheck';
-import { getVerificationStatus } from './verificationDocuments';
+import { getMyVerifications, getVerificationStatus, verifyGuest } from './verificationDocuments';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -115,6 +123,65 @@ export function GuestVerification() {
 
 /** As high as a `VerificationRow`. */
 const ROW = 80;
+
+/** Brings the stored user's verifications up to date whenever the status changes. Says whether it has once. */
+function useFreshVerifications(status: IdVerificationStatus | undefined): boolean {
+  const [load] = useLazyQuery(getMyVerifications, {
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+  });
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  const refresh = useEffectEvent(async () => {
+    // Nothing more can come for somebody who has taken both steps.
+    const isDone = status === 'VERIFIED' || status === 'PENDING';
+    if (!isDone || !hasBooked(userStore.getState().user)) {
+      const hasSignedOut = watchSession();
+      const { data } = await load();
+      if (data?.meQuery && !hasSignedOut()) userStore.getState().updateUser(data.meQuery);
+    }
+    setHasLoaded(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new status is a reason to ask again
+  useEffect(() => void refresh(), [status]);
+
+  return hasLoaded;
+}
+
+/** The page of the check slides in over the screen, which stays busy until it is covered. */
+const UNTIL_COVERED_MS = 300;
+
+const report = (message: string, details: unknown) =>
+  Logger.ddReport({ message, name: 'GuestVerification', stacktrace: toLogJson(details) });
+
+const showFailure = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });
+
+/** Opens the verification service's own page. `onReturn` runs when the person comes back from it. */
+function useIdentityCheck(onReturn: () => void) {
+  const navigation = useAppNavigation();
+  const [verify] = useMutation(verifyGuest, ownErrors);
+
+  return useSubmit(async (isInFront) => {
+    SegmentService.client?.userPressedProfileVerificationUploadID({});
+    const { data, error } = await verify();
+    if (error) report('There was an error getting user verifications', error);
+
+    const answer = data?.verifyGuest;
+    if (answer?.__typename !== 'VerifyGuestResponse') {
+      report('Error verifying user', answer);
+      showFailure('Error verifying user');
+    } else if (!answer.url) {
+      showFailure('Error while verifying, please try again');
+    } else if (isInFront()) {
+      const onBack = () => {
+        onReturn();
+        void refreshUserCache();
+      };
+      navigation.navigate('WebViewComponent', { url: answer.url, usesCamera: true, onBack });
+    }
+    await delay(UNTIL_COVERED_MS);
+  });
+}
 
 const styles = StyleSheet.create({
   body: { gap: presets[4] },

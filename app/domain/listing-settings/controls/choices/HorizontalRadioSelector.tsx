@@ -1,7 +1,19 @@
-import { HorizontalButtonSelector, type IconName } from 'korvane';
-import { View } from 'react-native';
+import { isValid, parse } from 'date-fns';
+import { HorizontalButtonSelector, HorizontalScroll, type IconName, presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
+import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
+import { CalendarSheet } from '@/components/calendar/CalendarSheet';
+import type { CalendarDay } from '@/components/calendar/calendarDays';
 import { ControlHeading } from '@/components/form/ControlHeading';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { moderateScale } from '@/components/theme/scaling';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { ListingType } from '@/core/enums/listing';
+import { Localization } from '@/core/localization/Localization';
 import {
   findField,
   hostSettingsStore,
@@ -10,13 +22,13 @@ import {
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
-import { BlockedDays } from '@/domain/listing-settings/controls/days/BlockedDays';
-import { OpenSeason } from '@/domain/listing-settings/controls/days/OpenSeason';
-import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { type Season, useSeasonDates } from '@/domain/listing-settings/controls/days/useSeasonDates';
+import { WeekdayPicker } from '@/domain/listing-settings/controls/days/WeekdayPicker';
+import { type Choice, getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
-import { ChoiceTiles } from './ChoiceTiles';
+import { ChoiceTile } from './ChoiceTile';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',
@@ -92,3 +104,126 @@ function openEveryDay() {
   const blockedDays = findField(lookup, 'v2_pool_blocked_days');
   if (blockedDays) updateSettings({ [blockedDays.id]: [] });
 }
+
+const BUSY_DAYS = ['FRIDAY', 'SATURDAY', 'SUNDAY'];
+const MOST_BLOCKED = 6;
+
+type BlockedDaysProps = { choices: Choice[]; value: unknown; onChange(days: string[]): void };
+
+/** The days of the week on which nobody can book. */
+function BlockedDays({ choices, value, onChange }: BlockedDaysProps) {
+  const blockedDays = readList(value).map((day) => day.toUpperCase());
+
+  function toggle(option: string) {
+    const day = option.toUpperCase();
+    if (blockedDays.includes(day)) onChange(blockedDays.filter((each) => each !== day));
+    else if (blockedDays.length < MOST_BLOCKED) onChange([...blockedDays, day]);
+    else showError('At least one day must remain available');
+  }
+
+  return (
+    <View>
+      <WeekdayPicker options={choices} blockedDays={blockedDays} onToggleDay={toggle} />
+      <StatInfoBanner
+        variant={BUSY_DAYS.some((day) => blockedDays.includes(day)) ? 'warning' : 'info'}
+        text="70% of bookings on Lagunex happen on the weekends."
+      />
+    </View>
+  );
+}
+
+type ChoiceTilesProps = {
+  /** The question that the choices answer. */
+  label?: string | null;
+  choices: readonly Choice[];
+  /** A list makes it a multiple choice. */
+  chosen: string | string[];
+  onChoose(value: string): void;
+  isRound?: boolean | null;
+};
+
+/** Choices told apart by their icons, in a row that scrolls when it is full. */
+function ChoiceTiles({ label, choices, chosen, onChoose, isRound }: ChoiceTilesProps) {
+  const isMulti = Array.isArray(chosen);
+
+  return (
+    <HorizontalScroll {...mouseDragProps} bounces={false}>
+      <View role={isMulti ? 'group' : 'radiogroup'} aria-label={label ?? undefined} style={styles.row}>
+        {choices.map((choice) => (
+          <ChoiceTile
+            key={choice.value}
+            role={isMulti ? 'checkbox' : 'radio'}
+            choice={choice}
+            isChosen={isMulti ? chosen.includes(choice.value) : chosen === choice.value}
+            isRound={isRound}
+            onPress={() => onChoose(choice.value)}
+            style={styles.choice}
+          />
+        ))}
+      </View>
+    </HorizontalScroll>
+  );
+}
+
+const describeUsualDemand = () => {
+  const months = Localization().parseForRegion({
+    AU: 'November & March',
+    NZ: 'November & March',
+    default: 'May & September',
+  });
+  return `The highest demand for pool bookings are between ${months}. The earlier you open your pool, the greater advantage you'll have throughout the summer!`;
+};
+
+/** Tells when a seasonal space is open; a press on either date changes it. */
+function OpenSeason({ listingId }: { listingId?: string | number | null }) {
+  const { season, demand, pick } = useSeasonDates({ listingId });
+  const calendar = useRef<SheetHandle>(null);
+  const [side, setSide] = useState<keyof Season>('start');
+
+  const change = (edited: keyof Season) => () => {
+    setSide(edited);
+    calendar.current?.present();
+  };
+
+  function takeDay({ year, month, day }: CalendarDay) {
+    pick(side, writeDay(new Date(year, month - 1, day), 'July 4'));
+    calendar.current?.dismiss();
+  }
+
+  return (
+    <>
+      <InfoHighlightCard
+        topIcon="calendar"
+        topIconColor="blackAlpha-full"
+        title={[
+          { text: "You're open from " },
+          { text: season.start, highlighted: true, onPress: change('start') },
+          { text: ' to ' },
+          { text: season.end, highlighted: true, onPress: change('end') },
+        ]}
+        description={demand || describeUsualDemand()}
+      />
+      <CalendarSheet
+        forwardRef={calendar}
+        isPill={false}
+        pastScrollRange={0}
+        selectedDays={toDays(season)}
+        dayPress={takeDay}
+      />
+    </>
+  );
+}
+
+/** A season knows no year, and the calendar shows what is ahead: both days are marked in this year and the next. */
+function toDays({ start, end }: Season) {
+  const thisYear = new Date().getFullYear();
+  return [thisYear, thisYear + 1]
+    .flatMap((year) => [start, end].map((date) => parse(`${date} ${year}`, 'MMMM d yyyy', new Date(year, 0))))
+    .filter(isValid)
+    .map(toDayText);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: presets[3] },
+  choice: { maxWidth: moderateScale(112) },
+});

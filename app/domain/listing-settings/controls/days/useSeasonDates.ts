@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
+import type {
+  ListingSeasonalAvailabilityQuery,
+  ListingSeasonalAvailabilityQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { listingSeasonalAvailabilityQuery } from '@/domain/listing-settings/listingSeasonalAvailabilityQuery';
 
 const USUAL_SEASON = { start: 'April 15', end: 'September 15' };
 
@@ -41,3 +45,16 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
     pick: (side: keyof Season, date: string) => setPicked({ ...picked, [side]: date }),
   };
 }
+
+const listingSeasonalAvailabilityQuery: TypedDocumentNode<
+  ListingSeasonalAvailabilityQuery,
+  ListingSeasonalAvailabilityQueryVariables
+> = gql`
+  query listingSeasonalAvailability($data: ListingSeasonalAvailabilityInput!) {
+    listingSeasonalAvailability(data: $data) {
+      open_from
+      open_to
+      peak_demand_message
+    }
+  }
+`;

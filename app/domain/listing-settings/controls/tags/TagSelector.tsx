@@ -1,4 +1,4 @@
-import { type IconName, presets, Text } from 'korvane';
+import { colors, type IconName, Pill, presets, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
@@ -16,9 +16,9 @@ import { NumberSelectorSheet } from '@/domain/listing-settings/controls/sheets/N
 import { toIconName } from '@/domain/listing-settings/controls/toIconName';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
-import { TagChip } from './TagChip';
-import { TagPill } from './TagPill';
 import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
+
+type TagProps = { label: string; isChosen: boolean; onPress(): void };
 
 type Option = PropertyOptions<'StringOptions'>;
 
@@ -138,6 +138,32 @@ function withKnownCount(tag: string, options: Option[]) {
   return count ? writeTag(tag, count) : tag;
 }
 
+/** A tag of the second generation: half a row wide, and as high as its neighbour. */
+const TagPill = ({ label, icon, isChosen, onPress }: TagProps & { icon: IconName }) => (
+  <View style={styles.half}>
+    <Pill variant="column" iconName={icon} selected={isChosen} onPress={onPress} style={styles.pill}>
+      {label}
+    </Pill>
+  </View>
+);
+
+const HEIGHT = 40;
+
+/** A tag of the first generation: words alone. */
+const TagChip = ({ label, isChosen, onPress }: TagProps) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={isChosen}
+    drawnHeight={HEIGHT}
+    onPress={onPress}
+    style={[styles.chip, isChosen && styles.chosen]}
+  >
+    <Text preset="subheadline-small" weight="semibold" color={isChosen ? 'white' : 'dark-gray'}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   grid: { gap: moderateScale(8) },
   row: { flexDirection: 'row', gap: moderateScale(8) },
@@ -146,4 +172,16 @@ const styles = StyleSheet.create({
   prompted: { marginBottom: presets[1] },
   prompt: { marginBottom: presets[3] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
+  half: { flex: 1 },
+  pill: { flexGrow: 1, minHeight: 96, justifyContent: 'flex-start' },
+  chip: {
+    minHeight: HEIGHT,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingVertical: presets[2],
+    paddingHorizontal: presets[3],
+    borderRadius: moderateScale(9),
+    backgroundColor: colors['gray-2'],
+  },
+  chosen: { backgroundColor: colors['background-accent'] },
 });

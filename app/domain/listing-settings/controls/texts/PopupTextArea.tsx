@@ -8,7 +8,6 @@ import { getOptions } from '@/domain/listing-settings/controls/getOptions';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { AdditionalDetailsSheet } from './AdditionalDetailsSheet';
-import { POPUP_TEXT_AREA_COPY } from './popupTextAreaCopy';
 
 /** A longer text, typed in a sheet of its own and shown in the form. */
 export function PopupTextArea({ control, selector }: PropertyControlProps) {
@@ -74,6 +73,22 @@ export function PopupTextArea({ control, selector }: PropertyControlProps) {
     </View>
   );
 }
+
+type Copy = { title: string; placeholder: string; filledLabel: string };
+
+/** By field name. */
+const POPUP_TEXT_AREA_COPY: Readonly<Record<string, Copy | undefined>> = {
+  v2_privacy_description: {
+    title: 'Add privacy description',
+    placeholder: 'Describe how private your space feels...',
+    filledLabel: 'Privacy description',
+  },
+  v2_add_rules: {
+    title: 'Add additional context or rules',
+    placeholder: 'Write a paragraph explaining your rules or sharing more context',
+    filledLabel: 'Additional rules',
+  },
+};
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: moderateScale(12) },

@@ -1,4 +1,5 @@
-import { passwordCriteria, validations } from './validations';
+import { validateEmail } from '@/components';
+import { passwordMeetsCriteria } from '@/domain/account/passwordRule';
 
 /** What one press of Save sends. What stays as it is, is absent. */
 export type AccountChange = {
@@ -41,3 +42,23 @@ export function readServerErrors(message: string): FieldErrors {
     return {};
   }
 }
+
+/** The most basic comes first: it is the one to tell of when several fail. */
+const passwordCriteria = ['length', 'number', 'specialCharacter'] as const;
+
+const passwordFeedback = {
+  length: 'Your password needs at least 6 characters.',
+  number: 'Your password needs a number.',
+  specialCharacter: 'Your password needs a special character, such as ! or #.',
+};
+
+const validations = {
+  email: validateEmail,
+  password(password: string, withFeedback = false) {
+    const { hasLength, hasNumber, hasSymbol } = passwordMeetsCriteria(password);
+    return {
+      validations: { length: hasLength, number: hasNumber, specialCharacter: hasSymbol },
+      feedback: withFeedback ? passwordFeedback : undefined,
+    };
+  },
+};

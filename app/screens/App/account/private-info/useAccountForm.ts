@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { userStore } from '@/core/stores/userStore';
+import { type User, userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import {
@@ -13,7 +14,6 @@ import {
   namesAField,
   readServerErrors,
 } from './accountChange';
-import { trackAccountChange } from './trackAccountChange';
 import { updateProfileMutation } from './updateProfileMutation';
 
 const NOT_SAVED = "We couldn't save your changes. Please try again.";
@@ -78,4 +78,14 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
   });
 
   return { change, errors, isSaving, edit, save };
+}
+
+function trackAccountChange({ email, dob, new_password }: AccountChange, before: User | null) {
+  SegmentService.client?.userSubmittedAccountChange({
+    birthdayFrom: (dob && before?.date_birthday) ?? undefined,
+    birthdayTo: dob ?? null,
+    changedFields: [dob ? 'birthday' : null, email ? 'email' : null, new_password ? 'password' : null],
+    emailFrom: (email && before?.email) ?? undefined,
+    emailTo: email ?? null,
+  });
 }

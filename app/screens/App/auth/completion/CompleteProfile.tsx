@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { type ScreenScrollHandle, useSubmit } from '@/components';
+import { Keyboard, StyleSheet, type TextInput, View, type ViewProps } from 'react-native';
+import { type ScreenScrollHandle, TextField, type TextFieldProps, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -15,12 +15,10 @@ import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { AuthenticationHeader } from '@/screens/App/auth/frame/AuthenticationHeader';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
+import { ProfilePhoto } from '@/screens/App/auth/frame/ProfilePhoto';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
-import { getErrorKey, type MissingField } from './getErrorKey';
-import { getProfilePayload } from './getProfilePayload';
+import { FormSection } from './FormSection';
 import { ProfileBirthDateAndDescription } from './ProfileBirthDateAndDescription';
-import { ProfileName } from './ProfileName';
-import { ProfilePic } from './ProfilePic';
 
 export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
   const hasContinuation = useAuthStore((state) => !!state.afterInAppPrompt);
@@ -121,7 +119,131 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
   );
 }
 
+/** The form as analytics hears of it, whether it was submitted or skipped. */
+function getProfilePayload() {
+  const details = useAuthStore.getState().profileDetails;
+  return {
+    authId: getAuthId(),
+    photoFileExtension: details?.photoMeta?.mime,
+    photoFileSize: details?.photoMeta?.size,
+    userAccountFirstName: details?.firstname,
+    userAccountLastName: details?.lastname,
+    userBirthdayDate: details?.date_birthday,
+    userBlurb: details?.description,
+  };
+}
+
+const missingMark = { borderWidth: 2, borderColor: colors['border-error'] } as const;
+
+const FIELD_PADDING = presets[3] - missingMark.borderWidth;
+
+type ProfileNameProps = Pick<ViewProps, 'onLayout'> & {
+  missing: MissingField[];
+  onEdit(field: MissingField): void;
+};
+
+function ProfileName({ missing, onEdit, onLayout }: ProfileNameProps) {
+  const firstname = useAuthStore((state) => state.profileDetails?.firstname ?? '');
+  const lastname = useAuthStore((state) => state.profileDetails?.lastname ?? '');
+  const lastNameField = useRef<TextInput>(null);
+
+  const propsOf = (field: MissingField, key: 'firstname' | 'lastname') =>
+    ({
+      preset: 'filledSoft',
+      hideLabel: true,
+      autoCapitalize: 'words',
+      autoCorrect: false,
+      ...(missing.includes(field) && { 'aria-invalid': true, accessibilityHint: 'Required' }),
+      wrapperStyle: styles.half,
+      style: [styles.field, missing.includes(field) && missingMark],
+      onChangeText(text: string) {
+        onEdit(field);
+        useAuthStore.getState().setProfileDetails({ [key]: text });
+      },
+    }) satisfies TextFieldProps;
+
+  return (
+    <FormSection title="Tell us more about yourself" onLayout={onLayout}>
+      <View style={styles.row}>
+        <TextField
+          {...propsOf('first name', 'firstname')}
+          testID="firstName"
+          label="First name"
+          placeholder="First name"
+          value={firstname}
+          autoComplete="given-name"
+          textContentType="givenName"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => lastNameField.current?.focus()}
+        />
+        <TextField
+          {...propsOf('last name', 'lastname')}
+          forwardedRef={lastNameField}
+          testID="lastName"
+          label="Last name"
+          placeholder="Last name"
+          value={lastname}
+          autoComplete="family-name"
+          textContentType="familyName"
+        />
+      </View>
+    </FormSection>
+  );
+}
+
+const GUEST_HINT = 'Hosts are 2x more likely to accept your reservation if you have a profile picture';
+
+type ProfilePicProps = Pick<ViewProps, 'onLayout'> & { isMissing: boolean; onEdit(): void };
+
+function ProfilePic({ isMissing, onEdit, onLayout }: ProfilePicProps) {
+  const photoUrl = useAuthStore((state) => state.profileDetails?.img_url);
+  const isGatedGuest = useAuthStore(
+    (state) => !!state.afterInAppPrompt && state.completeProfileVariant === 'Guest',
+  );
+
+  return (
+    <FormSection
+      title="Add a picture of yourself"
+      hint={isGatedGuest ? GUEST_HINT : undefined}
+      onLayout={onLayout}
+    >
+      <ProfilePhoto
+        allowEditing
+        photoUrl={photoUrl}
+        errorStyle={isMissing ? missingMark : undefined}
+        onUpdatePhoto={(image, { mime, size }) => {
+          onEdit();
+          useAuthStore.getState().setProfileDetails({ img_url: image, photoMeta: { mime, size } });
+        }}
+        style={styles.photo}
+      />
+    </FormSection>
+  );
+}
+
+type MissingField = 'first name' | 'last name' | 'picture';
+
+/** What the profile form still lacks, in the form's order. */
+function getErrorKey() {
+  const { profileDetails, userKeysRequired } = useAuthStore.getState();
+  const missing: MissingField[] = [];
+  if (!profileDetails?.firstname.trim()) missing.push('first name');
+  if (!profileDetails?.lastname.trim()) missing.push('last name');
+  if (!profileDetails?.img_url && userKeysRequired.includes('img_url')) missing.push('picture');
+  return missing;
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   buttons: { gap: presets[2], marginTop: 'auto' },
+  row: { flexDirection: 'row', gap: presets[2] },
+  half: { flex: 1 },
+  field: {
+    ...missingMark,
+    borderColor: colors.transparent,
+    paddingHorizontal: FIELD_PADDING,
+    paddingVertical: FIELD_PADDING,
+  },
+  photo: { marginTop: presets[1] },
 });

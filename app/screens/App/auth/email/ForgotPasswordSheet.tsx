@@ -1,11 +1,18 @@
-import { presets } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetProps, Header, type SheetHandle, useSnapPoints } from '@/components';
+import {
+  BottomSheet,
+  type BottomSheetProps,
+  Header,
+  type IconName,
+  LagunexSvg,
+  type SheetHandle,
+  useSnapPoints,
+} from '@/components';
 import { Option } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAuthId } from '@/domain/account/gate/authId';
-import { RecoveryRow } from './RecoveryRow';
 
 const TITLE = 'Forgot password';
 const TRACKED_AS = { smsLoginCode: Option.SMS, resetPassword: Option.Reset };
@@ -64,6 +71,26 @@ export function ForgotPasswordSheet({ ref, hasMobile, onSelectOption, onClose, .
   );
 }
 
+type RecoveryRowProps = { icon: IconName; label: string; hasSeparator?: boolean; onPress(): void };
+
+function RecoveryRow({ icon, label, hasSeparator = false, onPress }: RecoveryRowProps) {
+  return (
+    <Touchable onPress={onPress} style={[styles.row, hasSeparator && styles.separated]}>
+      <View style={styles.disc}>
+        <LagunexSvg icon={icon} width={25} height={25} color={colors['accent-500']} />
+      </View>
+      <Text weight="semibold" style={styles.label}>
+        {label}
+      </Text>
+      <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   sides: { paddingHorizontal: presets[4] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
+  separated: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
+  disc: { padding: 10, borderRadius: radius.full, backgroundColor: colors['accent-100'] },
+  label: { flex: 1 },
 });

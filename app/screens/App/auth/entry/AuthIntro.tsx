@@ -1,6 +1,6 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Loader } from '@/components';
+import { Button, Gradient, LagunexSvg, Loader } from '@/components';
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -17,7 +17,6 @@ import {
 } from '@/screens/App/auth/intro/authOptions';
 import { useNumberLookup } from '@/screens/App/auth/phone/useNumberLookup';
 import { handleSso } from '@/screens/App/auth/sso/handleSso';
-import { OptionButton } from './OptionButton';
 import { PhoneInput } from './PhoneInput';
 
 export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
@@ -81,9 +80,40 @@ export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
   );
 }
 
+const SIZE = 65;
+
+const GLYPHS = {
+  apple: 'Apple',
+  facebook: 'IntroFacebookLogo',
+  google: 'IntroGoogleLogo',
+  mail: 'Mail',
+} as const;
+
+type OptionButtonProps = { option: SecondaryAuthOption; onPress(): void };
+
+function OptionButton({ option: { label, testID, icon, color }, onPress }: OptionButtonProps) {
+  return (
+    <Button preset="fab" testID={testID} aria-label={label} onPress={onPress} style={styles.button}>
+      <Gradient colors={[color, color]} angle={90} overrideStyle={styles.face}>
+        <LagunexSvg icon={GLYPHS[icon]} width={28} height={28} color={colors['text-primary']} />
+      </Gradient>
+    </Button>
+  );
+}
+
 const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginVertical: presets[1] },
   line: { flex: 1, height: 1, backgroundColor: colors['border-secondary'] },
   // Borrows from the margins, or the four would touch on a narrow phone.
   options: { flexDirection: 'row', justifyContent: 'space-evenly', marginHorizontal: -presets[3] },
+  button: { width: SIZE, height: SIZE, boxShadow: shadows.control },
+  face: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: 1,
+    borderColor: colors['border-tertiary'],
+  },
 });

@@ -1,5 +1,6 @@
+import { presets } from 'korvane';
 import type { ReactNode, Ref } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import {
   BottomSheet,
   type BottomSheetProps,
@@ -8,7 +9,6 @@ import {
   type SheetHandle,
   useSnapPoints,
 } from '@/components';
-import { styles } from './InUseSheet.styles';
 
 export type InUseSheetProps = Omit<BottomSheetProps, 'forwardRef' | 'children'> & {
   ref: Ref<SheetHandle>;
@@ -50,3 +50,9 @@ export function InUseSheet({ ref, title, action, onAction, closeModal, children,
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { marginTop: presets[2] },
+  words: { flexGrow: 1, gap: presets[2] },
+  action: { marginTop: presets[3], marginBottom: presets[4] },
+});

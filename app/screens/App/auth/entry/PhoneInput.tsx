@@ -1,12 +1,26 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
+import {
+  BottomSheet,
+  getMaxDigits,
+  InlineLink,
+  LagunexSvg,
+  type SheetHandle,
+  TextField,
+  type TextFieldProps,
+  useSnapPoints,
+} from '@/components';
+import { FieldError } from '@/components/form/FieldError';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
+import { config } from '@/core/config';
+import { Localization } from '@/core/localization/Localization';
+import { PhoneCodes } from '@/core/localization/regionTables';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/session/authStore';
-import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
-import { PhoneNumberField } from './PhoneNumberField';
-import { SmsTerms } from './SmsTerms';
+import { putKeyboardAway } from './putKeyboardAway';
 
 type PhoneInputProps = {
   /** The keyboard's done key, also while the number is not valid. */
@@ -62,6 +76,148 @@ export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
   );
 }
 
+type PhoneNumberFieldProps = Pick<TextFieldProps, 'onFocus' | 'onSubmitEditing'> & {
+  countryCode: string;
+  selector: ReactNode;
+};
+
+/** Keeps a number that is still being typed to itself: the flow's store only ever holds a valid one. */
+function PhoneNumberField({ countryCode, selector, ...rest }: PhoneNumberFieldProps) {
+  const stored = useAuthStore((state) => state.phoneNumber);
+  const [typed, setTyped] = useState('');
+  const { isInSheet } = useEnclosingSheet();
+  const isInFront = useIsScreenFocused();
+
+  const region = Localization().getValuesFromRegion(PhoneCodes[countryCode]?.region);
+  const toStored = (digits: string) =>
+    Localization().validatePhoneNumber(digits, region.countryCode) ? digits : '';
+
+  // Whoever else changes the stored number, the field must not show one and send another.
+  const shown = toStored(typed) === stored ? typed : (stored ?? '');
+  if (shown !== typed) setTyped(shown);
+
+  const isFull = (digits: string) => digits.length === getMaxDigits(region.phoneFormatter);
+  const isWrong = isFull(shown) && !stored;
+
+  const handleChange = (_masked: string, unmasked = '') => {
+    // Australians write "0491 570 156" at home, and after "+61" the number begins with its 4.
+    const digits = unmasked.replace(/^0+/, '');
+    setTyped(digits);
+    useAuthStore.getState().setPhoneNumber(toStored(digits));
+    if (isFull(digits)) putKeyboardAway();
+  };
+
+  return (
+    <>
+      <View style={styles.row}>
+        {selector}
+        <TextField
+          preset="filledSoft"
+          accessibilityLabel="Mobile number"
+          placeholder="Mobile number"
+          mask={region.phoneFormatter}
+          value={shown}
+          aria-invalid={isWrong}
+          onChangeText={handleChange}
+          autoFocus={isInFront}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          returnKeyLabel="Next"
+          isBottomSheet={isInSheet}
+          wrapperStyle={styles.field}
+          {...rest}
+        />
+      </View>
+      {isWrong && <FieldError weight="bold" message="Please enter a valid mobile number." />}
+    </>
+  );
+}
+
+/** The small print under a phone number. Its pages are those of the US site in every region. */
+function SmsTerms({ onLeave }: { onLeave?(): void }) {
+  const link = (words: string, page: string) => {
+    const open = () => {
+      onLeave?.();
+      RootNavigation.navigate('WebViewComponent', { url: `${config.WEB_URL_US}${page}` });
+    };
+    return (
+      <InlineLink preset="caption" onPress={open}>
+        {words}
+      </InlineLink>
+    );
+  };
+
+  return (
+    <View style={styles.panel}>
+      <Text preset="caption" color="secondary" style={styles.words}>
+        Message and data rates may apply. Message frequency varies. Reply HELP for help or STOP to cancel.
+        Review Lagunex's {link('Terms of Service', 'smstermsandconditions')} &{' '}
+        {link('Privacy Policy', 'privacy')}.
+      </Text>
+    </View>
+  );
+}
+
+const TITLE = 'Select country code';
+
+type CountryCodeBottomSheetProps = {
+  ref: Ref<SheetHandle>;
+  selected: string;
+  onSelect(code: string): void;
+  onClose?(): void;
+};
+
+function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: CountryCodeBottomSheetProps) {
+  const snapPoints = useSnapPoints(30, 240);
+  const countries = Object.entries(PhoneCodes).filter(([code]) => /^\d+$/.test(code));
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={ref}
+      snapPoints={snapPoints}
+      enablePanDownToClose
+      backdropBehavior="close"
+      accessibilityLabel={TITLE}
+      onClose={onClose}
+    >
+      <BottomSheetScrollView>
+        <Text role="heading" preset="title-4" style={countryCodeBottomSheetStyles.title}>
+          {TITLE}
+        </Text>
+        {countries.map(([code, { countryName }], index) => (
+          <View key={code} style={index > 0 && countryCodeBottomSheetStyles.divided}>
+            <Touchable
+              aria-current={code === selected}
+              accessibilityState={{ selected: code === selected }}
+              onPress={() => onSelect(code)}
+              style={[
+                countryCodeBottomSheetStyles.row,
+                code === selected && countryCodeBottomSheetStyles.selected,
+              ]}
+            >
+              <Text weight={code === selected ? 'bold' : 'regular'} style={countryCodeBottomSheetStyles.name}>
+                {countryName} (+{code})
+              </Text>
+              {code === selected && (
+                <LagunexSvg icon="CheckBold" width={18} height={18} color={colors['accent-500']} />
+              )}
+            </Touchable>
+          </View>
+        ))}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const countryCodeBottomSheetStyles = StyleSheet.create({
+  title: { marginTop: presets[4], marginBottom: presets[2], marginHorizontal: presets[4] },
+  row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: presets[4] },
+  divided: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
+  selected: { backgroundColor: colors['gray-3'] },
+  name: { flex: 1 },
+});
+
 const styles = StyleSheet.create({
   column: { gap: 12 },
   selector: {
@@ -72,4 +228,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     backgroundColor: colors['gray-3'],
   },
+  row: { flexDirection: 'row', gap: presets[2] },
+  field: { flex: 1 },
+  panel: {
+    paddingVertical: 12,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.sm,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { lineHeight: 18 },
 });

@@ -3,9 +3,11 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { Provider } from '@/core/enums/account';
 import { clientRef } from '@/core/graphql/clientRef';
-import type { SsoAuthMutation } from '@/core/graphql/generated';
+import type { SsoAuthMutation, SsoAuthMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
 import { userStore } from '@/core/stores/userStore';
@@ -15,9 +17,7 @@ import { SignOnCancelled } from '@/platform/SignOnCancelled';
 import { handleAuthUser } from '@/screens/App/auth/flow/handleAuthUser';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { AppleService } from './AppleService';
-import { beginSignOn, type SignOn } from './beginSignOn';
 import { FacebookService } from './FacebookService';
-import { ssoAuthMutation } from './ssoAuthMutation';
 
 type Account = NonNullable<SsoAuthMutation['SsoAuth']>;
 
@@ -123,3 +123,46 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
 function dropTokenWithoutUser() {
   if (!userStore.getState().user) void cleanUpAccessToken();
 }
+
+type SignOn = {
+  method?: OnMethod;
+  /** False once the flow was reset or its screen left, as a link can do while a provider's dialog is open. */
+  isAwaited(): boolean;
+  /** Takes the loader down, unless a later sign-on has raised it again. */
+  end(): void;
+};
+
+let latest: SignOn | undefined;
+
+/** Raises the loader for one sign-on. */
+function beginSignOn(): SignOn {
+  const { signOnMethod, setLoading } = useAuthStore.getState();
+  const routeKey = whereabouts.frontKey();
+  const signOn: SignOn = {
+    method: signOnMethod,
+    isAwaited: () =>
+      latest === signOn && useAuthStore.getState().loading && whereabouts.frontKey() === routeKey,
+    end() {
+      if (latest === signOn) setLoading(false);
+    },
+  };
+  latest = signOn;
+  setLoading(true);
+  return signOn;
+}
+
+const ssoAuthMutation: TypedDocumentNode<SsoAuthMutation, SsoAuthMutationVariables> = gql`
+  mutation ssoAuth($data: SsoAuthInput!) {
+    SsoAuth(data: $data) {
+      id
+      access_token
+      new_user
+      firstname
+      lastname
+      date_birthday
+      description
+      img_url
+      mobile_number
+    }
+  }
+`;

@@ -1,10 +1,20 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader, ScreenStatusBar, type SheetHandle, useSubmit } from '@/components';
-import { UserAccountProfileDetailsFormViewedEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
+import {
+  UserAccountProfileDetailsFormViewedEnteredFrom as EnteredFrom,
+  UserOrigin,
+} from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  HeardAboutUsChannel,
+  StoreCalibrationDataMutation,
+  StoreCalibrationDataMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/session/authStore';
@@ -14,12 +24,10 @@ import { ChoiceBox } from '@/screens/App/auth/completion/ChoiceBox';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
-import { ANSWERS } from './answers';
 import { Picker } from './Picker';
+import Poolside from './poolside.svg';
 import { SpaceTypeTile } from './SpaceTypeTile';
 import { POOLS, SPACE_TYPES, type SpaceType } from './spaceTypes';
-import { storeCalibrationData } from './storeCalibrationData';
-import { WelcomeHeader } from './WelcomeHeader';
 
 const SPACES_QUESTION = 'What types of spaces are you interested in?';
 const ORIGIN_QUESTION = 'How did you hear about us?';
@@ -136,6 +144,69 @@ export function WelcomeScreen({ navigation }: StepProps<'WelcomeScreen'>) {
   );
 }
 
+const storeCalibrationData: TypedDocumentNode<
+  StoreCalibrationDataMutation,
+  StoreCalibrationDataMutationVariables
+> = gql`
+  mutation storeCalibrationData($interested_in: [InterestedInSpaceType!], $heard_about_us: HeardAboutUsChannel) {
+    storeCalibrationData(interested_in: $interested_in, heard_about_us: $heard_about_us)
+  }
+`;
+
+type Answer = { text: string; channel: HeardAboutUsChannel; origin: UserOrigin };
+
+const NAMED_ANSWERS: Answer[] = [
+  { text: 'Google search', channel: 'GOOGLE_SEARCH', origin: UserOrigin.GoogleSearch },
+  { text: 'Facebook', channel: 'FACEBOOK', origin: UserOrigin.Facebook },
+  { text: 'Instagram', channel: 'INSTAGRAM', origin: UserOrigin.Instagram },
+  { text: 'Tiktok', channel: 'TIKTOK', origin: UserOrigin.Tiktok },
+  { text: 'Mailed Flyer', channel: 'MAILED_FLYER', origin: UserOrigin.MailedFlyer },
+  { text: 'Youtube', channel: 'YOUTUBE', origin: UserOrigin.Youtube },
+  { text: 'Billboard', channel: 'BILLBOARD', origin: UserOrigin.Billboard },
+  { text: 'From a friend', channel: 'FROM_A_FRIEND', origin: UserOrigin.FromFriend },
+  { text: 'News Article', channel: 'NEWS_ARTICLE', origin: UserOrigin.NewsArticle },
+  {
+    text: 'Attended Lagunex booking',
+    channel: 'ATTENDED_BOOKING',
+    origin: UserOrigin.AttendedLagunexBooking,
+  },
+];
+
+/** Shuffled once a run, so that no answer wins by standing first. */
+const ANSWERS: Answer[] = [
+  ...NAMED_ANSWERS.map((answer) => ({ answer, lot: Math.random() }))
+    .sort((a, b) => a.lot - b.lot)
+    .map(({ answer }) => answer),
+  { text: 'Other', channel: 'OTHER', origin: UserOrigin.Other },
+];
+
+type WelcomeHeaderProps = { subtitle: string; onClose?(): void };
+
+function WelcomeHeader({ subtitle, onClose }: WelcomeHeaderProps) {
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View>
+      <View style={styles.picture}>
+        <Poolside aria-hidden width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      </View>
+      {onClose && (
+        <Touchable aria-label="Close" onPress={onClose} style={[styles.close, { top: top + presets[2] }]}>
+          <NavGlyph name="close" />
+        </Touchable>
+      )}
+      <View style={styles.words}>
+        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
+          Welcome to Lagunex!
+        </Text>
+        <Text color="secondary" style={styles.centred}>
+          {subtitle}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1 },
@@ -144,4 +215,8 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: presets[2] },
   foot: { marginTop: 'auto' },
   faint: { opacity: 0.2 },
+  picture: { width: '100%', aspectRatio: 1.6 },
+  close: { position: 'absolute', left: presets[3], padding: 5, borderRadius: radius.full },
+  words: { gap: presets[1], marginTop: presets[2], paddingHorizontal: presets[4] },
+  centred: { textAlign: 'center' },
 });

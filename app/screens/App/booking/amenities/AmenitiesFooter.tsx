@@ -1,5 +1,9 @@
 import { useAppNavigation } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
@@ -14,7 +18,6 @@ import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planAfterAmenities } from './planAfterAmenities';
-import { trackAmenities } from './trackAmenities';
 
 type Props = {
   listing: BookedListing;
@@ -73,4 +76,19 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
       isLoading={isLoading || price.isLoading}
     />
   );
+}
+
+type Visit = { listing: BookedListing; searchId: string; fromScreen?: string };
+
+async function trackAmenities(chosen: readonly CheckoutAmenity[], { listing, searchId, fromScreen }: Visit) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userSubmittedAmenity({
+    currency: Localization(listing.country_code).getCurrency(),
+    checkoutId,
+    listingId: listing.id,
+    isMultiDip: false,
+    searchId,
+    enteredFromReservationEdit: fromScreen === 'Summary',
+    amenities: chosen.map(describeAmenityForTrack),
+  });
 }

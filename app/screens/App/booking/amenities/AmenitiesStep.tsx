@@ -13,7 +13,6 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { AmenitiesFooter } from './AmenitiesFooter';
-import { getAmenitySkeletonCount } from './getAmenitySkeletonCount';
 import { listFirstChoice } from './listFirstChoice';
 import { SelectPremiumAmenitiesSkeleton } from './SelectPremiumAmenitiesSkeleton';
 
@@ -98,5 +97,13 @@ export function AmenitiesStep({ listing, params }: Props) {
     </ScreenLayout>
   );
 }
+
+const USUAL = 5;
+const FEWEST = 3;
+const MOST = 8;
+
+/** How many rows stand for so many amenities. */
+const getAmenitySkeletonCount = (amenities: number) =>
+  amenities > 0 ? Math.min(MOST, Math.max(FEWEST, amenities)) : USUAL;
 
 const styles = StyleSheet.create({ list: { paddingTop: presets[2] } });

@@ -1,10 +1,16 @@
-import type { ReactNode } from 'react';
-import { useAppNavigation } from '@/components';
+import { presets, Spacer } from 'korvane';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider, horizontalSpacing, useAppNavigation } from '@/components';
+import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
 import type { RouteName } from '@/core/navigation/routes';
 import type { DateTimeChoice } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
@@ -13,6 +19,8 @@ import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
+import { DailyBookingNotice } from '@/domain/price-breakdown/DailyBookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -21,8 +29,6 @@ import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planNextStep } from './planNextStep';
-import { useTimeRangeReport } from './useTimeRangeReport';
-import { WaveHeader } from './WaveHeader';
 
 export type DateTimeParams = BookingFlowParams & {
   /** Takes the choice in place of the next step. */
@@ -134,3 +140,55 @@ export function ScreenPricing({
     />
   );
 }
+
+type Report = {
+  listingId?: string;
+  startTime?: number | null;
+  endTime?: number | null;
+  displayedPriceTotal: number;
+  fromScreen?: string;
+};
+
+/** Tells of each pair of times that the guest settles on, and again of its price once that is known. */
+function useTimeRangeReport({ listingId, startTime, endTime, displayedPriceTotal, fromScreen }: Report) {
+  const { searchId } = useSearchAnalytics();
+
+  useEffect(() => {
+    if (!startTime || !endTime) return;
+    void trackTimeRange({
+      listingId,
+      beginTime: startTime,
+      endTime,
+      displayedPriceTotal,
+      searchId: searchId.current,
+      ...entryFlags(fromScreen, 'PoolDetailsLong'),
+    });
+  }, [listingId, startTime, endTime, displayedPriceTotal, searchId, fromScreen]);
+}
+
+type WaveHeaderProps = { listing: BookedListing; selectedDate?: string; startTime?: number | null };
+
+/** What to know before going on, above the price. */
+function WaveHeader({ listing, selectedDate, startTime }: WaveHeaderProps) {
+  const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
+  const { shouldShow, warning } = shouldShowAdvanceNoticeWarning({
+    advanceNotice: listing.advance_notice,
+    date: selectedDate,
+    startTime,
+    timeZone: listing.time_zone,
+  });
+  if (!isDaily && !shouldShow) return null;
+
+  return (
+    <View style={styles.notices}>
+      {isDaily && <DailyBookingNotice />}
+      {shouldShow && !!warning && <AdvanceNotice warning={warning} />}
+      <Divider />
+      <Spacer height={1} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notices: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});

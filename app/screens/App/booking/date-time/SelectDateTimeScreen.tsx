@@ -1,20 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 import { ScreenLayout } from '@/components';
 import { Experiments } from '@/core/flags/experiments';
+import { useApolloClient } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { userStore } from '@/core/stores/userStore';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
-import { useFreeTimeResync } from '@/domain/date-time/useFreeTimeResync';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { PassIfOwned } from './PassIfOwned';
 import { type DateTimeParams, ScreenPricing } from './ScreenPricing';
-import { useChosenTimes } from './useChosenTimes';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -77,4 +80,29 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
+}
+
+const FREE_TIME = ['dailyListingAvailabilitySummary', 'dailyListingAvailabilityDetail'];
+
+/** For the screen around a picker: somebody else may have booked while the guest was away from it. */
+function useFreeTimeResync() {
+  const client = useApolloClient();
+  useRealtimeResync(() =>
+    client.refetchQueries({
+      // By name alone, skipped queries would go out too.
+      include: 'active',
+      onQueryUpdated: ({ queryName = '' }) => FREE_TIME.includes(queryName),
+    }),
+  );
+}
+
+/** The picker's choice. It stands still beneath a later step, whose own picker writes to the same store. */
+function useChosenTimes() {
+  const isFocused = useIsFocused();
+  const current = useSelectDateTimeStore(
+    useShallow(({ selectedDate, startTime, endTime }) => ({ selectedDate, startTime, endTime })),
+  );
+  const [kept, setKept] = useState(current);
+  if (isFocused && kept !== current) setKept(current);
+  return isFocused ? current : kept;
 }

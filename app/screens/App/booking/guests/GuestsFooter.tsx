@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppNavigation } from '@/components';
+import { colors, presets } from 'korvane';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, useAppNavigation } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
@@ -13,11 +15,11 @@ import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
-import { InstantNote } from './InstantNote';
 import { planAfterGuests } from './planAfterGuests';
 
 type Props = {
@@ -101,3 +103,34 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     />
   );
 }
+
+type InstantNoteProps = { isInstant: boolean; isChecking: boolean };
+
+/** Whether this party is confirmed at once. While that is asked anew, the last answer fades but keeps its place. */
+function InstantNote({ isInstant, isChecking }: InstantNoteProps) {
+  const [answer, setAnswer] = useState<boolean>();
+  if (!isChecking && answer !== isInstant) setAnswer(isInstant);
+
+  return (
+    <View
+      aria-live="polite"
+      style={[styles.note, isChecking && (answer === undefined ? styles.unseen : styles.old)]}
+    >
+      {answer === false ? (
+        <BookingNotice icon="ClockOutlined" color={colors['accent-500']}>
+          The host is asked first
+        </BookingNotice>
+      ) : (
+        <BookingNotice icon="InstantBook" color={colors['accent-500']}>
+          Confirmed right away
+        </BookingNotice>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
+  old: { opacity: 0.4 },
+  unseen: { opacity: 0 },
+});

@@ -1,20 +1,32 @@
-import { presets, Text } from 'korvane';
+import { Card, colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout, StaticTextAreaInput } from '@/components';
+import {
+  EditTab,
+  LagunexSvg,
+  type LagunexSvgProps,
+  ResponsiveImage,
+  ScreenLayout,
+  StaticTextAreaInput,
+  useAppNavigation,
+} from '@/components';
+import { findCover } from '@/components/image/findCover';
+import { getGuestsText } from '@/components/utils/text/getGuestsText';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
-import { ContactDetailsWarning } from './ContactDetailsWarning';
 import { hasContactDetails } from './hasContactDetails';
-import { InquiryListing } from './InquiryListing';
-import { InquiryVisit } from './InquiryVisit';
 import { useInquiryDrafts } from './inquiryDrafts';
-import { useInquiryPrice } from './useInquiryPrice';
+import { type InquiryPrice, useInquiryPrice } from './useInquiryPrice';
 import { useSendInquiry } from './useSendInquiry';
 
 type InquiryParams = BookingFlowParams & {
@@ -84,7 +96,98 @@ function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryP
   );
 }
 
+type InquiryListingProps = { listing: BookedListing; price: InquiryPrice };
+
+/** The space that the guest asks about, and what it costs. */
+function InquiryListing({ listing, price: { unitPrice, subtotal } }: InquiryListingProps) {
+  const { formatCurrency } = Localization(listing.country_code);
+  const write = (amount: number) => formatRoundedDisplayCurrency(formatCurrency, amount);
+  const unit = pricingSchemeUtils.timeUnitSuffix(listing.currentPoolPrice.pricing_scheme) ?? '';
+  const cover = findCover(listing.images);
+
+  return (
+    <View style={styles.listing}>
+      {cover && <ResponsiveImage source={cover.url} containerStyle={styles.picture} />}
+      <View style={styles.words}>
+        <Text role="heading" weight="bold" numberOfLines={2}>
+          {listing.title}
+        </Text>
+        {unitPrice !== undefined && <PriceItem icon="PriceTag">{`${write(unitPrice)}${unit}`}</PriceItem>}
+        {subtotal !== undefined && (
+          <PriceItem icon="ClockOutlined">{`${write(subtotal)} for your visit`}</PriceItem>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const PriceItem = ({ icon, children }: { icon: LagunexSvgProps['icon']; children: string }) => (
+  <View style={styles.price}>
+    <LagunexSvg icon={icon} width={18} height={18} color={colors['accent-500']} />
+    <Text preset="subheadline" color="secondary" style={styles.words}>
+      {children}
+    </Text>
+  </View>
+);
+
+type InquiryVisitProps = { listing: BookedListing; visit: BookingConfig };
+
+/** When the guest thinks of coming, and with whom. The booking's own steps change it, and hand it back. */
+function InquiryVisit({ listing, visit }: InquiryVisitProps) {
+  const navigation = useAppNavigation();
+  const { selectedDate, startTime, endTime } = visit;
+  const edit = { ...visit, pool: listing, poolDetails: listing, fromScreen: 'ContactHost', isEdit: true };
+  const times = startTime && endTime ? writeTimeSpan(startTime, endTime) : 'Any time';
+
+  return (
+    <Card style={styles.card}>
+      <EditTab
+        noBorder
+        title={selectedDate ? writeDay(selectedDate, 'Thursday, July 4') : 'Date and time'}
+        ctaTitle={selectedDate ? 'Edit' : 'Add'}
+        subtitle={selectedDate ? times : 'Optional'}
+        onPress={() => navigation.navigate('SelectDateTimeScreen', edit)}
+      />
+      <EditTab
+        title="Guests"
+        ctaTitle="Edit"
+        subtitle={getGuestsText(visit)}
+        onPress={() => navigation.navigate('SelectGuestsScreen', edit)}
+      />
+    </Card>
+  );
+}
+
+/** It warns, and forbids nothing. */
+const ContactDetailsWarning = () => (
+  <View accessible role="alert" aria-live="polite" style={contactDetailsWarningStyles.box}>
+    <LagunexSvg icon="ErrorCircled" width={20} height={20} color={colors['yellow-800']} />
+    <Text preset="subheadline" style={contactDetailsWarningStyles.words}>
+      This looks like contact details. Keep messages and payments on Lagunex, where we can help if something
+      goes wrong.
+    </Text>
+  </View>
+);
+
+const contactDetailsWarningStyles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    gap: presets[2],
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors['yellow-500'],
+    borderRadius: radius.md,
+    backgroundColor: colors['yellow-100'],
+  },
+  words: { flex: 1 },
+});
+
 const styles = StyleSheet.create({
   body: { gap: presets[4] },
   message: { gap: presets[2] },
+  listing: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  picture: { width: 110, height: 95, borderRadius: radius.sm, overflow: 'hidden' },
+  words: { flex: 1, gap: presets[1] },
+  price: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  card: { paddingVertical: 0 },
 });

@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import type { BookingInquiryMutation, BookingInquiryMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -13,7 +15,6 @@ import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { bookingInquiry } from './bookingInquiry';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { trackInquiry } from './trackInquiry';
 import type { InquiryPrice } from './useInquiryPrice';
@@ -70,3 +71,13 @@ export function useSendInquiry(inquiry: Inquiry) {
       onNeedsAuthOrCompletion(() => void whereabouts.when(() => !whereabouts.isSigningIn()).then(submit)),
   };
 }
+
+const bookingInquiry: TypedDocumentNode<BookingInquiryMutation, BookingInquiryMutationVariables> = gql`
+  mutation bookingInquiry($data: BookingInquiryInput!) {
+    bookingInquiry(data: $data) {
+      booking_id
+      room_id
+      message { id message }
+    }
+  }
+`;

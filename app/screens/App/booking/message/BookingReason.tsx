@@ -1,11 +1,18 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, StaticTextAreaInput } from '@/components';
+import { horizontalSpacing, StaticTextAreaInput, UserAvatar } from '@/components';
+import { writeInstant } from '@/components/utils/time/writeTime';
+import type {
+  ListingHostForCheckoutQuery,
+  ListingHostForCheckoutQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { basicUserFragment } from '@/core/graphql/userFragments';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { BookingReasonSelector } from './BookingReasonSelector';
-import { HostCard } from './HostCard';
 
 const LONGEST_MESSAGE = 2000;
 
@@ -76,6 +83,46 @@ function MessageBox({ placeholder }: { placeholder: string }) {
   );
 }
 
+/** Who will read the message. Nothing while that is not known. */
+function HostCard({ listingId }: { listingId?: string | number }) {
+  const { data } = useQuery(listingHostForCheckout, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    // The message can be written without the card.
+    context: { skipGenericErrorHandler: true },
+  });
+  const host = data?.poolPublic?.created_by;
+  if (!host) return null;
+
+  const since = writeInstant(host.created_at, 'Jul 2024', 'UTC');
+  return (
+    <View style={styles.card}>
+      <UserAvatar profileImg={host.img_url} />
+      <View style={styles.words}>
+        <Text weight="bold">{host.firstname}</Text>
+        {!!since && (
+          <Text preset="subheadline" color="secondary">
+            Host since {since}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const listingHostForCheckout: TypedDocumentNode<
+  ListingHostForCheckoutQuery,
+  ListingHostForCheckoutQueryVariables
+> = gql`
+  query listingHostForCheckout($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      created_by: user { ...BasicUser }
+    }
+  }
+  ${basicUserFragment}
+`;
+
 const styles = StyleSheet.create({
   plain: { gap: presets[4] },
   section: {
@@ -87,4 +134,6 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   title: { flex: 1 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
 });

@@ -1,9 +1,9 @@
-import { MIN_TARGET, presets, radius } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { SkeletonLoader } from '@/components';
+import { LagunexSvg, SkeletonLoader } from '@/components';
+import type { BookingReason } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { Reason } from './Reason';
 
 const WAITING_WIDTHS = [156, 148, 188, 76, 116, 108];
 
@@ -33,7 +33,61 @@ export function BookingReasonSelector() {
   );
 }
 
+/** A date goes by its word alone. */
+const WITHOUT_ICON = 'date_booking_reason';
+
+type ReasonProps<Choice extends BookingReason> = {
+  reason: Choice;
+  selectedReason?: BookingReason;
+  onPress(reason: Choice): void;
+};
+
+/** One of the reasons for which a guest may come. */
+function Reason<Choice extends BookingReason>({ reason, selectedReason, onPress }: ReasonProps<Choice>) {
+  const isSelected = reason.id === selectedReason?.id;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={reason.label}
+      onPress={() => onPress(reason)}
+      style={[styles.chip, isSelected && styles.selected]}
+    >
+      {reason.icon !== WITHOUT_ICON && (
+        <LagunexSvg
+          icon={reason.icon}
+          width={24}
+          height={24}
+          color={isSelected ? colors.white : colors['blackAlpha-full']}
+        />
+      )}
+      <Text
+        preset="subheadline"
+        weight="semibold"
+        color={isSelected ? 'white' : 'primary'}
+        style={styles.label}
+      >
+        {reason.label}
+      </Text>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
   waiting: { borderRadius: radius.full },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: MIN_TARGET,
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.full,
+    backgroundColor: colors['background-secondary'],
+  },
+  selected: { borderColor: colors['border-accent'], backgroundColor: colors['background-accent'] },
+  label: { flexShrink: 1 },
 });

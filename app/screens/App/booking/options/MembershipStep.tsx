@@ -1,24 +1,46 @@
 import { presets, radius, Text } from 'korvane';
-import { useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
+import {
+  CustomSheet,
+  Divider,
+  ScreenLayout,
+  type SheetHandle,
+  SkeletonLoader,
+  useAppNavigation,
+} from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import {
+  availableListingPassesFromQueryV2,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
+import { PlanLink } from '@/domain/passes/upsell/PlanLink';
+import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { BookingOptionCard } from './BookingOptionCard';
+import { getTrialBenefits } from './getTrialBenefits';
+import { MembershipBenefitRow } from './MembershipBenefitRow';
+import { pickTrialPass } from './pickTrialPass';
 import { planAfterMembership } from './planAfterMembership';
-import { TrialCard } from './TrialCard';
-import { useTrialOffer } from './useTrialOffer';
+import { useHeldPass } from './useHeldPass';
 
 export const MEMBERSHIP_TITLE = 'Choose how to book';
 
@@ -106,7 +128,108 @@ export function MembershipStep({ listing, params }: Props) {
   );
 }
 
+/** The pass that this booking can start, if any. One whose price is not known is not offered. */
+function useTrialOffer(
+  listing: BookedListing,
+  { availablePasses, availablePassesV2, guestPass, upsellPassInfo }: BookingFlowParams,
+  booking: BookingConfig,
+) {
+  const { heldPass, loading: loadingOwn } = useHeldPass(listing);
+  const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(Number(listing.id), sumGuests(booking)),
+    skip: !!availablePassesV2,
+    context: ownErrors.context,
+  });
+
+  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);
+  const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
+  const hostPasses = heldPass
+    ? []
+    : getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass));
+  const earlier = hostPasses.find(({ id }) => id === upsellPassInfo?.hostPass.id);
+  const hostPass = earlier ?? pickTrialPass(hostPasses, booking);
+
+  const offer: UpsellPassInfo | undefined = hostPass && {
+    hostPass,
+    hostPasses,
+    passPricing: priceOf(hostPass),
+    allPassesPricing,
+  };
+  return { offer, heldPass, loading: loading || loadingOwn };
+}
+
+type TrialCardProps = {
+  offer: UpsellPassInfo;
+  /** yyyy-MM-dd */
+  bookingDate?: string;
+  guests: number;
+  countryCode: string;
+  price?: string;
+  isLoading: boolean;
+  hours: number;
+  isSelected: boolean;
+  onSelect(): void;
+};
+
+/** The booking as the first visit of a monthly pass. */
+function TrialCard({ offer, bookingDate, guests, countryCode, ...option }: TrialCardProps) {
+  const { hostPass, passPricing } = offer;
+  const sheet = useRef<SheetHandle>(null);
+  const terms = getTrialTerms(passPricing, bookingDate, { countryCode });
+
+  return (
+    <>
+      <BookingOptionCard
+        {...option}
+        title="Book a Vedu Zivu trial"
+        subtitle={
+          <PlanLink
+            plan={`${hostPass.hoursPerMonth ?? 0} hours / month`}
+            link="+ How it works"
+            linkColor="blue"
+            onPress={() => sheet.current?.present()}
+          />
+        }
+      >
+        {getTrialBenefits(hostPass, passPricing?.timeType, guests).map((benefit) => (
+          <MembershipBenefitRow key={benefit.icon} {...benefit} />
+        ))}
+        {terms && (
+          <View style={styles.terms}>
+            <Divider />
+            <Text preset="subheadline-small">{terms}</Text>
+          </View>
+        )}
+      </BookingOptionCard>
+      <HowTrialWorksSheet sheetRef={sheet} offer={offer} />
+    </>
+  );
+}
+
+type HowTrialWorksSheetProps = { sheetRef: RefObject<SheetHandle | null>; offer: UpsellPassInfo };
+
+function HowTrialWorksSheet({ sheetRef, offer }: HowTrialWorksSheetProps) {
+  return (
+    <CustomSheet
+      isModal
+      canClose
+      useScrollView
+      addHorizontalSpacing
+      handleComponent={null}
+      snapPoints={['90%']}
+      sheetRef={sheetRef}
+      accessibilityLabel="How your Vedu Zivu trial works"
+    >
+      <View style={styles.body}>
+        <TrialExplained pricing={offer.passPricing} pass={offer.hostPass} />
+      </View>
+    </CustomSheet>
+  );
+}
+
 const styles = StyleSheet.create({
   options: { gap: presets[3], paddingTop: presets[2] },
   skeleton: { borderRadius: radius.lg },
+  terms: { gap: presets[3] },
+  body: { gap: presets[3], paddingBottom: presets[4] },
 });

@@ -1,7 +1,9 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout, useAppNavigation } from '@/components';
+import { Button, moderateScale, ResponsiveImage, ScreenLayout, useAppNavigation } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
@@ -9,9 +11,11 @@ import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAge
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { StandardBookingCard } from './StandardBookingCard';
+import { getStandardPrice } from './getStandardPrice';
 import { useHeldPass } from './useHeldPass';
 
 declare module '@/core/navigation/routes' {
@@ -69,7 +73,58 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   );
 }
 
+type StandardBookingCardProps = { listing: BookedListing; guests: number; onPress(): void };
+
+/** A booking like any other, by the hour or the day. */
+function StandardBookingCard({ listing, guests, onPress }: StandardBookingCardProps) {
+  const { images, country_code, currentPoolPrice } = listing;
+  const cover = findCover(images);
+  const { amount, unit } = getStandardPrice(currentPoolPrice, guests);
+  const price = formatRoundedDisplayCurrency(Localization(country_code).formatCurrency, amount);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        {cover && <ResponsiveImage source={cover.url} containerStyle={styles.picture} />}
+        <View style={styles.words}>
+          <Text role="heading" preset="title-4" weight="bold">
+            Standard booking
+          </Text>
+          {amount != null && (
+            <Text preset="subheadline" color="secondary">
+              {`From ${price} ${unit}`}
+            </Text>
+          )}
+        </View>
+      </View>
+      <Button preset="fullWidthPrimary" text="Select date & time" onPress={onPress} />
+    </View>
+  );
+}
+
+const PICTURE = moderateScale(72);
+
 const styles = StyleSheet.create({
   options: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[5] },
   or: { textAlign: 'center' },
+  card: {
+    gap: presets[3],
+    padding: presets[3],
+    borderWidth: 1.5,
+    borderColor: colors['border-accent'],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    borderWidth: 3,
+    borderColor: colors.white,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    boxShadow: shadows.control,
+  },
+  words: { flex: 1, gap: 2 },
 });

@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { backButton } from '@/platform/backButton';
-import { reservationRules, WARNING } from './reservationRules';
 import TidyGarden from './tidy-garden.svg';
 
 declare module '@/core/navigation/routes' {
@@ -78,6 +77,28 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
     </Screen>
   );
 }
+
+const reservationRules = [
+  {
+    title: 'Treat the space with care',
+    text: 'Leave the space as you found it and treat the space as if it were your own.',
+  },
+  {
+    title: 'Respect the neighborhood',
+    text: "Be considerate of the host's neighbors. Arrive politely and keep volume levels low.",
+  },
+  {
+    title: 'Don’t allow more guests than specified',
+    text: 'Bringing more guests than specified may result in early termination of the reservation and incur additional penalty, not good!',
+  },
+  {
+    title: 'Enjoy! Oh and check out on time',
+    text: 'Time flies when you’re having fun. Make sure to be outside of the listing area by your check out time.',
+  },
+];
+
+const WARNING =
+  'Violating any of these rules may result in penalty, termination of booking, and an automatic removal from platform.';
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.medium },

@@ -6,10 +6,10 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { showError } from '@/core/toast/showError';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
+import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
-import { isSurveyComplete, listSurveyQuestions, type SurveyAnswers } from './surveyQuestions';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -86,3 +86,13 @@ export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>)
     </ScreenLayout>
   );
 }
+
+type SurveyQuestion = { key: string; text: string };
+type SurveyAnswers = Record<string, string>;
+
+/** An entry of the survey may hold several questions. */
+const listSurveyQuestions = (survey: Partnership['survey']): SurveyQuestion[] =>
+  (survey ?? []).flatMap((entry) => Object.entries(entry).map(([key, text]) => ({ key, text })));
+
+const isSurveyComplete = (questions: readonly SurveyQuestion[], answers: SurveyAnswers) =>
+  questions.length > 0 && questions.every(({ key }) => !!answers[key]?.trim());

@@ -1,19 +1,26 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg, ReasonSelect, ScreenLayout, useSubmit } from '@/components';
+import { ReasonFooter } from '@/components/reasons/ReasonFooter';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { readPayments } from '@/domain/refunds/readPayments';
+import { moneyOf, readPayments } from '@/domain/refunds/readPayments';
+import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { GuestRefund } from '@/screens/App/refunds/choice/GuestRefund';
-import { CancellationContext, type CancellationValue } from './CancellationContext';
+import { CancelFooter } from './CancelFooter';
+import { CancellationContext, type CancellationValue, useCancellation } from './CancellationContext';
 import { CancelRequest } from './CancelRequest';
-import type { CancelRoutes } from './CancelRoutes';
-import { CancelSelect } from './CancelSelect';
-import { ConfirmCancelCoveredPassBooking, ConfirmCancelRequest } from './ConfirmCancellation';
+import type { Cancellation, CancelRoutes, StepProps } from './CancelRoutes';
 import { ShowRefund } from './ShowRefund';
 
 declare module '@/core/navigation/routes' {
@@ -83,3 +90,107 @@ export function ReservationDetailsCancel({ route, navigation }: ScreenProps<'Res
     </CancellationContext>
   );
 }
+
+const TITLE = "What's your reason for cancelling?";
+
+function CancelSelect({ navigation }: StepProps<'CancelSelect'>) {
+  const { booking, isRequest, passEvent, leave } = useCancellation();
+  const [reason, setReason] = useState<CancelReason>();
+
+  function goOn() {
+    if (!reason) return;
+    const { label: cancellationReason, requiresInput } = reason;
+    SegmentService.client?.guestReservationSelectedCancelReason({ cancellationReason, ...passEvent });
+    // Nothing was charged, so there is nothing to explain or to warn of.
+    if (isRequest && !requiresInput) {
+      navigation.navigate('ConfirmCancelRequest', {
+        input: {
+          booking_id: Number(booking.id),
+          cancel_reason: cancellationReason,
+          cancel_reason_message: 'Other',
+        },
+        event: { cancellationReason, isWithinPolicy: true },
+      });
+    } else navigation.navigate('CancelRequest', { reason });
+  }
+
+  return (
+    <ScreenLayout
+      title="Cancel request"
+      preset="fixed"
+      showDivider
+      addHorizontalSpacing
+      onLeftPress={leave}
+      footer={<ReasonFooter canGoOn={!!reason} onNext={goOn} onNevermind={leave} />}
+    >
+      <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+        {TITLE}
+      </Text>
+      <ReasonSelect
+        reasons={bookingCancelReasons.guest}
+        randomizeReasons
+        primaryColor
+        accessibilityLabel={TITLE}
+        onSelect={setReason}
+      />
+    </ScreenLayout>
+  );
+}
+
+const ConfirmCancelRequest = ({ route }: StepProps<'ConfirmCancelRequest'>) => (
+  <Confirm
+    cancellation={route.params}
+    title="Your request will be cancelled and you won't be charged"
+    detail="Any pending charges will be cancelled within 7 days"
+    what="request"
+  />
+);
+
+function ConfirmCancelCoveredPassBooking({ route }: StepProps<'ConfirmCancelCoveredPassBooking'>) {
+  const { booking } = useCancellation();
+  const amount = moneyOf(booking)(booking.reservation_price_total);
+  return (
+    <Confirm
+      cancellation={route.params}
+      title={`Your booking will be cancelled and you will be refunded ${amount}`}
+      detail="7-10 days to original payment method"
+      what="booking"
+    />
+  );
+}
+
+type ConfirmCancellationProps = { cancellation: Cancellation; title: string; detail: string; what: string };
+
+/** The last step where there is nothing to choose. */
+function Confirm({ cancellation, title, detail, what }: ConfirmCancellationProps) {
+  const { booking, track, finish } = useCancellation();
+  const cancel = useCancelOwnBooking(booking);
+  const [submit, isCancelling] = useSubmit(async () => {
+    if (await cancel(cancellation.input, cancellation.event.isWithinPolicy))
+      finish(() => track(cancellation.event));
+  });
+
+  return (
+    <ScreenLayout
+      title="Confirm cancellation"
+      showDivider
+      addHorizontalSpacing
+      footer={
+        <CancelFooter
+          warning={`* Cancelling is permanent and you will not be able to recover this ${what}`}
+          text="Confirm cancellation"
+          loading={isCancelling}
+          onPress={submit}
+        />
+      }
+    >
+      <StepNotice icon={<LagunexSvg icon="RefundIcon" />} title={title}>
+        <NoticeText>{detail}</NoticeText>
+      </StepNotice>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingTop: presets[4], paddingBottom: presets[3] },
+});

@@ -5,10 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CancelChoice } from './CancelStep';
-import { GuestCancelFlowInfoBox } from './GuestCancelFlowInfoBox';
+import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
 
 type Props = {
   title: string;
@@ -120,6 +122,68 @@ const Note = ({ children }: { children: string }) => (
     </Text>
     {children}
   </Text>
+);
+
+type GuestCancelFlowInfoBoxProps = {
+  reservation: Reservation;
+  isEligibleForRefund: boolean;
+  /** What Klarna keeps. */
+  klarnaFees: number;
+};
+
+/** Whether there is a refund, by which rule, and what becomes of a pass that was sold with the booking. */
+function GuestCancelFlowInfoBox({
+  reservation,
+  isEligibleForRefund,
+  klarnaFees,
+}: GuestCancelFlowInfoBoxProps) {
+  const { cancellation_policy, country_code } = reservation.poolPrivate;
+  const { cancelDescription } = useCancellationPolicyDescription(
+    cancellation_policy,
+    country_code,
+    null,
+    klarnaFees,
+    !!reservation.premium_id,
+  );
+  const side = isEligibleForRefund ? 'within' : 'outside';
+
+  return (
+    <MembershipWarningCard
+      mode={isEligibleForRefund ? 'success' : 'error'}
+      title={
+        isEligibleForRefund
+          ? 'You will be refunded for this reservation.'
+          : 'This booking is ineligible for a refund.'
+      }
+      strings={[
+        `You are canceling ${side} the grace period of your host's cancellation policy.`,
+        describeDepositRefund(reservation),
+      ].filter(Boolean)}
+    >
+      <Paragraph title="Host's cancellation policy" text={cancelDescription} />
+      {hasPendingUpsoldPass(reservation) && (
+        <Paragraph
+          title="Your Pass will be canceled"
+          text={
+            isEligibleForRefund
+              ? 'Canceling this booking will cancel your scheduled Pass payment.'
+              : 'This booking used a Pass discount. If you cancel, your Pass will also be canceled.'
+          }
+        />
+      )}
+    </MembershipWarningCard>
+  );
+}
+
+const Paragraph = ({ title, text }: { title: string; text: string }) => (
+  <>
+    <Text preset="subheadline" weight="bold">
+      {title}
+    </Text>
+    <Text preset="subheadline" color="secondary">
+      {text}
+    </Text>
+  </>
 );
 
 const styles = StyleSheet.create({ step: { gap: presets[2] } });

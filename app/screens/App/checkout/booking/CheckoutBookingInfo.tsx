@@ -1,25 +1,32 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import pluralize from 'pluralize';
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EditTab, horizontalSpacing, type SheetHandle } from '@/components';
+import { EditSheet, EditTab, horizontalSpacing, type SheetHandle } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { writeTimeSpan } from '@/components/utils/time/clockTimes';
+import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { Zone } from '@/components/utils/time/zones';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
 import { LongBookingSmartPricingBanner } from '@/domain/pricing/smart/LongBookingSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
 import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
-import { AdvanceBookingNotice } from './AdvanceBookingNotice';
-import { CheckoutAmenitiesSheet } from './CheckoutAmenitiesSheet';
 import { CheckoutDateSheet } from './CheckoutDateSheet';
 import { CheckoutGuestsSheet } from './CheckoutGuestsSheet';
 import { getAmenitiesInfo } from './getAmenitiesInfo';
 import { getGuestInfo } from './getGuestInfo';
-import { trackEdit } from './trackEdit';
 
 export type CheckoutBookingInfoProps = {
   listing: BookedListing;
@@ -105,7 +112,123 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   );
 }
 
+/** Tells what the booking was before the guest changes a part of it. */
+async function trackEdit(part: 'date' | 'guests' | 'amenities', listingId: string, searchId: string) {
+  const { bookingConfig, amenities } = checkoutStore.getState();
+  const { adults, children, infants, pets } = partyOf(bookingConfig);
+  const originalAmenities = amenities.map(describeAmenityForTrack);
+  const checkoutId = await getCheckoutId();
+  const visit = { checkoutId, searchId, listingId };
+  const { client } = SegmentService;
+
+  if (part === 'date') {
+    client?.userPressedEditDateOnCheckoutConfirmation({
+      ...visit,
+      isMultiDip: false,
+      originalDate: bookingConfig.selectedDate,
+      originalStartTime: bookingConfig.startTime,
+      originalEndTime: bookingConfig.endTime,
+    });
+  } else if (part === 'guests') {
+    client?.userPressedEditGuestsOnCheckoutConfirmation({
+      ...visit,
+      isMultiDip: false,
+      originalAdults: adults,
+      originalChildren: children,
+      originalInfants: infants,
+      originalPets: pets,
+      originalTotalGuests: sumGuests(bookingConfig),
+    });
+  } else {
+    client?.userPressedEditAmenitiesOnCheckoutConfirmation({ ...visit, originalAmenities });
+  }
+}
+
+type AdvanceBookingNoticeProps = {
+  /** The notice that the host asks for, in hours. Unknown, it warns of nothing. */
+  advanceNotice?: number | null;
+  /** yyyy-MM-dd */
+  date?: string;
+  /** Decimal hours. */
+  startTime?: number;
+  timeZone?: Zone;
+  type?: 'bordered' | 'shadow';
+};
+
+/** Warns when the booking can soon no longer be made. */
+function AdvanceBookingNotice({ type = 'bordered', ...booking }: AdvanceBookingNoticeProps) {
+  if (booking.advanceNotice == null) return null;
+  const { shouldShow, warning } = shouldShowAdvanceNoticeWarning(booking);
+  if (!shouldShow || !warning) return null;
+  return (
+    <View style={styles[type]}>
+      <AdvanceNotice warning={warning} />
+    </View>
+  );
+}
+
+type CheckoutAmenitiesSheetProps = {
+  forwardRef: RefObject<SheetHandle | null>;
+  listing: BookedListing;
+  /** Its amenities are the host's choice. */
+  isSpecialOffer: boolean;
+};
+
+/** Other extras for the booking that is being paid. */
+function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: CheckoutAmenitiesSheetProps) {
+  const amenities = useCheckoutStore((state) => state.amenities);
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const [chosenFrom, setChosenFrom] = useState(amenities);
+  const [ids, setIds] = useState(() => chosenIdsOf(amenities));
+  if (chosenFrom !== amenities) {
+    setChosenFrom(amenities);
+    setIds(chosenIdsOf(amenities));
+  }
+
+  function save() {
+    checkoutStore.getState().updateAmenities(ids);
+    forwardRef.current?.close();
+  }
+
+  return (
+    <EditSheet
+      forwardRef={forwardRef}
+      title={isSpecialOffer ? 'View amenities' : 'Change amenities'}
+      height="90%"
+      save={isSpecialOffer ? undefined : { text: 'Save amenities', onPress: save }}
+    >
+      <AmenitiesSelector
+        scrollEnabled={false}
+        isReviewOnly={isSpecialOffer}
+        // What the host no longer offers stays in the list only where it is part of the booking.
+        listingAmenities={amenities.filter(({ enable, active }) => enable || active)}
+        selectedAmenities={ids}
+        onChange={setIds}
+        guestPass={selectedPass}
+        bookingConfig={bookingConfig}
+        listingTimezone={listing.time_zone}
+        listingCountryCode={listing.country_code}
+      />
+    </EditSheet>
+  );
+}
+
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },
   banner: { marginBottom: presets[3] },
+  bordered: {
+    marginTop: presets[2],
+    paddingVertical: presets[3],
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors['border-tertiary'],
+  },
+  shadow: {
+    marginBottom: presets[4],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
 });

@@ -1,12 +1,17 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getCheckoutId } from '@/core/session/storedValues';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { NO_ENTRY } from '@/domain/booking-entry/entryFlags';
+import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import { useDateSheetReports } from './useDateSheetReports';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
@@ -52,4 +57,48 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
       <EditSelector listing={listing} bookingConfig={bookingConfig} />
     </EditSheet>
   );
+}
+
+/** Tells of each day and of each pair of times that the checkout meets in the pickers' store. */
+function useDateSheetReports(
+  listingId: string | undefined,
+  { selectedDate: bookedDay, startTime: bookedStart }: BookingConfig,
+) {
+  const { searchId } = useSearchAnalytics();
+  const day = useSelectDateTimeStore((state) => state.selectedDate);
+  const start = useSelectDateTimeStore((state) => state.startTime);
+  const end = useSelectDateTimeStore((state) => state.endTime);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same times on another day are told again
+  useEffect(() => {
+    const beginTime = start || bookedStart;
+    if (!listingId || !end || !beginTime) return;
+    void trackTimeRange({
+      listingId,
+      beginTime,
+      endTime: end,
+      displayedPriceTotal: 0,
+      searchId: searchId.current,
+      ...NO_ENTRY,
+    });
+  }, [start, end, day, bookedStart, listingId, searchId]);
+
+  useEffect(() => {
+    if (!listingId) return;
+    void getCheckoutId().then((checkoutId) =>
+      SegmentService.client?.userChoseDate({
+        checkoutId,
+        searchId: searchId.current,
+        existingDate: bookedDay || day,
+        isMultidip: false,
+        listingId,
+        newDate: day,
+        originalSearchIdDate: null,
+        fromCalendar: true,
+        ...NO_ENTRY,
+        timesDisplayed: [],
+        totalTimesAvailable: [],
+      }),
+    );
+  }, [day, bookedDay, listingId, searchId]);
 }

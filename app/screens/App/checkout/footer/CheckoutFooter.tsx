@@ -1,9 +1,14 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet } from 'react-native';
-import { Button, DoubleTapGuard } from '@/components';
+import { colors, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, DoubleTapGuard, SkeletonLoader, useSubmit } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
+import { writeTimeSpan } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { TIC_OPTIONS } from '@/core/constants';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showError } from '@/core/toast/showError';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -12,10 +17,10 @@ import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
 import { haptics } from '@/platform/haptics';
+import { systemAlert } from '@/platform/systemAlert';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
-import { DeclineOffer } from './DeclineOffer';
-import { FooterTotal } from './FooterTotal';
 import { getFooterLabel } from './getFooterLabel';
+import { sendDecline } from './sendDecline';
 
 type Props = {
   listing: BookedListing;
@@ -113,8 +118,116 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
   );
 }
 
+type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice };
+
+/** What is about to be paid, always in sight above the button that pays. */
+function FooterTotal({ listing, price }: FooterTotalProps) {
+  const { summary, isReady } = price;
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const { formatCurrency } = Localization(listing.country_code);
+  if (summary.hasFailed && !summary.loading) {
+    return (
+      <View role="alert" style={styles.row}>
+        <Text preset="subheadline" color="red" style={styles.words}>
+          {summary.refusal || "We couldn't load the price."}
+        </Text>
+        <Touchable onPress={summary.retry} style={styles.retry}>
+          <Text preset="subheadline" weight="bold" color="blue">
+            Try again
+          </Text>
+        </Touchable>
+      </View>
+    );
+  }
+
+  const { selectedDate, startTime, endTime } = bookingConfig;
+  const hasTime = selectedDate && startTime && endTime;
+  if (!hasTime) {
+    return (
+      <Text preset="subheadline" color="secondary">
+        Go back and choose a day and a time to see the price.
+      </Text>
+    );
+  }
+  const deposit = summary.securityDepositAmount;
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text weight="bold">Total</Text>
+        <Text preset="caption" color="secondary">
+          {`${writeDay(selectedDate, 'Thu, Jul 4')}, ${writeTimeSpan(startTime, endTime)}`}
+        </Text>
+        {isReady && deposit > 0 && (
+          <Text preset="caption" color="secondary">
+            {`+ ${formatCurrency(deposit)} deposit, which you get back`}
+          </Text>
+        )}
+      </View>
+      {isReady ? (
+        <Text preset="title-3" weight="bold" maxFontSizeMultiplier={1.2}>
+          {formatCurrency(summary.guestTotal, { showZeroCents: true })}
+        </Text>
+      ) : (
+        <SkeletonLoader width={88} height={28} style={styles.skeleton} />
+      )}
+    </View>
+  );
+}
+
+type DeclineOfferProps = {
+  bookingId: string | number;
+  /** As on the screen. */
+  offerId?: string;
+  disabled: boolean;
+  mayDecline(): Promise<boolean>;
+  /** In place of going back to where the offer was read. */
+  onDeclined?(): void;
+};
+
+function DeclineOffer({
+  bookingId,
+  offerId,
+  disabled,
+  mayDecline,
+  onDeclined = RootNavigation.goBack,
+}: DeclineOfferProps) {
+  const client = useApolloClient();
+  const [decline, isDeclining] = useSubmit(async (isInFront) => {
+    if (!(await mayDecline())) return;
+    const { done, message } = await sendDecline(client, bookingId, offerId);
+    if (message) showError(message);
+    if (!done) return;
+    if (isInFront()) onDeclined();
+  });
+
+  const ask = () =>
+    systemAlert.show(
+      'Decline this offer?',
+      'You can still book the space at its usual price.',
+      [
+        { text: 'Keep it', style: 'cancel' },
+        { text: 'Decline', style: 'destructive', onPress: decline },
+      ],
+      { cancelable: true },
+    );
+
+  return (
+    <Touchable disabled={disabled || isDeclining} onPress={ask} style={styles.link}>
+      <Text preset="subheadline" weight="semibold" color="red" style={styles.text}>
+        Decline special offer
+      </Text>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   // Large type takes two lines.
   button: { paddingVertical: presets[2] },
   note: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: 44 },
+  words: { flex: 1 },
+  retry: { minHeight: 44, justifyContent: 'center' },
+  skeleton: { borderRadius: 6, backgroundColor: colors['background-secondary'] },
+  link: { minHeight: 44, justifyContent: 'center' },
+  text: { textAlign: 'center' },
 });

@@ -1,10 +1,14 @@
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type {
+  DeclineBookingSpecialOfferMutation,
+  DeclineBookingSpecialOfferMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { declineBookingSpecialOffer } from '@/domain/bookings/declineBookingSpecialOffer';
 import { bookingSpecialOfferQuery } from '@/domain/reservations/specialOffer';
 
 const NOT_DECLINED = 'The offer could not be declined. Please try again.';
@@ -42,3 +46,12 @@ export async function sendDecline(
   if (isRefused) return { done, message: message ?? NOT_DECLINED };
   return { done, message: latest ? NOT_DECLINED : UNKNOWN };
 }
+
+const declineBookingSpecialOffer: TypedDocumentNode<
+  DeclineBookingSpecialOfferMutation,
+  DeclineBookingSpecialOfferMutationVariables
+> = gql`
+  mutation declineBookingSpecialOffer($data: DeclineBookingSpecialOfferInput!) {
+    declineBookingSpecialOffer(data: $data)
+  }
+`;

@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
+import { CustomSheet, horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
@@ -11,7 +11,10 @@ import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
-import { SelectMembershipSheet } from './SelectMembershipSheet';
+import {
+  SelectMembershipSheetContent,
+  type SelectMembershipSheetContentProps,
+} from './SelectMembershipSheetContent';
 
 type Props = {
   listing: BookedListing;
@@ -79,6 +82,29 @@ export function MembershipCheckoutInfo({
         listing={listing}
       />
     </>
+  );
+}
+
+type SelectMembershipSheetProps = Omit<SelectMembershipSheetContentProps, 'onClose'> & {
+  sheetRef: RefObject<SheetHandle | null>;
+};
+
+/** Another plan for the pass that starts with the booking. */
+function SelectMembershipSheet({ sheetRef, ...content }: SelectMembershipSheetProps) {
+  return (
+    <CustomSheet
+      isModal
+      customContent
+      customStyle={{ paddingBottom: 0 }}
+      handleComponent={null}
+      borderRadius={14}
+      snapPoints={['90%']}
+      sheetRef={sheetRef}
+      accessibilityLabel="Select a Vedu Zivu"
+    >
+      {/* Built anew each time it opens, so that a choice which was not saved is gone. */}
+      <SelectMembershipSheetContent {...content} onClose={() => sheetRef.current?.dismiss()} />
+    </CustomSheet>
   );
 }
 

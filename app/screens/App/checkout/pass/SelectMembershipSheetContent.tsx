@@ -1,9 +1,11 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Divider, horizontalSpacing, LagunexSvg } from '@/components';
+import { Button, Divider, horizontalSpacing, LagunexSvg, ResponsiveImage } from '@/components';
+import { CloseCorner } from '@/components/sheet/CloseCorner';
+import { WaveCrest } from '@/components/sheet/WaveCrest';
 import { Localization } from '@/core/localization/Localization';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -12,7 +14,6 @@ import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { PassPlanCard } from './PassPlanCard';
-import { PlanSheetHeader } from './PlanSheetHeader';
 
 export type SelectMembershipSheetContentProps = {
   /** Chosen at first. */
@@ -85,6 +86,19 @@ export function SelectMembershipSheetContent({
   );
 }
 
+type PlanSheetHeaderProps = { picture?: string | null; onClose(): void };
+
+/** The space that the pass is for, running out into the sheet. */
+function PlanSheetHeader({ picture, onClose }: PlanSheetHeaderProps) {
+  return (
+    <View style={styles.header}>
+      {!!picture && <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />}
+      <WaveCrest fill={colors.white} style={styles.wave} />
+      <CloseCorner onPress={onClose} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   content: {
@@ -95,4 +109,6 @@ const styles = StyleSheet.create({
   },
   plans: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginBottom: presets[2] },
   footer: { gap: presets[2], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  header: { height: 144, overflow: 'hidden', backgroundColor: colors['accent-200'] },
+  wave: { position: 'absolute', left: 0, right: 0, bottom: -1 },
 });

@@ -1,5 +1,5 @@
-import { presets, Text } from 'korvane';
-import { useRef, useState } from 'react';
+import { presets, Text, Touchable } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -13,6 +13,7 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { isValidKlarnaCountry } from '@/domain/payments/isValidKlarnaCountry';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
@@ -23,10 +24,8 @@ import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
 import { CheckoutPassCard } from './passes/CheckoutPassCard';
 import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';
 import { CheckoutPromoCodeSheet } from './promo-code/CheckoutPromoCodeSheet';
-import { PromoCodeLine } from './promo-code/PromoCodeLine';
 import { takesCardsOnly } from './takesCardsOnly';
 import { useCheckoutPaymentMethod } from './useCheckoutPaymentMethod';
-import { useKlarnaOffer } from './useKlarnaOffer';
 
 export type CheckoutPaymentInfoProps = {
   listing: BookedListing;
@@ -148,6 +147,63 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   );
 }
 
+type Options = {
+  pricingSummary?: Pick<PricingSummaryResult, 'isPriced' | 'klarnaEligible'>;
+  countryCode?: string | null;
+  isBuyingPass: boolean;
+  isPaidPartnership: boolean;
+};
+
+/**
+ * Whether the booking can be paid with Klarna. Where it can't, the guest's choice of it ends: without the row they
+ * could not take it back, and would still pay with it.
+ */
+function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartnership }: Options) {
+  const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
+  const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
+
+  // While the next price loads, also that with Klarna itself, the last answer holds.
+  const [isEligible, setIsEligible] = useState(false);
+  const answer = pricingSummary?.isPriced || !pricingSummary ? !!pricingSummary?.klarnaEligible : isEligible;
+  if (answer !== isEligible) setIsEligible(answer);
+
+  const isOffered = answer && !isBuyingPass && !isPaidPartnership && isValidKlarnaCountry(countryCode);
+  useEffect(() => {
+    if (!isOffered && isUsingKlarna) setIsUsingKlarna(false);
+  }, [isOffered, isUsingKlarna, setIsUsingKlarna]);
+
+  return isOffered;
+}
+
+type PromoCodeLineProps = { onAdd(): void; onRemove(): void };
+
+/** The code that the booking has, or the way to one. */
+function PromoCodeLine({ onAdd, onRemove }: PromoCodeLineProps) {
+  const promoCode = useCheckoutStore((state) => state.promoCode);
+  if (!promoCode?.id) return <TextLink text="Add Promo Code?" onPress={onAdd} />;
+
+  return (
+    <View style={styles.line}>
+      <Text preset="subheadline" weight="semibold" style={styles.name}>
+        {promoCode.name.toUpperCase()} applied!
+      </Text>
+      <TextLink text="Remove" accessibilityLabel="Remove promo code" onPress={onRemove} />
+    </View>
+  );
+}
+
+type TextLinkProps = { text: string; accessibilityLabel?: string; onPress(): void };
+
+function TextLink({ text, accessibilityLabel, onPress }: TextLinkProps) {
+  return (
+    <Touchable aria-label={accessibilityLabel} onPress={onPress} style={styles.target}>
+      <Text preset="subheadline" weight="semibold" style={styles.text}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   section: {
     paddingHorizontal: horizontalSpacing.midLarge,
@@ -156,4 +212,8 @@ const styles = StyleSheet.create({
   },
   promo: { marginTop: presets[2] },
   message: { marginTop: presets[2] },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: presets[2] },
+  name: { flexShrink: 1 },
+  target: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
+  text: { textDecorationLine: 'underline' },
 });

@@ -1,17 +1,22 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { addDays } from 'date-fns/addDays';
+import { parseISO } from 'date-fns/parseISO';
+import { colors, presets, Text, type TextProps } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, type IconName, LagunexSvg, Popover, type PopoverHandle } from '@/components';
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { PassPricingStatus } from '@/core/enums/passes';
+import { Localization } from '@/core/localization/Localization';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
-import { PassTerms } from './PassTerms';
-import { PolicyRow } from './PolicyRow';
-import { RefundRow } from './RefundRow';
+import { CancellationText } from './CancellationText';
+import { CheckoutCancellationPolicyInfo } from './CheckoutCancellationPolicyInfo';
 
 export type CheckoutCancellationPolicyProps = {
   listing: BookedListing;
@@ -76,10 +81,107 @@ function describeChanges(isSpecialOffer: boolean, isCovered: boolean) {
   return isCovered ? 'Cancel and reschedule anytime' : 'Reschedule anytime with your host for free!';
 }
 
+type RefundRowProps = {
+  sentence: string;
+  cancellationPolicy: BookedListing['cancellation_policy'];
+  isPremium: boolean;
+};
+
+const SHOWN_MS = 2000;
+const DEADLINE = /^(.*?before)([^.]*)(.*)$/;
+
+/** Until when the booking can be cancelled, with the host's policy a press away. */
+function RefundRow({ sentence, cancellationPolicy, isPremium }: RefundRowProps) {
+  const popover = useRef<PopoverHandle>(null);
+  const { width } = useWindowDimensions();
+  const [, lead = sentence, deadline, end] = DEADLINE.exec(sentence) ?? [];
+  const words = (
+    <>
+      {lead}
+      {!!deadline && (
+        <Text preset="subheadline" weight="semibold">
+          {deadline}
+        </Text>
+      )}
+      {end}
+    </>
+  );
+  if (!cancellationPolicy) return <PolicyRow>{words}</PolicyRow>;
+
+  return (
+    <Popover
+      ref={popover}
+      width={width * 0.8}
+      content={<CancellationText cancellationPolicy={cancellationPolicy} isPremium={isPremium} />}
+    >
+      <PolicyRow
+        onPress={() => popover.current?.toggle(SHOWN_MS)}
+        control={<CheckoutCancellationPolicyInfo flashPopable={() => popover.current?.show(SHOWN_MS)} />}
+      >
+        {words}
+      </PolicyRow>
+    </Popover>
+  );
+}
+
+type PassTermsProps = {
+  pricing: Pick<ListingPass, 'discount' | 'monthlyPriceWithFees'>;
+  countryCode?: string | null;
+  /** yyyy-MM-dd */
+  bookingDate: string;
+  amountPaidNow?: number;
+};
+
+/** How the pass that is bought with the booking can be cancelled. */
+function PassTerms({ pricing, countryCode, bookingDate, amountPaidNow = 0 }: PassTermsProps) {
+  const { formatCurrency } = Localization(countryCode);
+  const price = getDiscountedPrice(pricing.monthlyPriceWithFees ?? 0, pricing.discount ?? 0);
+  const start = writeDay(addDays(parseISO(bookingDate), 1), 'July 4, 2024');
+
+  return (
+    <>
+      <PolicyRow>
+        Cancel your Pass before it starts on {start} to only get charged the{' '}
+        {formatCurrency(price - amountPaidNow)} you saved today.
+      </PolicyRow>
+      <PolicyRow>
+        After your Pass has started it will renew monthly at {formatCurrency(price)}/mo. You may cancel at
+        anytime.
+      </PolicyRow>
+    </>
+  );
+}
+
+type PolicyRowProps = {
+  icon?: IconName;
+  weight?: TextProps['weight'];
+  /** Beside the text, at the right. */
+  control?: ReactNode;
+  onPress?(): void;
+  children: ReactNode;
+};
+
+function PolicyRow({ icon = 'Check', weight = 'regular', control, onPress, children }: PolicyRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <LagunexSvg icon={icon} width={20} height={20} color={colors['icon-secondary']} />
+      </View>
+      <Text preset="subheadline" weight={weight} onPress={onPress} style={styles.text}>
+        {children}
+      </Text>
+      {control}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   section: {
     gap: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[4],
   },
+  row: { flexDirection: 'row', gap: presets[2] },
+  icon: { width: 24, alignItems: 'center' },
+  text: { flex: 1 },
 });

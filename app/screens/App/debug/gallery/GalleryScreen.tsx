@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
 import { Header } from '@/components/frames/plain/Header';
-import { ExhibitView } from './ExhibitView';
-import { findExhibits } from './findExhibits';
+import type { Exhibit } from './Exhibit';
 import { SHELVES, type ShelfName } from './shelves';
 
 declare module '@/core/navigation/routes' {
@@ -83,6 +82,35 @@ export function GalleryScreen() {
   );
 }
 
+/** The exhibits that know every word of the search, those that bear one in their name first. */
+function findExhibits(exhibits: Exhibit[], search: string): Exhibit[] {
+  const words = search.toLowerCase().split(/\s+/);
+  const hasEveryWord = (text: string) => words.every((word) => text.toLowerCase().includes(word));
+
+  const byName = exhibits.filter(({ name }) => hasEveryWord(name));
+  const byUse = exhibits.filter(({ name, use }) => !hasEveryWord(name) && hasEveryWord(`${name} ${use}`));
+  return [...byName, ...byUse];
+}
+
+function ExhibitView({ name, from = 'korvane', use, Demo }: Exhibit) {
+  return (
+    <View testID={`exhibit-${name}`} style={styles.exhibit}>
+      <View>
+        <Typography role="heading" variant="title" size="sm">
+          {name}
+        </Typography>
+        <Typography size="xs" weight="semibold" color="text-accent" selectable>
+          {from}
+        </Typography>
+        <Typography size="sm" color="text-secondary">
+          {use}
+        </Typography>
+      </View>
+      <Demo />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
   top: { borderBottomWidth: 1, borderColor: colors['border-secondary'] },
@@ -96,4 +124,11 @@ const styles = StyleSheet.create({
   },
   tabs: { gap: presets[2], paddingHorizontal: presets[3], paddingVertical: 12 },
   nothing: { padding: presets[5], textAlign: 'center' },
+  exhibit: {
+    gap: presets[3],
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[4],
+    borderBottomWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
 });

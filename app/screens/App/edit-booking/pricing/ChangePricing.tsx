@@ -1,10 +1,13 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, Text } from 'korvane';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DotsLoader, LoadFailure, type SheetHandle } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, DotsLoader, LoadFailure, type SheetHandle } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
-import { BreakdownSheet } from './BreakdownSheet';
+import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { EditPaymentSources } from './EditPaymentSources';
 import { LinkedHeading } from './LinkedHeading';
 
@@ -68,6 +71,32 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
   );
 }
 
+type BreakdownSheetProps = { forwardRef: Ref<SheetHandle>; price: PricingSummaryResult; isHost: boolean };
+
+/** All that the changed booking costs, line by line. */
+function BreakdownSheet({ forwardRef, price, isHost }: BreakdownSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={forwardRef}
+      snapPoints={['65%']}
+      wavePreset="waveOnly"
+      dismissPreset="leftX"
+      backdropBehavior="close"
+      accessibilityLabel="Price breakdown"
+    >
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + presets[3] }]}
+      >
+        <PriceSummary showTitle showInfo isHost={isHost} sections={price.sections} />
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
 const styles = StyleSheet.create({
   loader: { alignSelf: 'center', marginVertical: presets[4] },
   block: { gap: presets[3] },
@@ -79,4 +108,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },
+  content: { flexGrow: 1 },
 });

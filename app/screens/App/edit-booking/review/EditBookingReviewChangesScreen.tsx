@@ -1,16 +1,23 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, DuckNotice, horizontalSpacing, ScreenLayout, UserAvatar } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
+import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
+import { EditAmenitiesTab } from '@/domain/booking-changes/tabs/EditAmenitiesTab';
+import { EditDateTab } from '@/domain/booking-changes/tabs/EditDateTab';
+import { EditGuestsTab } from '@/domain/booking-changes/tabs/EditGuestsTab';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
 import { changeCard } from '@/screens/App/edit-booking/changeCard';
+import { MoneyInShort } from '@/screens/App/edit-booking/pricing/MoneyInShort';
 import { RequestPricing } from '@/screens/App/edit-booking/pricing/RequestPricing';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
-import { ConfirmChangesFooter } from './ConfirmChangesFooter';
-import { RequestedChanges } from './RequestedChanges';
+import { PayToAccept } from './PayToAccept';
+import { useAnswerChange } from './useAnswerChange';
 
 /** A change that waits for an answer, for both sides. */
 export function EditBookingReviewChangesScreen() {
@@ -92,9 +99,84 @@ function NothingToReview() {
   );
 }
 
+/** The answers to a change: the other side's yes or no, or its sender's second thoughts. */
+function ConfirmChangesFooter() {
+  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } = useEditBookingContext();
+  const price = useGetGuestPriceDifference(true);
+  const { accept, decline, withdraw, running } = useAnswerChange(price);
+  const isBusy = usePaymentLock((state) => state.isPaying);
+
+  if (useIsOwnRequest())
+    return (
+      <Button
+        preset="fullWidthBare"
+        text="Cancel request"
+        textStyle={{ color: colors['red-500'] }}
+        loading={running === 'cancel'}
+        disabled={isBusy}
+        onPress={withdraw}
+      />
+    );
+
+  const { difference = 0 } = price;
+  const isPaid = !currentUserIsHost && difference > 0;
+  return (
+    <>
+      <MoneyInShort change={price} />
+      {isPaid && guestIsUsingAppleGooglePay ? (
+        <PayToAccept price={price} />
+      ) : (
+        <Button
+          preset="fullWidthPrimary"
+          text={isPaid ? 'Accept and pay' : 'Accept changes'}
+          loading={price.loading || running === 'approve'}
+          // Nobody agrees to what no price is shown for.
+          disabled={isBusy || price.hasFailed || (isPaid && !selectedPaymentMethod)}
+          onPress={accept}
+        />
+      )}
+      <Button
+        preset="fullWidthGhost"
+        text="Decline changes"
+        loading={running === 'decline'}
+        disabled={isBusy}
+        onPress={decline}
+      />
+    </>
+  );
+}
+
+/** Only what would be different. */
+function RequestedChanges() {
+  const {
+    booking,
+    bookingConfig: booked,
+    requestedBookingConfig: asked,
+    editedFields,
+  } = useEditBookingContext();
+  if (!booking || !booked || !asked || !editedFields) return null;
+
+  const { premium_amenities: amenities } = editedFields;
+  const isMoved = !!(editedFields.start_datetime || editedFields.end_datetime);
+  const hasOtherGuests = (['adults', 'children', 'infants', 'pets'] as const).some(
+    (kind) => asked[kind] !== booked[kind],
+  );
+  const hasOtherAmenities = !!amenities && !haveSameIds(amenities, booking.current_premium_amenities);
+  if (!isMoved && !hasOtherGuests && !hasOtherAmenities) return null;
+
+  return (
+    <View style={[changeCard, styles.rows]}>
+      {isMoved && <EditDateTab userIsReviewing />}
+      {hasOtherGuests && <EditGuestsTab userIsReviewing noBorder={!isMoved} />}
+      {hasOtherAmenities && <EditAmenitiesTab userIsReviewing noBorder={!isMoved && !hasOtherGuests} />}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingBottom: presets[3] },
   noteHeader: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[2] },
   noteTitle: { flex: 1 },
   goBack: { marginHorizontal: horizontalSpacing.midLarge },
+  rows: { paddingVertical: 0 },
 });

@@ -1,5 +1,12 @@
-import type { ApproveBookingChangesMutationVariables } from '@/core/graphql/generated';
-import type { TypedDocumentNode } from '@/core/graphql/gql';
+import type {
+  ApproveBookingChangesMutation,
+  ApproveBookingChangesMutationVariables,
+  CancelBookingChangesMutation,
+  CancelBookingChangesMutationVariables,
+  DeclineBookingChangesMutation,
+  DeclineBookingChangesMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { isDeepEqual } from '@/core/isDeepEqual';
@@ -10,7 +17,6 @@ import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditB
 import { fetchLatest } from '@/domain/booking-changes/sending/findLostAnswer';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { findOtherTerms, findOutcome, type Outcome } from './findOutcome';
-import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';
 
 export type ReviewAnswer = {
   /** Absent where the server has given no answer. */
@@ -110,3 +116,42 @@ export function useReviewBookingActions(bookingId?: string | number) {
       }),
   };
 }
+
+/** With a secret, the phone still has to confirm the payment. */
+const approveBookingChanges: TypedDocumentNode<
+  ApproveBookingChangesMutation,
+  ApproveBookingChangesMutationVariables
+> = gql`
+  mutation approveBookingChanges($data: ApproveEditReservationInput!) {
+    approveEditReservation(data: $data) {
+      status
+      message
+      booking_id
+      clientSecret: payment_client_secret
+    }
+  }
+`;
+
+const declineBookingChanges: TypedDocumentNode<
+  DeclineBookingChangesMutation,
+  DeclineBookingChangesMutationVariables
+> = gql`
+  mutation declineBookingChanges($data: DeclineEditReservationTypeInput!) {
+    declineEditReservation(data: $data) {
+      status
+      message
+    }
+  }
+`;
+
+const cancelBookingChanges: TypedDocumentNode<
+  CancelBookingChangesMutation,
+  CancelBookingChangesMutationVariables
+> = gql`
+  mutation cancelBookingChanges($data: CancelEditReservationRequestInput!) {
+    cancelEditReservationRequest(data: $data) {
+      status
+      message
+    }
+  }
+`;

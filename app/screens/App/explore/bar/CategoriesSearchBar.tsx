@@ -1,5 +1,7 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { NavigationContext, type ParamListBase } from '@react-navigation/native';
 import { MIN_TARGET, presets, Touchable } from 'korvane';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetMapPosition } from '@/domain/search/defaultSearch/mapStart';
 import { useCategoriesSearchBarBackButton } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
@@ -11,7 +13,6 @@ import { barStyles } from './barStyles';
 import { CategoriesSearchBarSkeleton } from './CategoriesSearchBarSkeleton';
 import { openFilters } from './editSearch';
 import { SearchSummary } from './SearchSummary';
-import { useExploreTabPress } from './useExploreTabPress';
 
 type Props = {
   histogramData?: HistogramData | null;
@@ -59,6 +60,19 @@ function SearchBar({
       )}
     </View>
   );
+}
+
+/** A press on the tab that is showing already. Heard from inside, so that the navigator loads no search code. */
+function useExploreTabPress(onSecondPress?: () => void) {
+  const tab = use(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
+
+  useEffect(() => {
+    if (!onSecondPress) return;
+    // The event comes before the navigator acts on it.
+    return tab?.addListener('tabPress', () => {
+      if (tab.isFocused()) onSecondPress();
+    });
+  }, [tab, onSecondPress]);
 }
 
 const styles = StyleSheet.create({

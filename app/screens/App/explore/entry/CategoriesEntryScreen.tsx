@@ -1,13 +1,16 @@
-import { memo } from 'react';
-import { ListNotice } from '@/components';
+import { colors } from 'korvane';
+import { memo, type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ListNotice, onListDrag } from '@/components';
+import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
 import { CollectionsRow } from './CollectionsRow';
-import { EntryPage } from './EntryPage';
 import { EntryScreenCarouselSkeletonLoader } from './EntryScreenCarouselSkeletonLoader';
 import { EntryScreenSkeletonLoader } from './EntryScreenSkeletonLoader';
+import { entryStyles } from './entryLook';
 import { SearchCarouselSection } from './SearchCarouselSection';
 import { useEntryDiscoveryContent } from './useEntryDiscoveryContent';
 
@@ -65,4 +68,27 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
       <EntryScreenCarouselSkeletonLoader count={content.pendingCarouselCount} />
     </EntryPage>
   );
+});
+
+/** A line parts it from the tabs once its content slides under them. */
+function EntryPage({ children }: { children: ReactNode }) {
+  const [isScrolled, setIsScrolled] = useState(false);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+      style={[styles.page, isScrolled && styles.scrolled]}
+      contentContainerStyle={entryStyles.page}
+      {...onListDrag(dismissFavoritesSavedToastOnScroll)}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.transparent },
+  scrolled: { borderTopColor: colors['border-secondary'] },
 });

@@ -3,19 +3,27 @@ import { TIC_OPTIONS } from '@/core/constants';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { getFilterByKey } from '@/domain/search/filters/filterDefaults';
 import { getQuickFilterLabel } from '@/domain/search/filters/getQuickFilterLabel';
 import { isQuickFilterActive } from '@/domain/search/filters/isQuickFilterActive';
+import {
+  hasMustAllowPetsChoice,
+  togglePetFriendlyInSelectedFilters,
+} from '@/domain/search/filters/mustAllow';
 import {
   QUICK_FILTER_DEFINITIONS,
   type QuickFilterKey,
 } from '@/domain/search/filters/quickFilterDefinitions';
 import type { HistogramData } from '@/domain/search/HistogramData';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { SearchFilter, SelectedFilters } from '@/domain/search/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { haptics } from '@/platform/haptics';
-import { isQuickFilterOffered } from './isQuickFilterOffered';
-import { pressToggle } from './pressToggle';
+import { commitDraftToStores } from './commitDraftToStores';
 import type { QuickFilterPillItem } from './QuickFilterPill';
+import { QUICK_FILTER_SHEET_FILTER_KEYS, QUICK_FILTER_TOGGLE_KEYS } from './quickFilterKeys';
+import { createQuickFilterSnapshot, getDefinitions } from './quickFilterSnapshot';
 
 /** Each opening is a sheet of its own, so that a pill can be pressed again while the last one is leaving. */
 type Opening = { id: number; activeSheetKey: QuickFilterKey; isLeaving?: boolean };
@@ -56,4 +64,34 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
     handleLeave: () => setOpening((latest) => latest && { ...latest, isLeaving: true }),
     handleDismiss: (id: number) => setOpening((latest) => (latest?.id === id ? undefined : latest)),
   };
+}
+
+type Offer = { filters: readonly SearchFilter[]; hasUseCases: boolean };
+
+/** Without its filter a pill would light up, and nothing be filtered. */
+function isQuickFilterOffered(key: QuickFilterKey, { filters, hasUseCases }: Offer) {
+  if (key === 'guests') return true;
+  if (key === 'vibes') return hasUseCases;
+  if (key === 'petFriendly') return hasMustAllowPetsChoice(filters);
+  const keys = QUICK_FILTER_SHEET_FILTER_KEYS[key] ?? [QUICK_FILTER_TOGGLE_KEYS[key] ?? ''];
+  return keys.some((filterKey) => getFilterByKey(filters, filterKey));
+}
+
+function toggle(selectedFilters: SelectedFilters, filterKey: string): SelectedFilters {
+  const { [filterKey]: value, ...others } = selectedFilters;
+  const isOn = sanitizeSearchFilterValue(value)[0] === 'true';
+  return isOn ? others : { ...others, [filterKey]: true };
+}
+
+/** Changes the search at once. */
+function pressToggle(key: QuickFilterKey) {
+  const snapshot = createQuickFilterSnapshot();
+  const { selectedFilters } = snapshot;
+  const filterKey = QUICK_FILTER_TOGGLE_KEYS[key];
+  commitDraftToStores({
+    ...snapshot,
+    selectedFilters: filterKey
+      ? toggle(selectedFilters, filterKey)
+      : togglePetFriendlyInSelectedFilters(selectedFilters, getDefinitions(selectedFilters)),
+  });
 }

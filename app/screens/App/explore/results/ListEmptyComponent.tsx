@@ -1,11 +1,16 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets } from 'korvane';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DotsLoader, ListNotice } from '@/components';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useSearchStore } from '@/core/stores/searchStore';
 import { NothingHere } from '@/domain/results/NothingHere';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { useIsFilteredOut } from './useIsFilteredOut';
+import { countListings } from '@/domain/search/count/countListings';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { searchCentre } from '@/domain/search/searchPlace';
 import { WaitlistCard } from './WaitlistCard';
 
 export const SEARCH_FAILED = "We couldn't load these spaces";
@@ -31,6 +36,38 @@ function NothingFound() {
   // What is there but filtered out is not "coming soon".
   if (waitlist_listing_type && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
   return <NothingHere />;
+}
+
+/**
+ * Whether there are listings around here that only the guest's filters, day or party leave out. Asked once the
+ * list has come up empty; undefined until the answer.
+ */
+function useIsFilteredOut(spaceType?: string) {
+  const client = useApolloClient();
+  const { latitude, longitude } = searchCentre(useSearchStore((state) => state.cachedLocation));
+  const [answer, setAnswer] = useState<{ for: string; isFilteredOut: boolean }>();
+  const question = [spaceType, latitude, longitude].join();
+
+  useEffect(() => {
+    let isLate = false;
+    const tell = (isFilteredOut: boolean) => {
+      if (!isLate) setAnswer({ for: question, isFilteredOut });
+    };
+    countListings(
+      client,
+      { latitude, longitude },
+      { [FilterSpaceTypeKey]: spaceType },
+      { spaceType, useCases: [] },
+    ).then(
+      (total) => tell(total > 0),
+      () => tell(true),
+    );
+    return () => {
+      isLate = true;
+    };
+  }, [client, question, spaceType, latitude, longitude]);
+
+  return answer?.for === question ? answer.isFilteredOut : undefined;
 }
 
 const styles = StyleSheet.create({

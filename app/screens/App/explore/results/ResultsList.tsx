@@ -10,13 +10,13 @@ import { ListViewCard } from '@/domain/results/card/ListViewCard';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
+import { DEFAULT_EXIT_POINT, DEFAULT_INSERT_POINT } from '@/domain/search/categoriesConstants';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { trackListingImpression } from '@/domain/search/searchTracking';
 import type { NextPage } from '@/screens/App/explore/search/useSearchResults';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { ListHeader } from './ListHeader';
-import { type ResultRow, resultRows } from './resultRows';
 import { WaitlistCard } from './WaitlistCard';
 
 export type ResultsListProps = {
@@ -102,6 +102,26 @@ function renderRow({ item }: { item: ResultRow }) {
       )}
     </View>
   );
+}
+
+/** `position` counts the listings alone, from 0. */
+type ResultRow =
+  | { kind: 'listing'; id: string; listing: SearchPool; position: number }
+  | { kind: 'waitlist' | 'placeholder'; id: string };
+
+const PLACEHOLDERS: ResultRow[] = ['0', '1', '2'].map((id) => ({
+  kind: 'placeholder',
+  id: `placeholder-${id}`,
+}));
+const WAITLIST: ResultRow = { kind: 'waitlist', id: 'waitlist' };
+
+function resultRows(listings: readonly SearchPool[], loading: boolean): ResultRow[] {
+  if (listings.length === 0) return loading ? PLACEHOLDERS : [];
+  const rows = listings.map(
+    (listing, position): ResultRow => ({ kind: 'listing', id: listing.id, listing, position }),
+  );
+  rows.splice(rows.length >= DEFAULT_EXIT_POINT ? DEFAULT_INSERT_POINT + 1 : rows.length, 0, WAITLIST);
+  return rows;
 }
 
 const styles = StyleSheet.create({

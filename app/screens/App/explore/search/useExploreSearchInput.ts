@@ -1,14 +1,20 @@
 import { useLayoutEffect, useState } from 'react';
-import { searchStore, useSearchStore } from '@/core/stores/searchStore';
+import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import {
+  DEFAULT_GUEST_COUNTS,
+  resolveEntrySpaceTypeSlug,
+  SEARCH_PAGE_SIZE,
+} from '@/domain/search/categoriesConstants';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { SearchFilterDefinition } from '@/domain/search/SearchFilter';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
-import { buildSearchInput } from './buildSearchInput';
 
 /** The search that the stores stand for; nothing while something that would change it is about to arrive. */
 export function useExploreSearchInput(showEntryScreen: boolean) {
@@ -59,4 +65,38 @@ function followSearchCentre() {
   setSearchInput({
     input: { ...searchInput?.input, ...searchCentre(searchStore.getState().cachedLocation) },
   });
+}
+
+type Sources = {
+  stored?: DynamicSearchInput;
+  cachedLocation: CachedLocation | null;
+  spaceType?: string;
+  /** Their defaults are sent while the stored input has no filters. */
+  definitions?: readonly SearchFilterDefinition[];
+};
+
+/** Picks its fields by name: other screens leave keys in the stored input that the server would refuse. */
+function buildSearchInput({ stored = {}, cachedLocation, spaceType, definitions }: Sources) {
+  const input: DynamicSearchInput = {
+    adults: stored.adults ?? DEFAULT_GUEST_COUNTS.adults,
+    children: stored.children ?? DEFAULT_GUEST_COUNTS.children,
+    infants: stored.infants ?? DEFAULT_GUEST_COUNTS.infants,
+    pets: stored.pets ?? DEFAULT_GUEST_COUNTS.pets,
+    first: SEARCH_PAGE_SIZE,
+    ...searchCentre(cachedLocation),
+    page: 1,
+    filters: stored.filters ?? (definitions && searchFiltersAsSearchInput({}, definitions)),
+    space_type_slug: spaceType,
+    use_case_slugs: stored.use_case_slugs,
+    date: stored.flexibleStartDate ? undefined : stored.date,
+    start_time: stored.start_time,
+    end_time: stored.end_time,
+    flexibleStartDate: stored.flexibleStartDate,
+    flexibleEndDate: stored.flexibleEndDate,
+    flexibleDuration: stored.flexibleDuration,
+    flexibleStartRangeHours: stored.flexibleStartRangeHours,
+    weekend: stored.weekend,
+    optInSearchV2: true,
+  };
+  return Object.fromEntries(Object.entries(input).filter(([, value]) => value != null)) as DynamicSearchInput;
 }

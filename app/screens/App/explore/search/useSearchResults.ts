@@ -6,11 +6,18 @@ import { onReconnect } from '@/core/graphql/connectionStore';
 import type { ListingsSearchQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { searchStore } from '@/core/stores/searchStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { querySearch } from '@/domain/search/searchDocuments';
-import { completeSearch } from './completeSearch';
+import {
+  trackFilters,
+  trackLoadSearchResult,
+  trackUserSubmittedSearch,
+} from '@/domain/search/searchTracking';
+import { selectSearchedCategories } from './selectSearchedCategories';
 
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';
 
@@ -98,3 +105,24 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
 
 const nextPageAfter = (data?: ListingsSearchQuery): NextPage =>
   data && data.dynamicSearch.current_page < data.dynamicSearch.last_page ? 'due' : 'none';
+
+/** What follows from a search's first page. Later pages change none of it. */
+function completeSearch(input: DynamicSearchInput, data: ListingsSearchQuery, searchId: string) {
+  const { space_types, use_cases, data: listings, all_in_pricing } = data.dynamicSearch;
+  const searchInput = { input };
+
+  trackLoadSearchResult({ searchId, data, searchInput });
+  trackUserSubmittedSearch({ searchInput, searchId });
+  trackFilters();
+
+  useCategoryStore.getState().setSpaceTypes(space_types);
+  useCategoryStore.getState().setUseCases(use_cases);
+  selectSearchedCategories();
+
+  const { selectedListing, setSelectedListing } = useListingSearchStore.getState();
+  const position = listings.findIndex(({ id }) => id === selectedListing?.listing.id);
+  const listing = listings[position];
+  setSelectedListing(listing && { listing, position });
+
+  searchStore.getState().setAllInPricing(all_in_pricing);
+}

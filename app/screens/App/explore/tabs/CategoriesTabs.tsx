@@ -1,15 +1,21 @@
 import { colors, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { Easing, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { useShallow } from 'zustand/react/shallow';
 import { mouseDragProps } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories';
+import { DefaultSpaceTypeSlug, ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { CategoryItem } from './CategoryItem';
-import { pressCategory } from './categoryChoices';
+import { chooseCategory, pressCategory } from './categoryChoices';
 import { pillStyles } from './pillStyles';
-import { SelectionFlash } from './SelectionFlash';
 import { STRIP_HEIGHT, STRIP_INSET } from './stripLook';
 import { UseCases } from './UseCases';
-import { useCategorySelection } from './useCategorySelection';
 
 const ALL_SPACES_CATEGORY: SearchSpaceType = {
   listing_count: 0,
@@ -85,6 +91,75 @@ export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 
   );
 }
 
+const withoutAllSpaces = (list: SearchSpaceType[]) =>
+  list.filter(({ space_type }) => space_type.slug !== DefaultSpaceTypeSlug);
+const findBySlug = (list: SearchSpaceType[], slug?: string) =>
+  list.find(({ space_type }) => space_type.slug === slug);
+
+/** The categories on offer and the chosen one, wherever it was chosen: here, by a link or on another screen. */
+function useCategorySelection({ isEntry }: { isEntry: boolean }) {
+  const [spaceTypes, selectedSpaceType, deepLinkSpaceType] = useCategoryStore(
+    useShallow((state) => [state.spaceTypes, state.selectedSpaceType, state.deepLinkSpaceType] as const),
+  );
+  // Only once, or the guest could not clear the entry screen's tab.
+  const [owesDefault, setOwesDefault] = useState(isEntry);
+
+  const categories = withoutAllSpaces(spaceTypes);
+  const selectedSlug = selectedSpaceType?.space_type.slug;
+
+  useEffect(() => {
+    if (spaceTypes.length === 0) return;
+    const find = (slug?: string) => findBySlug(withoutAllSpaces(spaceTypes), slug);
+
+    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
+    if (selectedSlug && selectedSlug !== selectedFilters[FilterSpaceTypeKey]) {
+      updateSingleFilter(FilterSpaceTypeKey, selectedSlug);
+    }
+
+    if (deepLinkSpaceType) {
+      useCategoryStore.getState().setDeepLinkSpaceType(undefined);
+      if (find(deepLinkSpaceType)) chooseCategory(deepLinkSpaceType);
+    }
+
+    if (!owesDefault) return;
+    if (selectedSlug || deepLinkSpaceType) return setOwesDefault(false);
+    // A link can have named its category before there were tabs.
+    const searchedSlug = useListingSearchStore.getState().searchInput?.input.space_type_slug;
+    const due = find(searchedSlug ?? undefined) ?? find(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+    if (due) {
+      setOwesDefault(false);
+      setSearchSpaceType(due.space_type.slug);
+    }
+  }, [spaceTypes, selectedSlug, deepLinkSpaceType, owesDefault]);
+
+  const shownSlug = selectedSlug ?? (owesDefault ? ENTRY_DEFAULT_SPACE_TYPE_SLUG : undefined);
+  return { categories, selection: findBySlug(categories, shownSlug) };
+}
+
+const HALF_MS = 100;
+
+/** Tints the strip for a moment whenever another category is chosen. */
+function SelectionFlash({ slug }: { slug?: string }) {
+  const opacity = useSharedValue(0);
+  const shown = useRef(slug);
+
+  useEffect(() => {
+    if (shown.current === slug) return;
+    shown.current = slug;
+    opacity.set(
+      slug
+        ? withSequence(
+            withTiming(1, { duration: HALF_MS, easing: Easing.out(Easing.cubic) }),
+            withTiming(0, { duration: HALF_MS, easing: Easing.in(Easing.cubic) }),
+          )
+        : 0,
+    );
+  }, [slug, opacity]);
+
+  return <Animated.View style={[StyleSheet.absoluteFill, styles.tint, { opacity }]} />;
+}
+
 const styles = StyleSheet.create({
   strip: { height: STRIP_HEIGHT, overflow: 'hidden' },
+  tint: { backgroundColor: `${colors['accent-500']}20`, pointerEvents: 'none' },
 });

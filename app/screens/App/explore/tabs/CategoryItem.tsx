@@ -2,11 +2,13 @@ import { colors, Touchable } from 'korvane';
 import { memo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { LagunexSvg } from '@/components';
-import type { SearchSpaceType } from '@/domain/search/categories';
+import { LagunexSvg, moderateScale } from '@/components';
+import { findPartnership } from '@/domain/partnerships/Partnership';
+import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
+import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
+import type { SearchSpaceType, SpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { homesAsMansions } from '@/domain/search/replaceText';
-import { CategoryIcon } from './CategoryIcon';
 import { OneTimeBadge } from './OneTimeBadge';
 import { PillLabel } from './PillLabel';
 import { pillStyles } from './pillStyles';
@@ -113,6 +115,25 @@ export const CategoryItem = memo(function CategoryItem({
     </Animated.View>
   );
 });
+
+const PARTNER_ICON_SIZE = moderateScale(22);
+
+function CategoryIcon({ spaceType, isHighlighted }: { spaceType: SpaceType; isHighlighted: boolean }) {
+  const partnerIcon = usePartnershipStore(
+    ({ activePartnerships }) => findPartnership(activePartnerships, spaceType.listing_type)?.icon,
+  );
+  if (partnerIcon) return <PartnershipIcon iconUrl={partnerIcon} size={PARTNER_ICON_SIZE} isCategoryIcon />;
+
+  const allSpacesIcon = isHighlighted ? 'ALL_selected' : 'ALL_not-selected_filter';
+  return (
+    <LagunexSvg
+      icon={spaceType.slug === DefaultSpaceTypeSlug ? allSpacesIcon : spaceType.icon}
+      width={PILL_ICON_SIZE}
+      height={PILL_ICON_SIZE}
+      color={isHighlighted ? colors.white : (spaceType.color ?? colors['accent-500'])}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   shown: { opacity: 1 },

@@ -1,13 +1,15 @@
-import { colors, LinearGradient, useReducedMotion } from 'korvane';
+import { colors, LinearGradient, Touchable, useReducedMotion } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { mouseDragProps } from '@/components';
+import { LagunexSvg, mouseDragProps } from '@/components';
 import type { SearchUseCase } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
+import { pressUseCase } from './categoryChoices';
+import { PillLabel } from './PillLabel';
 import { pillStyles } from './pillStyles';
-import { FOLDED_TAB_WIDTH, PILL_GAP, QUICK_MS, SLIDE_MS, STRIP_INSET } from './stripLook';
-import { UseCaseItem } from './UseCaseItem';
+import { FOLDED_TAB_WIDTH, PILL_GAP, PILL_ICON_SIZE, QUICK_MS, SLIDE_MS, STRIP_INSET } from './stripLook';
+import { usePillTransition } from './usePillTransition';
 
 const SCROLL_DELAY_MS = 100;
 // The folded tab is drawn a little larger than it measures.
@@ -77,6 +79,38 @@ const motion = css.create({
     animationFillMode: 'backwards',
   },
 });
+
+type UseCaseItemProps = { useCase: SearchUseCase; isSelected: boolean; color: string };
+
+function UseCaseItem({ useCase, isSelected, color }: UseCaseItemProps) {
+  const ease = usePillTransition();
+  const { slug, name } = useCase.use_case;
+
+  return (
+    <Touchable
+      role="checkbox"
+      aria-label={name}
+      aria-checked={isSelected}
+      onPress={() => pressUseCase(useCase)}
+      style={pillStyles.target}
+    >
+      <Animated.View
+        style={[
+          pillStyles.fill,
+          isSelected && { backgroundColor: color },
+          ease({ backgroundColor: QUICK_MS / 2 }),
+        ]}
+      />
+      <LagunexSvg
+        icon={`use_case_${slug}`}
+        width={PILL_ICON_SIZE}
+        height={PILL_ICON_SIZE}
+        color={isSelected ? colors.white : color}
+      />
+      <PillLabel isHighlighted={isSelected}>{name}</PillLabel>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   room: {

@@ -1,21 +1,35 @@
+import { moderateScale } from '@/components';
 import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
 } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { clientRef } from '@/core/graphql/clientRef';
+import type {
+  AddWaitlistSubscriptionMutation,
+  AddWaitlistSubscriptionMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
 import { FAVES_BELL_DEFAULT_REQUIRED_FIELDS } from '@/core/session/authStore';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { type User, userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { hideToast, showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { getAddressQuery } from '@/domain/places/getAddressQuery';
+import type { SpaceType, UseCase } from '@/domain/search/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { EmptySpaceTypeSubscription } from './EmptySpaceTypeSubscription';
-import { joinWaitlist } from './joinWaitlist';
+import { getWaitlistColor } from './getWaitlistColor';
 import { ListFooterSpaceTypeSubscription } from './ListFooterSpaceTypeSubscription';
 import { mapCategoryToTrack } from './mapCategoryToTrack';
 import { useSubscriptionInfo } from './useSubscriptionInfo';
-import { useWaitlistStore } from './waitlistStore';
 import { getFooterTitle } from './waitlistWords';
 
 type Props = {
@@ -72,3 +86,82 @@ export function SpaceTypeSubscription({ isEmptyList = false, location, searchInp
   if (isEmptyList) return <EmptySpaceTypeSubscription {...offer} />;
   return <ListFooterSpaceTypeSubscription {...offer} title={getFooterTitle(spaceType, useCase)} />;
 }
+
+const addWaitlistSubscription: TypedDocumentNode<
+  AddWaitlistSubscriptionMutation,
+  AddWaitlistSubscriptionMutationVariables
+> = gql`
+  mutation addWaitlistSubscription($data: AddWaitlistSubscriptionInput!) {
+    addWaitlistSubscription(input: $data) {
+      ... on MutationResult {
+        succeeded
+      }
+    }
+  }
+`;
+
+type Waitlist = { key: string; spaceType: SpaceType; useCase?: UseCase; fullAddress?: string };
+
+function describe(user: User, { spaceType, useCase, fullAddress }: Waitlist) {
+  const { mobile_number, country_phone_code } = user;
+  return {
+    email: user.email ?? '',
+    fullName: [user.firstname, user.lastname].filter(Boolean).join(' '),
+    listingType: spaceType.waitlist_listing_type ?? undefined,
+    fullAddress,
+    phone: mobile_number
+      ? Localization().formatPhoneNumber(mobile_number, country_phone_code || undefined)
+      : undefined,
+    useCaseId: useCase?.id,
+  };
+}
+
+/** No hook: after a sign-in the card that was pressed may be gone. */
+async function joinWaitlist(user: User, waitlist: Waitlist) {
+  const { waitlists, noteSent, noteAnswered } = useWaitlistStore.getState();
+  if (waitlists[waitlist.key]?.running) return;
+  const hasSignedOut = watchSession();
+  const variables = { data: describe(user, waitlist) };
+
+  noteSent(waitlist.key);
+  const answer = await clientRef.client
+    ?.mutate({ mutation: addWaitlistSubscription, variables, context: ownErrors.context })
+    .catch((error: unknown) => ({ error }));
+  if (hasSignedOut()) return;
+
+  const { done } = readMutationAnswer(answer ?? {});
+  noteAnswered(waitlist.key, done);
+  if (!done) return showError('Error adding you to the list');
+  showToast({
+    type: ToastTypes.SUBSCRIPTION_SUCCESS,
+    text1: "You'll be notified!",
+    text2: "We'll email you when this space is available near you.",
+    position: 'bottom',
+    bottomOffset: moderateScale(100),
+    props: { color: getWaitlistColor(waitlist.spaceType), onClose: hideToast },
+  });
+}
+
+type Entry = { running: number; joined: boolean };
+
+type WaitlistState = {
+  waitlists: Record<string, Entry | undefined>;
+  noteSent(key: string): void;
+  noteAnswered(key: string, joined: boolean): void;
+};
+
+/** Outlives the cards: one leaves the list when it is scrolled away, and when a new search begins. */
+const useWaitlistStore = createUserStore<WaitlistState>((set, get) => {
+  function change(key: string, requests: number, joined: boolean) {
+    const { waitlists } = get();
+    const before = waitlists[key] ?? { running: 0, joined: false };
+    const entry = { running: before.running + requests, joined: before.joined || joined };
+    set({ waitlists: { ...waitlists, [key]: entry } });
+  }
+
+  return {
+    waitlists: {},
+    noteSent: (key) => change(key, 1, false),
+    noteAnswered: (key, joined) => change(key, -1, joined),
+  };
+});

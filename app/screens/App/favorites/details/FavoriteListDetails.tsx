@@ -1,23 +1,32 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { presets } from 'korvane';
+import { MIN_TARGET, presets, radius, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadingText, ScreenLayout, type SheetHandle } from '@/components';
+import {
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  LoadingText,
+  ScreenLayout,
+  type SheetHandle,
+  SkeletonLoader,
+} from '@/components';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useUserStore } from '@/core/stores/userStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { FavoriteListManagement } from '@/domain/favorites/sheets/FavoriteListManagement';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
+import { HandleBar } from '@/domain/results/sheet/HandleBar';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { FavoritesRoutes } from '@/screens/App/favorites/FavoritesRoutes';
 import { ListEmptyComponent } from '@/screens/App/favorites/lists/ListEmptyComponent';
 import { MapListSearch } from '@/screens/App/favorites/map/MapListSearch';
 import { FavoriteListInvite } from '@/screens/App/favorites/sharing/FavoriteListInvite';
+import type { SharedList } from '@/screens/App/favorites/sharing/SharedList';
 import { DetailsFailure } from './DetailsFailure';
-import { DetailsLoading } from './DetailsLoading';
 import { FavoriteRemoveMe } from './FavoriteRemoveMe';
-import { FilterPills } from './FilterPills';
-import { HeaderButtons } from './HeaderButtons';
+import { FilterPills, PILL_HEIGHT, PILL_MARGIN } from './FilterPills';
 import { ResultsLoading } from './ResultsLoading';
 import { useGetCollectionPaginated } from './useGetCollectionPaginated';
 import { useListForecast } from './useListForecast';
@@ -144,10 +153,76 @@ function useFilterReset(navigation: Props['navigation']) {
   };
 }
 
+const DISC = 36;
+const ICON = 20;
+
+type HeaderButtonsProps = {
+  disabled: boolean;
+  onShare(): void;
+  /** Only for those who may do more. */
+  onMore?(): void;
+};
+
+const HeaderButtons = ({ disabled, onShare, onMore }: HeaderButtonsProps) => (
+  <View style={styles.row}>
+    <Disc icon="Share" label="Share" disabled={disabled} onPress={onShare} />
+    {onMore && <Disc icon="ThreeDots" label="More actions" disabled={disabled} onPress={onMore} />}
+  </View>
+);
+
+type DiscProps = { icon: IconName; label: string; disabled: boolean; onPress(): void };
+
+const Disc = ({ icon, label, disabled, onPress }: DiscProps) => (
+  <Touchable aria-label={label} disabled={disabled} onPress={onPress} style={styles.target}>
+    <HeaderDisc size={DISC}>
+      <LagunexSvg icon={icon} width={ICON} height={ICON} />
+    </HeaderDisc>
+  </Touchable>
+);
+
+const PILLS = [64, 64, 80];
+
+type DetailsLoadingProps = {
+  /** What the guest's lists tell of it, unless it comes from a link. */
+  list?: SharedList;
+  isCollaborator?: boolean;
+};
+
+/** The shape of a list that is on its way, with what is known of it. */
+const DetailsLoading = ({ list, isCollaborator }: DetailsLoadingProps) => (
+  <View accessible role="progressbar" aria-label="Loading the list" style={styles.body}>
+    <View style={styles.heading}>
+      <LoadingText loading={!list} loaderWidth={list ? undefined : 200} preset="title-3" weight="bold">
+        {list?.name}
+      </LoadingText>
+      <View style={styles.pills}>
+        {PILLS.map((width, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+          <SkeletonLoader key={place} width={width} height={PILL_HEIGHT} style={styles.pill} />
+        ))}
+      </View>
+    </View>
+    <HandleBar />
+    <ResultsLoading {...{ list, isCollaborator }} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   name: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
   empty: { flexGrow: 1 },
   results: { flex: 1 },
   // Out to the screen's edges, past the margins of the results.
   band: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: presets[2] },
+  row: { flexDirection: 'row', gap: presets[1], marginRight: (DISC - MIN_TARGET) / 2 },
+  target: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  body: { flex: 1, overflow: 'hidden' },
+  heading: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  pills: { flexDirection: 'row', gap: presets[2], marginVertical: PILL_MARGIN },
+  pill: { borderRadius: PILL_HEIGHT / 2 },
 });

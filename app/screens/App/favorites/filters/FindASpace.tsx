@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { CalendarSheet, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { createPendingCalls } from '@/core/debounce';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
@@ -11,7 +12,6 @@ import {
   useFindSpaceStore,
 } from '@/domain/search/findSpaceStore';
 import { SearchForm } from '@/domain/search/panels/SearchForm';
-import { BottomSheets } from './BottomSheets';
 import { Content } from './Content';
 import { Footer } from './Footer';
 
@@ -70,4 +70,29 @@ function trackSubmission(collection: TrackedList) {
     ...(choice.endTime !== undefined && { endTime: choice.endTime }),
     ...getCollectionTrackAttributes(collection),
   });
+}
+
+/** The date panel opens the calendar through the store. */
+function BottomSheets() {
+  const calendar = useRef<SheetHandle>(null);
+  const selectedDate = useFindSpaceStore((state) => state.selectedDate);
+  const { setCalendarRef, setSelectedDate, setSelectedDateOffset } = useFindSpaceStore.getState();
+
+  useEffect(() => setCalendarRef(calendar), [setCalendarRef]);
+
+  return (
+    <CalendarSheet
+      forwardRef={calendar}
+      // Without them it goes on marking its last press, also after "Clear".
+      selectedDays={selectedDate ? [selectedDate] : []}
+      // A list is narrowed to one day: a range around it would promise more.
+      isPill={false}
+      backdropBehavior="close"
+      dayPress={({ dateString }, option) => {
+        setSelectedDate(dateString);
+        setSelectedDateOffset(option);
+        calendar.current?.dismiss();
+      }}
+    />
+  );
 }

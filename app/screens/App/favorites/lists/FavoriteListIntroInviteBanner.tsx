@@ -1,23 +1,20 @@
 import { colors, evenLines, presets, Spacer, Text } from 'korvane';
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GenericWave, horizontalSpacing, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
-import { FavoriteListInviteSheetsService } from '@/domain/favorites/FavoriteListInviteSheetsService';
+import {
+  FavoriteListInviteSheetsService,
+  type InviteRequest,
+} from '@/domain/favorites/FavoriteListInviteSheetsService';
+import type { FavoritedFrom } from '@/domain/favorites/favoritedFrom';
 import { FAVORITES_GATE } from '@/domain/favorites/favoritesGate';
+import type { FavCollection } from '@/domain/favorites/favoritesStore';
 import { FavoriteListManagement } from '@/domain/favorites/sheets/FavoriteListManagement';
 import { ManageCollectionsSheet } from '@/domain/favorites/sheets/ManageCollectionsSheet';
 import { InvitePicture } from '@/screens/App/favorites/sharing/InvitePicture';
 import { WhitePill } from '@/screens/App/favorites/sharing/WhitePill';
-import {
-  dismissSheet,
-  FAVORITED_FROM,
-  handleListCreation,
-  presentSheet,
-  shareFavoriteCollection,
-  TestIds,
-} from './listIntro';
 import { PAGE_COLOR } from './pageColor';
 
 /** Leads to a list that friends fill together. */
@@ -74,6 +71,34 @@ export function FavoriteListIntroInviteBanner() {
       />
     </>
   );
+}
+
+/** What the sheets of this screen report as their origin. */
+const FAVORITED_FROM = 'favorites' satisfies FavoritedFrom;
+
+const TestIds = { cta: 'FavoriteListIntroInviteBannerCTA' } as const;
+
+type Sheet = RefObject<SheetHandle | null>;
+
+const presentSheet = (sheet: Sheet) => sheet.current?.present();
+const dismissSheet = (sheet: Sheet) => sheet.current?.dismiss();
+
+type Sharing = {
+  trackShare(list: { favoriteCollectionId: number }): void;
+  showInviteFriends(request: InviteRequest): void;
+};
+
+function shareFavoriteCollection(favoriteList: FavCollection, { trackShare, showInviteFriends }: Sharing) {
+  trackShare({ favoriteCollectionId: favoriteList.id });
+  showInviteFriends({ favoriteList, isCollaborator: false });
+}
+
+type Creation = { closeCreateSheet(): void; openAddToListFlow(): void };
+
+/** The new list is shown at once among the others. */
+function handleListCreation({ closeCreateSheet, openAddToListFlow }: Creation) {
+  closeCreateSheet();
+  openAddToListFlow();
 }
 
 const styles = StyleSheet.create({

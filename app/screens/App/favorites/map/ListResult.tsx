@@ -12,9 +12,10 @@ import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
 import { NothingHere } from '@/domain/results/NothingHere';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
+import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { aboutOffer, distanceUnitIn, trackListingImpression } from '@/domain/search/searchTracking';
 import { distanceOf } from './distanceOf';
-import { trackImpression } from './trackImpression';
 
 const CALM_MS = 1000;
 const FREE_POSITION = { disabled: true };
@@ -115,6 +116,22 @@ export function ListResult({
       onScroll={reportImpressions}
       {...onListDrag(dismissFavoritesSavedToastOnScroll)}
     />
+  );
+}
+
+/** The guest saw the card, the `index`th of the list. */
+function trackImpression(listing: SearchPool, index: number, searchId: string) {
+  const { featured_promo_code_percent, grand_opening_discount_percent } = listing.pricing;
+  const deal = Math.max(featured_promo_code_percent ?? 0, grand_opening_discount_percent ?? 0);
+  const day = useFindSpaceStore.getState().searchFilters?.selectedDate;
+
+  trackListingImpression(
+    { listing: { ...listing, distance: distanceOf(listing) }, orderInSearchResults: index, searchId },
+    {
+      ...aboutOffer(listing, day, deal || undefined),
+      badgeName: 'quality',
+      reportedDistanceUnit: distanceUnitIn(listing.country_code),
+    },
   );
 }
 

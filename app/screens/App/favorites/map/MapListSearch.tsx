@@ -1,22 +1,32 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
+import { MapPlaceholder, MapView, SkeletonLoader } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { SheetMoves } from '@/components/sheet/SheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useSearchStore } from '@/core/stores/searchStore';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
+import { spreadPins } from '@/domain/results/map/spreadPins';
 import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
+import { useDeferredMap } from '@/domain/results/map/useDeferredMap';
+import { NOTHING_HERE, TRY_ELSEWHERE } from '@/domain/results/NothingHere';
 import { HANDLE_HEIGHT } from '@/domain/results/sheet/HandleBar';
 import { MapPill } from '@/domain/results/sheet/MapPill';
 import { OpeningCover } from '@/domain/results/sheet/OpeningCover';
+import { openSheetProps } from '@/domain/results/sheet/openSheetProps';
 import { COLLAPSED, OPEN, ResultsSheet } from '@/domain/results/sheet/ResultsSheet';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { searchCentre } from '@/domain/search/searchPlace';
+import type { MapHandle, MapRegion } from '@/platform/maps/types';
+import { calculateInitialRegion } from './calculateInitialRegion';
 import { ListingMapCard } from './ListingMapCard';
-import { ListMap } from './ListMap';
+import { ListingMapMarker } from './ListingMapMarker';
 import { ListResult } from './ListResult';
-import { SwipeHint } from './SwipeHint';
 
 const NONE: readonly SearchPool[] = [];
 
@@ -121,6 +131,124 @@ export function MapListSearch(props: MapListSearchProps) {
   );
 }
 
+const AROUND_GUEST = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+type ListMapProps = {
+  fitToPins: boolean;
+  listings: readonly SearchPool[];
+  selectedId?: string;
+  setSelectedId(id?: string): void;
+  collection: TrackedList;
+  /** The sheet over it is lowered. */
+  isUncovered: boolean;
+  /** What the lowered sheet covers. */
+  coveredHeight: number;
+};
+
+function ListMap({ isUncovered, ...map }: ListMapProps) {
+  return useDeferredMap(isUncovered) ? <DrawnMap {...map} /> : <MapPlaceholder />;
+}
+
+function DrawnMap(props: Omit<ListMapProps, 'isUncovered'>) {
+  const { fitToPins, listings, selectedId, setSelectedId, collection, coveredHeight } = props;
+  const centre = searchCentre(useSearchStore((state) => state.cachedLocation));
+  const pins = spreadPins(listings);
+  const region =
+    fitToPins && pins.length > 0
+      ? calculateInitialRegion(pins.map((pin) => pin.listing))
+      : { ...centre, ...AROUND_GUEST };
+  const map = useMapAt(region);
+  const isDragged = useRef(false);
+
+  function settle() {
+    if (isDragged.current) {
+      SegmentService.client?.userMovedFavoriteListMap(getCollectionTrackAttributes(collection));
+    }
+    isDragged.current = false;
+  }
+
+  return (
+    <MapView
+      ref={map}
+      testID="favorites-map"
+      initialRegion={region}
+      insets={{ top: 0, right: 0, bottom: coveredHeight, left: 0 }}
+      showsUserLocation
+      onPress={() => setSelectedId(undefined)}
+      onPanDrag={() => {
+        isDragged.current = true;
+      }}
+      onRegionChangeComplete={settle}
+    >
+      {pins.map(({ listing, coordinate }) => (
+        <ListingMapMarker
+          key={listing.id}
+          listing={listing}
+          coordinate={coordinate}
+          selected={listing.id === selectedId}
+          setSelected={setSelectedId}
+        />
+      ))}
+    </MapView>
+  );
+}
+
+/** Moves the map whenever the region is another one; the guest's own moves stay otherwise. */
+function useMapAt(region: MapRegion) {
+  const map = useRef<MapHandle>(null);
+  const goThere = useEffectEvent(() => map.current?.animateToRegion(region));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: by its numbers, since each drawing makes a new object
+  useEffect(
+    () => goThere(),
+    [region.latitude, region.longitude, region.latitudeDelta, region.longitudeDelta],
+  );
+  return map;
+}
+
+type SwipeHintProps = { listingCount: number; loading: boolean; height: number; onExpand(): void };
+
+const NARROW_WINDOW = 360;
+/** The strip over the map is as high as it is. */
+const STEADY = { maxFontSizeMultiplier: 1.2 };
+
+/** What the lowered sheet says of the list in it. */
+function SwipeHint({ listingCount, loading, height, onExpand }: SwipeHintProps) {
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
+
+  return (
+    <View {...openSheetProps(onExpand)} style={[styles.hint, { height }]}>
+      {loading ? (
+        <SkeletonLoader width="20%" height={12} style={styles.skeleton} />
+      ) : listingCount > 0 ? (
+        <Text {...STEADY} preset="caption" weight="semibold" color="secondary" style={styles.centred}>
+          Swipe up to see {listingCount > 1 && 'all '}
+          <Text preset="caption" weight="bold" color="blue">
+            {pluralize('listing', listingCount, true)}
+          </Text>
+        </Text>
+      ) : (
+        <>
+          <Text {...STEADY} weight="semibold" style={styles.centred}>
+            {NOTHING_HERE}
+          </Text>
+          <Text
+            {...STEADY}
+            preset={isNarrow ? 'caption' : 'subheadline'}
+            color="secondary"
+            style={styles.centred}
+          >
+            {TRY_ELSEWHERE}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
+  hint: { paddingHorizontal: presets[3], paddingBottom: presets[1], justifyContent: 'center' },
+  centred: { textAlign: 'center' },
+  skeleton: { alignSelf: 'center', borderRadius: presets[2] },
 });

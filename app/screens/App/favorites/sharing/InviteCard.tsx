@@ -1,7 +1,6 @@
 import { evenLines, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, InviteesBubble, LoadingText } from '@/components';
-import { getCardTexts } from './cardTexts';
 import { InvitePicture } from './InvitePicture';
 import type { SharedList } from './SharedList';
 import { WhitePill } from './WhitePill';
@@ -57,6 +56,26 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
       {hasPicture && <InvitePicture />}
     </View>
   );
+}
+
+const ADDING = {
+  title: "You're contributing to {name}'s list",
+  subtitle: 'Browse what’s already been added to the list or explore places to add to the list',
+};
+
+type Texts = { title: string; subtitle?: string };
+
+/** What the invitation card says to the owner, to a friend who may add, and to anybody else. */
+function getCardTexts(list: SharedList | undefined, isCollaborator?: boolean): Texts {
+  if (list?.is_owner) {
+    return list.collaborators.length > 0
+      ? { title: "You're sharing this list with friends!" }
+      : { title: 'Invite friends to add to the list!' };
+  }
+  if (!list || isCollaborator === undefined) return { title: '' };
+  const { title, subtitle }: Texts = isCollaborator ? ADDING : { title: "You're viewing {name}'s list" };
+  // A function, because a name may hold a "$&".
+  return { title: title.replace('{name}', () => list.owner_name), subtitle };
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,6 @@ import {
   selectLocationActive,
   selectMapLocation,
 } from '@/screens/App/find-a-space/findASpaceSelectors';
-import { shortenAddress } from './shortenAddress';
 
 export function LocationPanel() {
   const { interpreter, locationRef } = useFindASpace();
@@ -38,6 +37,12 @@ export function LocationPanel() {
       </Touchable>
     </SearchPanel>
   );
+}
+
+/** "Austin, TX" of "Austin, TX, USA". What names a street or a neighbourhood, too, stays whole. */
+function shortenAddress(address = '') {
+  const parts = address.split(', ');
+  return parts.length > 3 ? address : parts.slice(0, 2).join(', ');
 }
 
 const styles = StyleSheet.create({

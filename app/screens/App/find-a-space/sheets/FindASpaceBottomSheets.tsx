@@ -1,6 +1,8 @@
+import { BottomSheet, CalendarSheet } from '@/components';
+import { LocationFilter } from '@/domain/places/picker/LocationFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
-import { DaySheet } from './DaySheet';
-import { LocationSheet } from './LocationSheet';
+import { applyDateSelection } from '@/screens/App/find-a-space/day/dateSelection';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 
 /** The newer day panel holds its own calendar. */
 export const FindASpaceBottomSheets = ({ generation }: { generation: SearchGeneration }) => (
@@ -9,3 +11,49 @@ export const FindASpaceBottomSheets = ({ generation }: { generation: SearchGener
     {generation === 'v1' && <DaySheet />}
   </>
 );
+
+const SNAP_POINTS = ['95%'];
+
+function LocationSheet() {
+  const { interpreter, locationRef } = useFindASpace();
+
+  function moveSearch(address: string, latitude: number, longitude: number) {
+    interpreter.send({ type: 'location changed', data: { address, latitude, longitude } });
+    interpreter.send({ type: 'next' });
+  }
+
+  return (
+    <BottomSheet
+      forwardRef={locationRef}
+      isModal
+      snapPoints={SNAP_POINTS}
+      backdropBehavior="close"
+      dismissPreset="leftX"
+      accessibilityLabel="Select location"
+    >
+      <LocationFilter
+        preventLocationChange
+        goBack={() => locationRef.current?.dismiss()}
+        onSearch={moveSearch}
+      />
+    </BottomSheet>
+  );
+}
+
+const NO_DAYS: string[] = [];
+
+function DaySheet() {
+  const { interpreter, calendarRef } = useFindASpace();
+
+  return (
+    <CalendarSheet
+      forwardRef={calendarRef}
+      selectedDays={NO_DAYS}
+      backdropBehavior="close"
+      dayPress={({ dateString }, option) => {
+        applyDateSelection(interpreter, dateString, option);
+        calendarRef.current?.dismiss();
+      }}
+    />
+  );
+}

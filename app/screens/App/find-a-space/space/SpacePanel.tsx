@@ -1,8 +1,9 @@
 import { useSelector } from '@xstate/react';
-import { colors, presets } from 'korvane';
+import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, verticalSpacing } from '@/components';
+import { horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
 import { findPartnership } from '@/domain/partnerships/Partnership';
+import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -12,9 +13,89 @@ import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { searchFilterStore, useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectTypeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
-import type { SpaceOption } from './SpaceOption';
-import { SpaceTypeCard } from './SpaceTypeCard';
-import { SpaceTypeCircle } from './SpaceTypeCircle';
+import { SpaceTypeIcon } from './SpaceTypeIcon';
+
+/** A space type on offer, or all of them. */
+type SpaceOption = {
+  /** All spaces have none. */
+  slug?: string;
+  name: string;
+  icon?: string | null;
+  color?: string | null;
+  /** A partner's own picture. */
+  iconUrl?: string | null;
+  selected: boolean;
+  onPress(): void;
+};
+
+function SpaceTypeCircle({ name, icon, color, iconUrl, selected, onPress }: SpaceOption) {
+  const backgroundColor = selected ? (color ?? colors['accent-500']) : colors['gray-3'];
+
+  return (
+    <Touchable role="radio" aria-checked={selected} aria-label={name} onPress={onPress} style={styles.option}>
+      <View style={[styles.circle, { backgroundColor }]}>
+        {iconUrl ? (
+          <PartnershipIcon iconUrl={iconUrl} size={ICON} isCategoryIcon />
+        ) : (
+          <LagunexSvg
+            icon={icon}
+            color={selected ? colors.white : colors['text-secondary']}
+            width={ICON}
+            height={ICON}
+          />
+        )}
+      </View>
+      <Text
+        preset="subheadline"
+        weight={selected ? 'extrabold' : 'bold'}
+        color={selected ? 'primary' : 'secondary'}
+        numberOfLines={2}
+        style={styles.name}
+      >
+        {name}
+      </Text>
+    </Touchable>
+  );
+}
+
+const CIRCLE = moderateScale(55);
+const ICON = moderateScale(24);
+
+function SpaceTypeCard({ slug, name, icon, color, iconUrl, selected, onPress }: SpaceOption) {
+  const isAllSpaces = !slug;
+  const isPlain = isAllSpaces && !selected;
+  const backgroundColor = isPlain ? colors['gray-3'] : (color ?? colors['accent-500']);
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={selected}
+      aria-label={name}
+      testID={`space-type-${slug ?? 'all'}`}
+      onPress={onPress}
+      style={[styles.card, selected && styles.selected]}
+    >
+      <View style={[styles.tile, { backgroundColor }]}>
+        <SpaceTypeIcon icon={icon} iconUrl={iconUrl} isAllSpaces={isAllSpaces} selected={selected} />
+      </View>
+      <SpaceTypeLabel name={name} selected={selected} />
+    </Touchable>
+  );
+}
+
+const TILE = moderateScale(48);
+const CORNER = moderateScale(16);
+
+const SpaceTypeLabel = ({ name, selected }: { name: string; selected: boolean }) =>
+  selected ? (
+    <Text preset="subheadline" weight="extrabold" numberOfLines={2} style={styles.label}>
+      {name}
+    </Text>
+  ) : (
+    <Typography size="sm" weight="semibold" color="text-secondary" numberOfLines={2} style={styles.label}>
+      {name}
+    </Typography>
+  );
 
 const LOOKS = {
   v1: {
@@ -95,4 +176,34 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  option: { alignItems: 'center', gap: 6 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.full,
+  },
+  name: { textAlign: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(12),
+    paddingHorizontal: 2,
+    // Always there, so that a choice moves nothing.
+    borderWidth: 1,
+    borderColor: colors.transparent,
+    borderRadius: CORNER,
+  },
+  selected: { backgroundColor: colors['accent-100'], borderColor: colors['background-accent'] },
+  tile: {
+    width: TILE,
+    height: TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: CORNER,
+  },
+  label: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
-import { presets, Slider, SliderToggle, type TimeFilterValue, Typography } from 'korvane';
+import { IconButton, presets, Slider, SliderToggle, type TimeFilterValue, Typography } from 'korvane';
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { SWIM_LENGTH, TIME_BOUNDARIES } from '@/core/constants';
-import { LengthStepper } from './LengthStepper';
 import { suggestTime } from './suggestTime';
 import {
   minutesToTimeString,
@@ -99,6 +99,37 @@ export function TimeRangeFilter({ value, onChange, day }: Props) {
   );
 }
 
+const { min, max, step } = SWIM_LENGTH;
+
+type LengthStepperProps = { hours: number; onChange(hours: number): void };
+
+function LengthStepper({ hours, onChange }: LengthStepperProps) {
+  return (
+    <View style={styles.row}>
+      <Typography weight="bold" style={styles.label}>
+        How long?
+      </Typography>
+      <IconButton
+        icon="minus"
+        size="sm"
+        accessibilityLabel="Shorter"
+        disabled={hours <= min}
+        onPress={() => onChange(Math.max(min, hours - step))}
+      />
+      <Typography weight="bold" aria-live="polite" style={styles.hours}>
+        {pluralize('hour', hours, true)}
+      </Typography>
+      <IconButton
+        icon="plus"
+        size="sm"
+        accessibilityLabel="Longer"
+        disabled={hours >= max}
+        onPress={() => onChange(Math.min(max, hours + step))}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   filter: { gap: presets[4] },
   toggle: { width: '100%' },
@@ -107,4 +138,7 @@ const styles = StyleSheet.create({
   end: { flex: 1, alignItems: 'center', gap: presets[1] },
   // A large system font breaks it over two lines.
   time: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  label: { flex: 1 },
+  hours: { minWidth: 80, textAlign: 'center' },
 });

@@ -1,12 +1,28 @@
-import { colors } from 'korvane';
+import { StackActions } from '@react-navigation/native';
+import { millisecondsInHour } from 'date-fns/constants';
+import { colors, Text } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenStatusBar } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenStatusBar, useSubmit } from '@/components';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeInstant } from '@/components/utils/time/writeTime';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { REVIEW_REASONS } from '@/core/review/reviewReasons';
+import { useAppstoreReview } from '@/core/review/useAppstoreReview';
+import { useUserStore } from '@/core/stores/userStore';
+import { hasBooked } from '@/domain/account/hasBooked';
+import { checkNotificationPermission } from '@/domain/account/notifications/notificationPermission';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
+import { backButton } from '@/platform/backButton';
+import { CardStage } from './CardStage';
+import { getStyles } from './getStyles';
+import { InfoCard, type InfoRow } from './InfoCard';
 import { InstantConfirmation } from './InstantConfirmation';
 import { PostBookingNotificationRequestModal } from './notifications/PostBookingNotificationRequestModal';
-import { RequestSent } from './RequestSent';
-import { useWayOut } from './useWayOut';
+import { useLimitedNotificationPermissionRequest } from './notifications/useLimitedNotificationPermissionRequest';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -27,6 +43,94 @@ export function BookingConfirmationScreen(props: ScreenProps<'BookingConfirmatio
       <PostBookingNotificationRequestModal visible={isAsking} setVisible={setIsAsking} />
     </View>
   );
+}
+
+/** Leads to the bookings, with one question at most on the way: about notifications, or else for a review. */
+function useWayOut({ navigation, route }: ScreenProps<'BookingConfirmationScreen'>) {
+  const { id, isInstant, listing, selectedDate } = route.params.booking;
+  const hasStayed = useUserStore(({ user }) => hasBooked(user));
+  const today = useToday(listing.time_zone);
+  const { canShownNotificationPermissionRequest, saveNotificationPermissionRequestShownTime } =
+    useLimitedNotificationPermissionRequest();
+  const { requestReview } = useAppstoreReview();
+  const [isAsking, setIsAsking] = useState(false);
+
+  /** In place of this very screen, whatever lies on top of it. A newcomer reads the house rules on the way. */
+  function openBookings() {
+    const status = selectedDate > today ? 'upcoming' : 'today';
+    const next =
+      isInstant && !hasStayed
+        ? StackActions.replace('ReservationRulesScreen', { bookingId: id, status })
+        : StackActions.replace('Dips', { successfulBookingId: String(id), status });
+    navigation.dispatch((state) => ({ ...next, source: route.key, target: state.key }));
+  }
+
+  const [leave] = useSubmit(async () => {
+    const mayAsk = await canShownNotificationPermissionRequest();
+    if (mayAsk && (await checkNotificationPermission()) !== 'granted') {
+      await saveNotificationPermissionRequestShownTime();
+      setIsAsking(true);
+      return;
+    }
+    openBookings();
+    if (isInstant) void requestReview(REVIEW_REASONS.BOOKING_CONFIRMATION);
+  });
+
+  const isFocused = useIsScreenFocused();
+  const pressBack = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+  useEffect(() => (isFocused ? backButton.onPress(() => pressBack()) : undefined), [isFocused]);
+
+  return {
+    leave,
+    isAsking,
+    setIsAsking(isVisible: boolean) {
+      setIsAsking(isVisible);
+      if (!isVisible) openBookings();
+    },
+  };
+}
+
+type RequestSentProps = { booking: ConfirmedBooking; leave(): void };
+
+/** The host has only been asked, so there is nothing to celebrate yet. */
+function RequestSent({ booking, leave }: RequestSentProps) {
+  const { confirmedBookingTitle } = getStyles(useSafeAreaInsets());
+  const [deadline] = useState(() => formatAnswerDeadline(booking, Date.now()));
+
+  const rows: InfoRow[] = [
+    { icon: 'DollarCircle', text: 'Nothing is charged before your host says yes.' },
+    { icon: 'NotificationBell', text: "We'll let you know as soon as there is an answer." },
+  ];
+  if (deadline) rows.unshift({ icon: 'TimerClock', text: `Your host can answer until ${deadline}.` });
+
+  return (
+    <CardStage
+      booking={booking}
+      title={
+        <Text role="heading" weight="extrabold" style={confirmedBookingTitle}>
+          Request sent
+        </Text>
+      }
+      button={{ text: 'See your request', onPress: leave }}
+    >
+      <InfoCard header="What happens next" rows={rows} />
+    </CardStage>
+  );
+}
+
+type Request = Pick<ConfirmedBooking, 'expirationLimit' | 'selectedDate' | 'startTime'> & {
+  listing: { time_zone?: string | null };
+};
+
+/** Until when the host can answer, by the guest's own clock. Nobody answers once the visit would have begun. */
+function formatAnswerDeadline({ expirationLimit, selectedDate, startTime, listing }: Request, now: number) {
+  if (!expirationLimit) return undefined;
+  const start = getInstantOfHour(selectedDate, startTime, listing.time_zone);
+  const deadline = Math.min(now + expirationLimit * millisecondsInHour, start || Infinity);
+  return writeInstant(deadline, '9:05 AM on Thursday, July 4');
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

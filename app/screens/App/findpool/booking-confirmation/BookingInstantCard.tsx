@@ -3,7 +3,8 @@ import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isValidImageUri, poolDefaultImage, safeAddImgixParams } from '@/components';
-import { formatVisit, type Visit } from './formatVisit';
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 
 const LOWEST_PICTURE = 200;
 const CARD_CORNER = 32;
@@ -59,6 +60,27 @@ export function BookingInstantCard({
     </View>
   );
 }
+
+type Visit = {
+  /** yyyy-MM-dd */
+  date: string;
+  /** Decimal hours; 0 is midnight. */
+  startTime?: number | null;
+  endTime?: number | null;
+};
+
+function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
+  const times = [startTime, endTime].flatMap((hours) => (hours == null ? [] : convertDecimalToTime(hours)));
+  return times.join(' to ');
+}
+
+const NON_BREAKING_SPACE = '\u00a0';
+
+/** "Saturday, July 4 • 1:30 PM to 3:30 PM", on two lines where it does not fit on one. */
+const formatVisit = ({ date, ...hours }: Visit) =>
+  [writeTranslatedDay(date, 'Thursday, July 4'), formatHours(hours).replaceAll(' ', NON_BREAKING_SPACE)]
+    .filter(Boolean)
+    .join(' • ');
 
 const styles = StyleSheet.create({
   card: {

@@ -1,20 +1,27 @@
-import { colors } from 'korvane';
+import { colors, Text } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import type { SheetHandle } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LagunexSvg, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { Confetti } from '@/components/motion/Confetti';
+import { TIC_OPTIONS } from '@/core/constants';
+import { Localization } from '@/core/localization/Localization';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { userStore } from '@/core/stores/userStore';
 import { InviteGuestsSheet } from '@/domain/booking-invites/InviteGuestsSheet';
 import { toInvitedTime } from '@/domain/booking-invites/writeRsvpMessage';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
+import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
+import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
+import { referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
-import { CelebrationCard } from './CelebrationCard';
+import { haptics } from '@/platform/haptics';
+import { CardStage } from './CardStage';
+import { getStyles } from './getStyles';
 import { PostBookingInviteExperiments } from './invites/PostBookingInviteExperiments';
 import { usePbiReservationValues } from './invites/usePbiReservationValues';
-import { useCelebration } from './useCelebration';
-import { useUnlockedPromotion } from './useUnlockedPromotion';
 
 const CROSS_FADE_MS = 600;
 const INVITE_PATIENCE_MS = 3000;
@@ -98,6 +105,118 @@ export function InstantConfirmation({ booking, leave }: Props) {
         />
       )}
     </View>
+  );
+}
+
+const PICTURE_PATIENCE_MS = 1200;
+const FADE_IN_MS = 500;
+/** Time to read the card and to be happy. */
+const JOY_MS = 3500;
+
+/** Brings the card in as soon as its picture has settled, and tells when it has been enjoyed. */
+function useCelebration() {
+  const [hasPicture, setHasPicture] = useState(false);
+  const [isOver, setIsOver] = useState(false);
+  const cardOpacity = useSharedValue(0);
+  const cardAppearTransitionFinished = useSharedValue(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasPicture(true), PICTURE_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!hasPicture) return;
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    cardOpacity.set(
+      withTiming(1, { duration: FADE_IN_MS }, (isFinished) => {
+        if (isFinished) cardAppearTransitionFinished.set(true);
+      }),
+    );
+    const timer = setTimeout(() => setIsOver(true), FADE_IN_MS + JOY_MS);
+    return () => clearTimeout(timer);
+  }, [hasPicture, cardOpacity, cardAppearTransitionFinished]);
+
+  return {
+    cardOpacity,
+    cardAppearTransitionFinished,
+    hasBegun: hasPicture,
+    isOver,
+    onImageLoaded: () => setHasPicture(true),
+  };
+}
+
+/** A first booking opens the referral programme, of which the guest's home then tells. */
+function useUnlockedPromotion(bookingId: number) {
+  useEffect(() => {
+    const { user } = userStore.getState();
+    const { locked, milestonesLoaded } = referralMilestonesStore.getState();
+    // Until they are loaded they count as locked, for whoever has booked for years, too.
+    if (user && locked && milestonesLoaded)
+      void markPromotionUnlockedSheetPending(user.id, String(bookingId));
+  }, [bookingId]);
+}
+
+const CONFETTI = { width: 144, height: 180 };
+
+type CelebrationCardProps = {
+  booking: ConfirmedBooking;
+  onImageLoaded(): void;
+  /** Where no invitation follows. */
+  onDone?(): void;
+};
+
+function CelebrationCard({ booking, onImageLoaded, onDone }: CelebrationCardProps) {
+  const { confettiLeft, confettiRight } = getStyles(useSafeAreaInsets());
+
+  return (
+    <>
+      <LagunexSvg icon="ConfettiLeft" {...CONFETTI} style={confettiLeft} />
+      <LagunexSvg icon="ConfettiRight" {...CONFETTI} style={confettiRight} />
+      <CardStage
+        booking={booking}
+        title={<ConfirmedTitle {...booking} />}
+        onImageLoaded={onImageLoaded}
+        button={onDone && { text: 'See your booking', onPress: onDone }}
+      />
+    </>
+  );
+}
+
+/** Whose the place is now and, where a pass paid for it, what that saved. */
+function ConfirmedTitle({ listing, guestPass, savedAmount = 0 }: ConfirmedBooking) {
+  const styles = getStyles(useSafeAreaInsets());
+  const headline = `The ${formatListingTypeArena(listing.listingType?.name)} is officially yours!`;
+
+  if (!guestPass || savedAmount <= 0) {
+    return (
+      <Text role="heading" weight="extrabold" style={styles.confirmedBookingTitle}>
+        {headline}
+      </Text>
+    );
+  }
+
+  const saved = Localization(listing.country_code).formatCurrency(savedAmount, { showZeroCents: true });
+  return (
+    <>
+      <View style={styles.passInfoRow}>
+        <LagunexSvg icon="PassesColored" />
+        <Text preset="title-4" weight="extrabold">
+          {guestPass.pass.name?.replace(/\s*\bPass\b/, '').trim()}
+          <Text preset="title-4" weight="extrabold" color="dark-blue">
+            {' Pass'}
+          </Text>
+        </Text>
+      </View>
+      <View style={styles.passTitleContainer}>
+        <Text preset="title-1" weight="bold">
+          You saved {saved}
+        </Text>
+        <Text role="heading" preset="headline" weight="semibold">
+          {headline}
+        </Text>
+      </View>
+    </>
   );
 }
 

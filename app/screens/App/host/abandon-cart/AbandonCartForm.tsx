@@ -1,16 +1,27 @@
-import { colors } from 'korvane';
+import { colors, radius } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, FormText, LoadFailure, moderateScale, ScreenLayout } from '@/components';
+import {
+  Button,
+  FormText,
+  LoadFailure,
+  moderateScale,
+  ScreenLayout,
+  SkeletonLoader,
+  useSubmit,
+  verticalSpacing,
+} from '@/components';
 import { FormSelector } from '@/components/form/FormSelector';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ListingAbandonedCartSettingsPromoCodeAmountOffType as AmountOffType } from '@/core/enums/marketing';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
+import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
-import { AbandonCartFormSkeleton } from './AbandonCartFormSkeleton';
-import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, toOffer } from './abandonCartOffer';
+import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, readOffer, toOffer } from './abandonCartOffer';
 import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
 import { usePromotedListingId } from './usePromotedListingId';
-import { useSaveOffer } from './useSaveOffer';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -114,10 +125,60 @@ export function AbandonCartForm() {
   );
 }
 
+type UpdateSettings = ReturnType<typeof useAbandonCartSettings>['updateSettings'];
+
+/** Switches a listing's offer on or off, with all that the form holds, and leaves for the listing's marketing. */
+function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings: UpdateSettings) {
+  const { amountOff, days, note } = readOffer(offer);
+  const details = { amountOff, expireDays: String(days), listingId, note, promocodeId: 0 };
+
+  async function save(isActive: boolean, isInFront: () => boolean) {
+    const input = {
+      listingId,
+      promoCodeAmountOff: amountOff,
+      promoCodeAmountOffType: AmountOffType.Percent,
+      promoCodeDaysExpiresIn: days,
+      message: note,
+      isActive,
+    };
+    const { data, error } = await updateSettings({ variables: { input } });
+    const saved = data?.updateListingAbandonedCartSettings.settings;
+    if (!tellRefusal({ data: saved && data, error }) && isInFront()) await openMarketingTab(listingId);
+  }
+
+  const [activate, isActivating] = useSubmit((isInFront) => {
+    SegmentService.client?.hostPressedActivateAbandonCartDiscount(details);
+    return save(true, isInFront);
+  });
+  const [deactivate, isDeactivating] = useSubmit((isInFront) => {
+    SegmentService.client?.hostPressedDeactivateAbandonCartDiscount(details);
+    return save(false, isInFront);
+  });
+
+  return { activate, deactivate, isSaving: isActivating || isDeactivating };
+}
+
+const LINE_HEIGHT = 24;
+const LABEL_HEIGHT = 18;
+const CHOICE_HEIGHT = LINE_HEIGHT + 2 * verticalSpacing.medium;
+const FIELDS = [CHOICE_HEIGHT, CHOICE_HEIGHT, moderateScale(120)];
+
+const AbandonCartFormSkeleton = () =>
+  FIELDS.map((height, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they stay where they are
+    <View key={index} style={styles.field}>
+      <SkeletonLoader width="40%" height={LABEL_HEIGHT} style={[styles.bar, styles.label]} />
+      <SkeletonLoader height={height} style={styles.bar} />
+    </View>
+  ));
+
 const styles = StyleSheet.create({
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
   // The whole of the placeholder, however narrow the phone.
   note: { height: moderateScale(120) },
   danger: { color: colors['red-500'] },
+  field: { gap: verticalSpacing.small, paddingVertical: verticalSpacing.midLarge },
+  bar: { borderRadius: radius.sm },
+  label: { marginVertical: (LINE_HEIGHT - LABEL_HEIGHT) / 2 },
 });

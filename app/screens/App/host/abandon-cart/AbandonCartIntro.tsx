@@ -3,11 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type IconName, LagunexSvg, moderateScale, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  GetAbandonCartFansCountQuery,
+  GetAbandonCartFansCountQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
-import { getAbandonCartFansCount } from './getAbandonCartFansCount';
 import { usePromotedListingId } from './usePromotedListingId';
 
 declare module '@/core/navigation/routes' {
@@ -103,6 +107,19 @@ export function AbandonCartIntro() {
     </ScreenLayout>
   );
 }
+
+const getAbandonCartFansCount: TypedDocumentNode<
+  GetAbandonCartFansCountQuery,
+  GetAbandonCartFansCountQueryVariables
+> = gql`
+  query getAbandonCartFansCount($id: Int!) {
+    myPool(id: $id) {
+      __typename
+      id
+      abandoned_carts
+    }
+  }
+`;
 
 const styles = StyleSheet.create({
   page: { gap: presets[3] },

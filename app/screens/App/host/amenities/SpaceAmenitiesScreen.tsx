@@ -1,6 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets, radius } from 'korvane';
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components';
 import { askServer } from '@/core/graphql/askServer';
+import type {
+  GetHostListingTypeAmenitiesQuery,
+  GetHostListingTypeAmenitiesQueryVariables,
+  SaveListingPremiumAmenitiesMutation,
+  SaveListingPremiumAmenitiesMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
@@ -13,7 +23,7 @@ import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
-import { AmenitiesSkeleton } from './AmenitiesSkeleton';
+import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 import { AmenityBottomSheet } from './AmenityBottomSheet';
 import {
   type AmenityItem,
@@ -23,7 +33,6 @@ import {
   isOfListing,
 } from './AmenityItem';
 import { AmenitySectionList } from './AmenitySectionList';
-import { getHostListingTypeAmenities, saveListingPremiumAmenities } from './amenityDocuments';
 import {
   type AmenitySection,
   isListed,
@@ -166,4 +175,61 @@ const mapData = ({ tempId, iconName, id, ...amenity }: AmenityItem, listingId: n
   pool_id: listingId,
   amenity_id: Number(amenity.amenity_id),
   price_type: amenity.price_type ?? undefined,
+});
+
+/** What hosts of such a space can offer. */
+const getHostListingTypeAmenities: TypedDocumentNode<
+  GetHostListingTypeAmenitiesQuery,
+  GetHostListingTypeAmenitiesQueryVariables
+> = gql`
+  query getHostListingTypeAmenities($listingId: ID!) {
+    premiumAmenities(listingId: $listingId) {
+      id
+      name
+      icon
+      active
+      image
+      category
+      premium
+    }
+  }
+`;
+
+const saveListingPremiumAmenities: TypedDocumentNode<
+  SaveListingPremiumAmenitiesMutation,
+  SaveListingPremiumAmenitiesMutationVariables
+> = gql`
+  mutation saveListingPremiumAmenities($data: [PremiumAmenityInput]!, $pool_id: Int!) {
+    saveListingPremiumAmenities(data: $data, pool_id: $pool_id) {
+      status
+      pool_premium_amenity { ...PremiumAmenities }
+    }
+  }
+  ${premiumAmenitiesFragment}
+`;
+
+const TITLES = ['45%', '30%', '55%', '35%', '40%', '50%', '30%'] as const;
+
+/** The first section while it loads. */
+const AmenitiesSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading amenities">
+    <SkeletonLoader width="40%" height={22} style={styles.words} />
+    {TITLES.map((width, row) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all the same
+      <View key={row} style={styles.row}>
+        <SkeletonLoader width={40} height={40} style={styles.round} />
+        <View style={styles.title}>
+          <SkeletonLoader width={width} height={16} style={styles.words} />
+        </View>
+        <SkeletonLoader width={68} height={32} style={styles.round} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: 64, flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  title: { flex: 1 },
+  words: { borderRadius: radius.sm },
+  round: { borderRadius: radius.full },
 });

@@ -6,9 +6,17 @@ import type { SheetHandle } from '@/components';
 import { TypingBar } from '@/components/frames/TypingBar';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
+import type { SaveListingMessageTemplateInput } from '@/core/graphql/generated';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { EditorPart } from '@/domain/listing-editors/EditorPart';
+import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { saveListingMessageTemplate } from '@/domain/message-templates/messageTemplateDocuments';
 import type { RichTextHandle } from '@/platform/richText/types';
 import { AddDetailsSheet } from './AddDetailsSheet';
 import { AutomatedTextEditor } from './AutomatedTextEditor';
@@ -16,7 +24,6 @@ import { createTokenImg } from './createTokenImg';
 import { EventSection } from './EventSection';
 import { CREATABLE_EVENT_TYPES } from './messageEvents';
 import { toToken, useMessageOptions } from './useMessageOptions';
-import { useTemplateSave } from './useTemplateSave';
 
 type Params = {
   listingId: string;
@@ -188,6 +195,30 @@ function MessageEditor({
       />
     </>
   );
+}
+
+/** Saves a message and leads back to the list. */
+function useTemplateSave(input: SaveListingMessageTemplateInput) {
+  const [send] = useMutation(saveListingMessageTemplate, ownErrors);
+
+  return useEditorSave({
+    listingId: input.listingId,
+    async save() {
+      const answer = await send({ variables: { input } });
+      const isRefused = tellRefusal(answer, {
+        words: "We couldn't save this message.",
+        doneType: 'ListingMessageTemplate',
+      });
+      if (!isRefused) return true;
+      Logger.ddReport({
+        name: 'add-edit-automated-message-template',
+        message: answer.error
+          ? `Exception saving automated message: ${toLogJson(answer.error, 2)}`
+          : `Failed to save automated message: ${toLogJson(answer.data, 2)}`,
+      });
+      return false;
+    },
+  });
 }
 
 const styles = StyleSheet.create({

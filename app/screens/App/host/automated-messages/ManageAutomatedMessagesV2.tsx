@@ -1,10 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button, type IconName, isIconName } from 'korvane';
+import { useRef } from 'react';
+import type { AutomatedMessageEventType } from '@/core/enums/messages';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
@@ -12,10 +19,9 @@ import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import {
   getListingMessageTemplates,
   type ListingMessageTemplate,
+  updateAutomatedMessageStatus,
 } from '@/domain/message-templates/messageTemplateDocuments';
 import { CREATABLE_EVENT_TYPES, isFixedTriggerType } from './messageEvents';
-import { orderTemplates } from './orderTemplates';
-import { useMessageSwitch } from './useMessageSwitch';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -111,4 +117,65 @@ export function ManageAutomatedMessagesV2() {
       )}
     </EditorFrame>
   );
+}
+
+/** Switches the message of an event. It shows at once, and turns back if the server doesn't do it. */
+function useMessageSwitch(listingId: number) {
+  const [send] = useRepeatableMutation(updateAutomatedMessageStatus);
+  const sent = useRef<Partial<Record<AutomatedMessageEventType, Promise<void>>>>({});
+
+  async function switchMessage(eventName: AutomatedMessageEventType, isEnabled: boolean) {
+    const hasSignedOut = watchSession();
+    const answer = await send({
+      variables: { input: { listingId, eventName, isEnabled } },
+      optimisticResponse: {
+        saveAutomatedMessageContent: {
+          __typename: 'AutomatedMessageContent',
+          id: `${listingId}`,
+          eventName,
+          isEnabled,
+        },
+      },
+      update(cache, { data }) {
+        const switched = data?.saveAutomatedMessageContent;
+        if (!switched) return;
+        cache.updateQuery(
+          { query: getListingMessageTemplates, variables: { input: { listingId } } },
+          (list) =>
+            list && {
+              ...list,
+              listingMessageTemplates: list.listingMessageTemplates.map((template) =>
+                template.eventName === eventName ? { ...template, enabled: switched.isEnabled } : template,
+              ),
+            },
+        );
+      },
+    });
+    if (hasSignedOut()) return;
+    if (!tellRefusal(answer, { words: `We couldn't switch this message ${isEnabled ? 'on' : 'off'}.` }))
+      return;
+    Logger.ddReport({
+      name: 'Automated messages',
+      message: 'There was an issue saving the automated message enabling',
+      stacktrace: toLogJson(answer.error ?? answer.data, 4),
+    });
+  }
+
+  // One after the other, so that the last press counts whichever answer is late.
+  return (eventName: AutomatedMessageEventType, isEnabled: boolean) => {
+    const former = sent.current[eventName] ?? Promise.resolve();
+    sent.current[eventName] = former.then(() => switchMessage(eventName, isEnabled));
+  };
+}
+
+type Sorted = Pick<ListingMessageTemplate, 'id' | 'eventName'>;
+
+const byId = (one: Sorted, other: Sorted) => Number(one.id ?? 0) - Number(other.id ?? 0);
+
+/** First what the marketplace brings, then the other events, and last what only the host sends. */
+function orderTemplates<Template extends Sorted>(templates: readonly Template[]) {
+  const fixed = templates.filter(({ eventName }) => isFixedTriggerType(eventName));
+  const others = templates.filter(({ eventName }) => eventName && !isFixedTriggerType(eventName));
+  const replies = templates.filter(({ eventName }) => !eventName);
+  return [...fixed, ...others.sort(byId), ...replies.sort(byId)];
 }

@@ -1,22 +1,29 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { max, parseISO, startOfMonth } from 'date-fns';
-import { presets } from 'korvane';
-import { useEffect, useState } from 'react';
+import { endOfMonth, max, parseISO, startOfMonth } from 'date-fns';
+import { presets, radius, Text } from 'korvane';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { CalendarFooter } from './CalendarFooter';
+import { reportError } from '@/core/toast/notifyError';
+import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingName } from '@/domain/listing-selector/ListingName';
+import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
 import { calendarStore } from './calendarStore';
 import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
+import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
 import { MonthView } from './MonthView';
-import { ShownListing } from './ShownListing';
+import { summaryScheduleForListing } from './scheduleDocuments';
 import { useCalendarListing } from './useCalendarListing';
-import { useMonthSummaries } from './useMonthSummaries';
 
 /** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
 export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 'DailyCalendar'>) {
@@ -96,7 +103,94 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
 /** At the usual size of text, with room for a longer hint, which would take it from the month. */
 const HINT_HEIGHT = 66;
 
+/** Brings what a host sees of a month's days into the calendar store, from today on. */
+function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
+  const firstDay = toDayText(startOfMonth(month));
+  const input = {
+    listingId: listing?.id ?? '',
+    from: firstDay < today ? today : firstDay,
+    to: toDayText(endOfMonth(month)),
+    offset: getListingTzOffset(listing?.time_zone),
+  };
+  const report = (error: unknown) =>
+    reportError('Calendar v2 - Error on summaryScheduleForListing query', error, input);
+
+  const { data, loading, error, refetch } = useQuery(summaryScheduleForListing, {
+    ...loadAnew,
+    // A month that was on screen before stays readable while it is asked for again.
+    fetchPolicy: 'cache-and-network',
+    variables: { input },
+    skip: !listing,
+    onError: report,
+    onCompleted({ summaryScheduleForListing: answer }) {
+      if (answer.__typename !== 'GetSummaryScheduleForListingResponse') report(answer);
+    },
+  });
+  const answer = data?.summaryScheduleForListing;
+  const summaries =
+    answer?.__typename === 'GetSummaryScheduleForListingResponse' ? answer.summaries : undefined;
+
+  // Before the days are painted, which would all look open without.
+  useLayoutEffect(() => {
+    if (summaries) {
+      calendarStore.getState().setSummaries(Object.fromEntries(summaries.map((each) => [each.day, each])));
+    }
+  }, [summaries]);
+
+  return {
+    isLoading: loading && !summaries,
+    hasFailed: !!listing && !loading && (!!error || !summaries),
+    refresh: async () => {
+      if (listing) await refetch().catch(() => undefined);
+    },
+  };
+}
+
+type ShownListingProps = {
+  isLoading: boolean;
+  listing: HostListing | undefined;
+  /** Those that the host can change to. */
+  choice: readonly HostListing[];
+  onSelect(id: string): void;
+};
+
+/** Whose days the calendar shows. */
+function ShownListing({ isLoading, listing, choice, onSelect }: ShownListingProps) {
+  if (!listing && !isLoading) return <Text color="secondary">No listings available</Text>;
+  if (!listing || choice.length < 2) return <ListingName listing={listing} />;
+
+  return (
+    <View style={styles.selector}>
+      <ListingSelectorV2
+        directSelection
+        listings={choice}
+        selectedListing={listing}
+        onSelectListingId={onSelect}
+      />
+    </View>
+  );
+}
+
+/** Of the bar, at the usual size of text. */
+const BAR_HEIGHT = 64;
+
+/** Keeps the bar's place free while nothing is selected, so that no day moves away under the finger. */
+function CalendarFooter({ onNavigateBack }: { onNavigateBack(): void }) {
+  const { fontScale } = useWindowDimensions();
+
+  return (
+    <View style={[styles.place, { height: BAR_HEIGHT * fontScale }]}>
+      <View style={styles.selection}>
+        <DatesSelectedIndicator onNavigateBack={onNavigateBack} />
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', paddingBottom: presets[3] },
   hint: { paddingVertical: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  selector: { paddingTop: presets[2] },
+  place: { justifyContent: 'flex-end', paddingHorizontal: horizontalSpacing.midLarge },
+  selection: { overflow: 'hidden', borderRadius: radius.lg },
 });

@@ -1,10 +1,11 @@
-import { colors, Icon, MIN_TARGET, presets, Row, Spacer, Touchable, Typography } from 'korvane';
+import { Button, colors, Icon, MIN_TARGET, presets, Row, Spacer, Touchable, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, moderateScale } from '@/components';
+import { LagunexSvg, LoadFailure, moderateScale } from '@/components';
+import { openView } from '@/core/links/linkNavigation';
 import { EarningsCard, type EarningsCardMetrics } from './EarningsCard';
 import { EarningsBodySkeleton, ScoreSkeleton } from './EarningsScreenSkeleton';
-import { NoScoreYet } from './NoScoreYet';
+import { earningsCardStyle } from './earningsCardStyle';
 
 type Props = {
   /** Another listing is on its way. */
@@ -83,6 +84,26 @@ export function EarningsScreenBody({
   );
 }
 
+/** A listing is scored once it has been online. */
+const NoScoreYet = ({ listingId }: { listingId: string }) => (
+  <View style={[earningsCardStyle, styles.card]}>
+    <LagunexSvg icon="OpenForBusiness" width={120} height={96} />
+    <Typography size="sm" color="text-secondary" style={styles.words}>
+      No Vexta score is available for this listing yet.
+    </Typography>
+    <Typography size="sm" color="text-secondary" style={styles.words}>
+      It comes with your first days online, along with tips that bring you guests.
+    </Typography>
+    <Button
+      variant="secondary"
+      buttonStyle="capsule"
+      onPress={() => openView('host', { screen: 'ManageTab', params: { listingId } })}
+    >
+      Get your listing ready
+    </Button>
+  </View>
+);
+
 const styles = StyleSheet.create({
   heading: { flexWrap: 'wrap', columnGap: 6, marginBottom: presets[1] },
   // Drawn as small as its icon.
@@ -99,4 +120,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(16),
     backgroundColor: colors['background-accent'],
   },
+  card: { alignItems: 'center', gap: presets[2], paddingVertical: presets[4] },
+  words: { maxWidth: 290, textAlign: 'center' },
 });

@@ -1,11 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
+import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performance/performanceOverviewQuery';
 import { SwitchedListingScreen } from '@/domain/listing-selector/SwitchedListingScreen';
 import type { HostEarningsRoutes } from '@/screens/App/navigation/HostEarningsRoutes';
 import { EarningsScreenSkeleton } from './EarningsScreenSkeleton';
-import type { EarningsTimeframe } from './earningsTimeframes';
-import { fetchEarningsHome } from './fetchEarningsHome';
+import { type EarningsTimeframe, overviewOf } from './earningsTimeframes';
 import { ListingEarnings } from './ListingEarnings';
 
 /** How the host's business goes: one listing's earnings, its score, and what would raise it. */
@@ -24,4 +27,16 @@ export function EarningsScreenV2({ route }: NativeStackScreenProps<HostEarningsR
       {(shown) => <ListingEarnings {...shown} timeframe={timeframe} onTimeframeChange={setTimeframe} />}
     </SwitchedListingScreen>
   );
+}
+
+/**
+ * Brings a listing's figures and score into the cache, before they are shown. Rejects where neither came: one that is
+ * missing has a retry in its place.
+ */
+async function fetchEarningsHome(client: GraphQLClient, listingId: string, timeframe: EarningsTimeframe) {
+  const answers = await Promise.all([
+    askServer(client, GET_LISTING_BOOKABILITY_SCORE, { listingId }),
+    askServer(client, PERFORMANCE_OVERVIEW_QUERY, overviewOf(listingId, timeframe)),
+  ]);
+  if (!answers.some(Boolean)) throw new Error('Failed to load the earnings home');
 }

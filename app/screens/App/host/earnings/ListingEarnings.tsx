@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { presets, useReducedMotion } from 'korvane';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { presets, Spacer, useReducedMotion } from 'korvane';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useChoiceSheet } from '@/components/picker/useChoiceSheet';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useFigures } from '@/core/graphql/useFigures';
+import { Localization } from '@/core/localization/Localization';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
@@ -17,14 +18,20 @@ import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActio
 import { useHubTargets } from '@/domain/hosting/manage/useHubTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performance/performanceOverviewQuery';
 import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
 import type { HostEarningsRoutes } from '@/screens/App/navigation/HostEarningsRoutes';
+import type { EarningsCardMetrics } from './EarningsCard';
 import { EarningsScreenBody } from './EarningsScreenBody';
-import { EARNINGS_TIMEFRAMES, type EarningsTimeframe } from './earningsTimeframes';
-import { ListingScore } from './score/ListingScore';
+import { EARNINGS_TIMEFRAMES, type EarningsTimeframe, overviewOf } from './earningsTimeframes';
+import { BookabilityScoreCard } from './score/BookabilityScoreCard';
+import { BookabilityScoreModal } from './score/BookabilityScoreModal';
+import { categoryScoresToScoreCategories } from './score/categoryScoresToScoreCategories';
+import { ImproveYourScore } from './score/ImproveYourScore';
+import { getImproveTabForCategory, type ImproveTab } from './score/improvementTips';
+import type { BookabilityCta, ListingBookabilityScore } from './score/ListingBookabilityScore';
 import { useShouldShowVextaScoreModal } from './score/useShouldShowVextaScoreModal';
 import { VextaScoreModal } from './score/VextaScoreModal';
-import { useListingFigures } from './useListingFigures';
 
 type Props = {
   listing: HostListing;
@@ -123,6 +130,84 @@ export function ListingEarnings({
       {choiceSheet}
       {hostingGuideSheet}
       <WorldCupFlow ref={worldCup} listingId={listing.id} />
+    </>
+  );
+}
+
+/** What a listing has earned in a time, as its card shows it. */
+function useListingFigures(listing: HostListing, timeframe: EarningsTimeframe): EarningsCardMetrics {
+  const { data, isLoading, hasFailed, retry } = useFigures(PERFORMANCE_OVERVIEW_QUERY, {
+    variables: overviewOf(listing.id, timeframe),
+    isPrefetched: true,
+  });
+  const figures = data?.performanceOverview;
+  const earnings = figures?.earnings ?? 0;
+  const isMissing = hasFailed || (!!data && !figures);
+  const hint =
+    timeframe === 'all_time' ? 'Your first earnings will show up here.' : 'Nothing was earned in this time.';
+
+  return {
+    earningsAmount: Localization(listing.country_code).formatCurrency(earnings),
+    viewsCount: figures?.views ?? 0,
+    bookingsCount: figures?.bookings ?? 0,
+    metricsLoading: isLoading,
+    hint: earnings === 0 ? hint : undefined,
+    onRetry: isMissing ? retry : undefined,
+  };
+}
+
+type ListingScoreProps = {
+  score: ListingBookabilityScore;
+  onCtaPress(cta: BookabilityCta): void;
+  /** The host asks for the tips, which stand at the end. */
+  onTipsWanted(): void;
+};
+
+/** The score, what it is made of, and what would raise it. */
+function ListingScore({ score, onCtaPress, onTipsWanted }: ListingScoreProps) {
+  const [isExplained, setIsExplained] = useState(false);
+  const [activeTab, setActiveTab] = useState<ImproveTab>('all_tips');
+
+  // Once the tab that was asked for has its height.
+  const [asked, setAsked] = useState<object>();
+  const showTips = useEffectEvent(onTipsWanted);
+  useEffect(() => {
+    if (asked) showTips();
+  }, [asked]);
+
+  const rows = categoryScoresToScoreCategories(score.categories).map((row, position) => {
+    const category = score.categories[position]?.category;
+    const tab = category && getImproveTabForCategory(category);
+    return {
+      ...row,
+      onPress:
+        tab &&
+        (() => {
+          setIsExplained(false);
+          setActiveTab(tab);
+          setAsked({});
+        }),
+    };
+  });
+
+  return (
+    <>
+      <BookabilityScoreCard data={score} onWhyPress={() => setIsExplained(true)} />
+      <Spacer height={4} />
+      <ImproveYourScore
+        score={score}
+        onCtaPress={onCtaPress}
+        activeTab={activeTab}
+        onActiveTabChange={setActiveTab}
+      />
+      <BookabilityScoreModal
+        visible={isExplained}
+        score={score.bookabilityScore}
+        scoreLabel={score.bookabilityScoreLabel}
+        status={score.bookabilityScoreStatus}
+        categories={rows}
+        onDismiss={() => setIsExplained(false)}
+      />
     </>
   );
 }

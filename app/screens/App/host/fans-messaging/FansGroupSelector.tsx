@@ -1,12 +1,16 @@
+import { presets, Text, Touchable } from 'korvane';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '@/components/controls/Checkbox';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import { PictureRowLoading } from '@/components/loader/PictureRowLoading';
+import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { type FanGroup, fansStoreStore } from '@/domain/hosting/fans/fansStore';
-import { FansGroupItem } from './FansGroupItem';
-import { FansGroupsSkeleton } from './FansGroupsSkeleton';
-import { FAN_GROUPS } from './fanGroups';
+import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
 
 /** The order in which the groups are stored, and sent. */
@@ -46,3 +50,49 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
     />
   ));
 }
+
+const FansGroupsSkeleton = () => (
+  <View aria-busy aria-label="Loading your fans">
+    {FAN_GROUPS.map((group) => (
+      <PictureRowLoading key={group} pictureSize={48} widths={['45%', '90%']} style={styles.row} />
+    ))}
+  </View>
+);
+
+type FansGroupItemProps = { group: FanGroup; count: number; listingType: ListingTypeName };
+
+/** A group that a message can go to, unless nobody is in it. */
+function FansGroupItem({ group, count, listingType }: FansGroupItemProps) {
+  const { title, subtitle, titleColor, Picture } = fanGroups[group];
+  const isEmpty = count === 0;
+  const isChosen = useFansStore(({ guestTypes }) => guestTypes.includes(group)) && !isEmpty;
+
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isChosen}
+      disabled={isEmpty}
+      onPress={() => useFansStore.getState().setGuestType(group)}
+      style={[fansGroupItemStyles.row, isEmpty && fansGroupItemStyles.empty]}
+    >
+      <Picture aria-hidden width={48} height={48} />
+      <View style={fansGroupItemStyles.words}>
+        <Text weight="bold" style={{ color: titleColor }}>
+          {`${title} (${count})`}
+        </Text>
+        <Text preset="subheadline" color="secondary">
+          {replacePoolWords(subtitle, listingType)}
+        </Text>
+      </View>
+      <Checkbox selected={isChosen} />
+    </Touchable>
+  );
+}
+
+const fansGroupItemStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
+  empty: { opacity: 0.3 },
+  words: { flex: 1, gap: presets[1] },
+});
+
+const styles = StyleSheet.create({ row: { height: 92 } });

@@ -1,18 +1,38 @@
+import { parseISO } from 'date-fns';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, LoaderType, LoadFailure, moderateScale, ScreenLayout, TextInput } from '@/components';
+import {
+  Button,
+  LoaderType,
+  LoadFailure,
+  moderateScale,
+  ScreenLayout,
+  TextInput,
+  useSubmit,
+} from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { useQuery } from '@/core/graphql/hooks';
+import { toLocalIsoTime } from '@/components/utils/time/serverTimes';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useFansStore } from '@/domain/hosting/fans/fansStore';
-import { ChosenPromo } from './ChosenPromo';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
+import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
+import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
 import { FansGroupPill } from './FansGroupPill';
 import { FAN_GROUPS } from './fanGroups';
 import { forChosenFans } from './forChosenFans';
-import { getFans } from './getFans';
-import { useChosenPromo } from './useChosenPromo';
-import { useSendToFans } from './useSendToFans';
+import { type FanCounts, getFans } from './getFans';
+import sendGroupMessageMutation from './sendGroupMessageMutation';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -83,6 +103,85 @@ function MessageForm({ listingId }: { listingId: string }) {
   );
 }
 
+/** The code to send, as long as it is one of the listing's and can be used. */
+function useChosenPromo(listingId: string) {
+  const chosen = useFansStore((state) => state.promoCode);
+  const { codes } = useLoadPromoCodes(listingId);
+  // What can't be looked up is the server's to judge.
+  if (!codes) return chosen;
+  return codes.find(({ id, isValid }) => id === chosen?.id && isValid);
+}
+
+const REFUSED = 'SEND_GROUP_MESSAGE_ERROR';
+
+type Draft = {
+  listingId: string;
+  fans: FanCounts | null | undefined;
+  promo: ListingPromocode | undefined;
+  message: string;
+};
+
+/** Sends a message to the chosen fans of a listing, and leaves for its marketing. */
+function useSendToFans({ listingId, fans, promo, message }: Draft) {
+  const { currentSettings } = useAbandonCartSettings({ listingId });
+  const [send] = useMutation(sendGroupMessageMutation, ownErrors);
+
+  return useSubmit(async (isInFront) => {
+    if (!promo) return;
+    const { guestTypes, reset } = fansStoreStore.getState();
+    SegmentService.client?.fansComposeMessageCTAPressed({
+      discountPercentage: promo.discountPercent,
+      groupTypes: guestTypes,
+      promoCode: promo.name,
+      displayedNumberOfFans: fans?.total_fans,
+      messageBlurb: message,
+      promoCodeExpireDate: toLocalIsoTime(parseISO(promo.expirationDate)),
+    });
+
+    const data = { pool_id: listingId, promo_code_id: promo.id, message, group_types: guestTypes };
+    const hasSignedOut = watchSession();
+    const answer = await send({ variables: { data } });
+    if (hasSignedOut()) return;
+    const result = answer.data?.sendGroupMessage;
+    const isWinningBack = !!currentSettings?.isActive;
+    const position = isWinningBack ? 'bottom' : 'top';
+    if (!result || (result.status === REFUSED && !result.message)) return void tellRefusal(answer);
+    if (result.status === REFUSED)
+      return showToast({ type: ToastTypes.API_ERROR, text1: result.message ?? '', position });
+
+    if (!isWinningBack) sheetsStore.getState().setShowAbandonCartPrompt(true);
+    const total = guestTypes.reduce((sum, group) => sum + (fans?.[group] ?? 0), 0);
+    showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
+    if (isInFront()) await openMarketingTab(listingId);
+    // Not before: this step shows what is cleared. Whoever went back may have begun another message meanwhile.
+    if (fansStoreStore.getState().guestTypes === guestTypes) reset();
+  });
+}
+
+/** What comes with the message, or the way back to choose it. */
+const ChosenPromo = ({ promo }: { promo: ListingPromocode | undefined }) => (
+  <View style={styles.part}>
+    <Text role="heading" preset="headline">
+      Your promo
+    </Text>
+    {promo ? (
+      <PromoCodeListItem
+        promo={promo}
+        selected
+        isShowingExpired={false}
+        style={PromoCodeListingStyle.Boxed}
+      />
+    ) : (
+      <>
+        <Text role="alert" color="secondary">
+          This promo code can no longer be used.
+        </Text>
+        <Button preset="smallPrimary" text="Choose another one" onPress={RootNavigation.goBack} />
+      </>
+    )}
+  </View>
+);
+
 /** The last step of a message to fans. */
 export const FansPromoMessage = forChosenFans(MessageForm);
 
@@ -90,4 +189,5 @@ const styles = StyleSheet.create({
   page: { gap: presets[4], paddingTop: presets[1] },
   receivers: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
   input: { minHeight: moderateScale(150), marginHorizontal: 0 },
+  part: { gap: presets[2] },
 });

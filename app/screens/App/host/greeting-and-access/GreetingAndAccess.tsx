@@ -1,7 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { colors, presets, radius, Text } from 'korvane';
 import { useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GenericWave } from '@/components/decor/GenericWave';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { Loader } from '@/components/loader/modal/Loader';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { HostInteractionSettings } from '@/core/enums/listing';
@@ -17,8 +22,6 @@ import {
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { AccessSkeleton } from './AccessSkeleton';
-import { AtHomeBanner } from './AtHomeBanner';
 import { HostInteraction } from './HostInteraction';
 import { initialState, readAccess, rulesReducer } from './rulesReducer';
 import { SecurityCameras } from './SecurityCameras';
@@ -124,3 +127,44 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
     </>
   );
 }
+
+const CHOICES = ['will', 'may', 'will not'];
+
+/** Three choices over a panel. */
+const AccessSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading">
+    {CHOICES.map((name) => (
+      <View key={name} style={styles.row}>
+        <SkeletonLoader width="55%" height={18} style={styles.box} />
+        <SkeletonLoader width={28} height={28} style={styles.disc} />
+      </View>
+    ))}
+    <SkeletonLoader height={280} style={styles.panel} />
+  </View>
+);
+
+/** The screen's content slides under its wave. */
+const AtHomeBanner = () => (
+  <View style={styles.banner}>
+    <GenericWave disableBottom fillColor={colors['accent-900']} childrenStyle={styles.band}>
+      <Text preset="subheadline-small" weight="semibold" color="white" style={styles.words}>
+        Around 75% of our hosts are home during a reservation (but you don't need to be!)
+      </Text>
+    </GenericWave>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: presets[3],
+  },
+  box: { borderRadius: radius.md },
+  disc: { borderRadius: radius.full },
+  panel: { marginTop: presets[2], borderRadius: 20 },
+  banner: { marginTop: -presets[3], pointerEvents: 'none' },
+  band: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  words: { textAlign: 'center' },
+});

@@ -1,6 +1,7 @@
 import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { GenericWave } from '@/components/decor/GenericWave';
 import { SliderWithInput } from '@/components/form/SliderWithInput';
 import { DropdownSelector } from '@/components/picker/DropdownSelector';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -18,7 +19,8 @@ import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton
 import { saveListingMaxGuests } from '@/domain/listing-guests/guestDocuments';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ruleIds } from '@/domain/listings/ruleIds';
-import { EarnMoreBanner } from './EarnMoreBanner';
+import EarnMore from './earn-more.svg';
+import { GuestsInfo } from './GuestsInfo';
 import { ToggleRow } from './ToggleRow';
 import { useGuestLimits } from './useGuestLimits';
 
@@ -154,6 +156,24 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
   );
 }
 
+/** What larger parties bring a host, from one edge of the screen to the other. */
+const EarnMoreBanner = () => (
+  <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.band}>
+    <Text role="heading" preset="headline" weight="bold" color="white" style={styles.heading}>
+      Earn more with more guests
+    </Text>
+    {/* As wide as the columns below it, each of which has its part of the picture. */}
+    <View style={styles.picture}>
+      <EarnMore width="100%" height="100%" />
+    </View>
+    <View style={styles.columns}>
+      <GuestsInfo name="Groups" quantity={10} suffix="$" />
+      <GuestsInfo name="Gatherings" quantity={20} suffix="$$" />
+      <GuestsInfo name="Events" quantity={40} suffix="$$$" />
+    </View>
+  </GenericWave>
+);
+
 const styles = StyleSheet.create({
   // From edge to edge, and down to the button.
   banner: {
@@ -162,4 +182,8 @@ const styles = StyleSheet.create({
     marginBottom: -presets[4],
     paddingTop: presets[3],
   },
+  band: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  heading: { textAlign: 'center' },
+  picture: { aspectRatio: 330 / 98, marginVertical: presets[1] },
+  columns: { flexDirection: 'row' },
 });

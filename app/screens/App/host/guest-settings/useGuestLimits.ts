@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type {
   DefaultMaxGuestCountTiersForManagementQuery,
+  DefaultMaxGuestCountTiersForManagementQueryVariables,
   GetListingDetailsForGuestsScreenQuery,
+  GetListingDetailsForGuestsScreenQueryVariables,
 } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import {
-  defaultMaxGuestCountTiersForManagement,
-  getListingDetailsForGuestsScreen,
-} from './guestLimitDocuments';
+import { listingPriceFragment, ruleSettingFragment } from '@/domain/listings/listingFragments';
 
 type Listing = NonNullable<GetListingDetailsForGuestsScreenQuery['poolPublic']>;
 type Tiers = DefaultMaxGuestCountTiersForManagementQuery['defaultMaxGuestCountTiers'];
@@ -48,3 +48,54 @@ function findMostGuests(tiers: Tiers | undefined, listingType: string | undefine
     return tiers.tiers.at(-1)?.maxGuestCount || tiers.defaultMaxGuestCount;
   return listingType === 'home' ? 1000 : 200;
 }
+
+const getListingDetailsForGuestsScreen: TypedDocumentNode<
+  GetListingDetailsForGuestsScreenQuery,
+  GetListingDetailsForGuestsScreenQueryVariables
+> = gql`
+  query getListingDetailsForGuestsScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      max_guests
+      guests_children_allowed
+      guests_infants_allowed
+      guests_pets_allowed
+      pets_rule
+      listingType {
+        id
+        name
+      }
+      currentPoolPrice {
+        ...ListingPrice
+      }
+      rules {
+        id
+        name
+        active
+      }
+      rule_settings {
+        ...RuleSetting
+      }
+    }
+  }
+  ${listingPriceFragment}
+  ${ruleSettingFragment}
+`;
+
+/** Its last tier bounds what a host can choose. */
+const defaultMaxGuestCountTiersForManagement: TypedDocumentNode<
+  DefaultMaxGuestCountTiersForManagementQuery,
+  DefaultMaxGuestCountTiersForManagementQueryVariables
+> = gql`
+  query defaultMaxGuestCountTiersForManagement($input: GetDefaultMaxGuestCountTiersInput!) {
+    defaultMaxGuestCountTiers(input: $input) {
+      ... on GetDefaultMaxGuestCountTiersResponse {
+        defaultMaxGuestCount
+        tiers {
+          id
+          maxGuestCount
+        }
+      }
+    }
+  }
+`;

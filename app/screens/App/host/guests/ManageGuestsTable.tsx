@@ -1,11 +1,15 @@
-import { proTabManageGuests, Typography } from 'korvane';
+import { Button, presets, proTabManageGuests, radius, Typography } from 'korvane';
+import allGuests from 'korvane/assets/pro-tab/all-guests-empty-state.svg';
+import favorites from 'korvane/assets/pro-tab/favorites-empty-state.svg';
+import passHolders from 'korvane/assets/pro-tab/pass-holders-empty-state.svg';
+import repeatGuests from 'korvane/assets/pro-tab/repeat-guests-empty-state.svg';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { horizontalSpacing, useAppNavigation } from '@/components';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ManageGuestsFilter } from '@/core/enums/manage';
 import { ManageGuestModal } from './details/ManageGuestModal';
-import { GuestRowsSkeleton } from './GuestRowsSkeleton';
-import { ManageGuestsEmptyState } from './ManageGuestsEmptyState';
 import { ManageGuestsTableRow } from './ManageGuestsTableRow';
 import type { GuestRow } from './manageGuestsDocuments';
 import { useGuestColumns } from './useGuestColumns';
@@ -65,7 +69,96 @@ const Caption = ({ children, style }: { children: string; style: object }) => (
   </Typography>
 );
 
+const { title, description, cta } = proTabManageGuests.manageGuests.emptyState;
+
+const EMPTY_STATES = {
+  All: { title: title.all, description: description.all, Picture: allGuests },
+  OneTimeGuests: { title: title.oneTime, description: description.oneTime, Picture: allGuests },
+  RepeatGuests: { title: title.repeat, description: description.repeat, Picture: repeatGuests },
+  Favorites: { title: title.favorites, description: description.favorites, Picture: favorites },
+  PassHolders: { title: title.passholders, description: description.passholders, Picture: passHolders },
+} satisfies Record<ManageGuestsFilter, object>;
+
+type ManageGuestsEmptyStateProps = {
+  filter: ManageGuestsFilter;
+  errorMessage?: string;
+  onRetry(): void;
+  listingId?: string;
+};
+
+/** In the place of the rows. */
+function ManageGuestsEmptyState({ filter, errorMessage, onRetry, listingId }: ManageGuestsEmptyStateProps) {
+  const navigation = useAppNavigation();
+  const hasFailed = errorMessage !== undefined;
+  const { Picture, ...words } = hasFailed
+    ? { title: 'Error loading guests', description: errorMessage, Picture: allGuests }
+    : EMPTY_STATES[filter];
+  useAnnouncement(words.title);
+
+  const passesButton = filter === 'PassHolders' &&
+    listingId && {
+      label: cta.passholders,
+      act: () => navigation.navigate('PoolPassesEntry', { listingId }),
+    };
+  const button = hasFailed ? { label: 'Try again', act: onRetry } : passesButton;
+
+  return (
+    <View style={styles.notice}>
+      <Picture aria-hidden width={286} height={216} />
+      <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.words}>
+        {words.title}
+      </Typography>
+      <Typography size="sm" weight="medium" color="text-secondary" style={styles.words}>
+        {words.description}
+      </Typography>
+      {button && (
+        <Button buttonStyle="capsule" onPress={button.act} style={styles.button}>
+          {button.label}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const ROWS = [1, 2, 3, 4, 5, 6];
+const PHOTO = 36;
+
+/** In the place of the first rows of the table, column by column. */
+function GuestRowsSkeleton() {
+  const columns = useGuestColumns();
+  return (
+    <View role="progressbar" aria-label="Loading your guests">
+      {ROWS.map((row) => (
+        <View key={row} style={[...columns.row, guestRowsSkeletonStyles.row]}>
+          <View style={[columns.name, guestRowsSkeletonStyles.person]}>
+            <SkeletonLoader width={PHOTO} height={PHOTO} style={guestRowsSkeletonStyles.photo} />
+            <SkeletonLoader width="45%" height={14} style={guestRowsSkeletonStyles.words} />
+          </View>
+          <View style={columns.total}>
+            <SkeletonLoader width="70%" height={14} style={guestRowsSkeletonStyles.value} />
+          </View>
+          <View style={columns.lastVisit}>
+            <SkeletonLoader width="85%" height={14} style={guestRowsSkeletonStyles.value} />
+          </View>
+          <View style={columns.actions} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const guestRowsSkeletonStyles = StyleSheet.create({
+  row: { minHeight: 64 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  photo: { borderRadius: radius.full },
+  words: { borderRadius: radius.sm },
+  value: { alignSelf: 'flex-end', borderRadius: radius.sm },
+});
+
 const styles = StyleSheet.create({
   table: { paddingHorizontal: horizontalSpacing.midLarge },
   header: { minHeight: 40 },
+  notice: { alignItems: 'center', gap: presets[2], paddingTop: presets[5], paddingHorizontal: presets[4] },
+  words: { maxWidth: 300, textAlign: 'center' },
+  button: { minWidth: 200, marginTop: presets[3] },
 });

@@ -1,14 +1,27 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { colors } from 'korvane';
+import { Card, colors, presets, Text, Touchable } from 'korvane';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, verticalSpacing } from '@/components';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { lazyPiece } from '@/components/lazyPiece';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { Loader } from '@/components/loader/modal/Loader';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
-import { UnfinishedListings } from '@/domain/hosting/unfinished/UnfinishedListings';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useManageListingCard } from '@/domain/hosting/listing-cards/useManageListingCard';
+import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
+import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
+import { EmptyListCard } from '@/domain/hosting/reservations/EmptyListCard';
+import { findPartnership } from '@/domain/hosting/reservations/findPartnership';
+import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
+import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
+import { hasOnlyIncompleteManageListings } from '@/domain/hosting/selected-listing/manageTabSelection';
+import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
+import { findIncompleteListings } from '@/domain/listings/ListingStatus';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import type { ContactSupportProps } from './ContactSupport';
-import { HomeReservations } from './HomeReservations';
 import { HostHomeSkeleton } from './HostHomeSkeleton';
 import { HostOnLoadSheetsResolver } from './on-load/HostOnLoadSheetsResolver';
 import { HostResources } from './resources/HostResources';
@@ -89,6 +102,89 @@ function useRefresh(load: () => Promise<unknown>) {
   return { isRefreshing, refresh };
 }
 
+/**
+ * Where somebody who has left their first listing half way finds it again. Who has finished one has other things
+ * to do today, and finds the rest in their profile.
+ */
+function UnfinishedListings() {
+  const ListingCard = useManageListingCard();
+  const { resume, isResuming } = useResumeListing();
+  const { data: all = [] } = useFreshMyPools();
+  const listings = findIncompleteListings(all);
+  if (listings.length === 0 || !hasOnlyIncompleteManageListings(all)) return null;
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" preset="title-3" weight="bold">
+        {listings.length === 1 ? 'Finish your listing' : 'Finish your listings'}
+      </Text>
+      {listings.map((listing) => (
+        <Card key={listing.id}>
+          <ListingCard listing={listing} onPress={resume} />
+        </Card>
+      ))}
+      <Loader loading={isResuming} transparent />
+    </View>
+  );
+}
+
+type HomeReservationsProps = { home: HostHome; onContactSupport(): void };
+
+/** The next few bookings, or the latest ones, with the way to all of them. */
+function HomeReservations({ home, onContactSupport }: HomeReservationsProps) {
+  const { status, setStatus, reservations, refresh } = home;
+  const navigation = useAppNavigation();
+  const { partnerships } = useActivePartnerships();
+
+  function drawList() {
+    if (reservations.loading) return <LoadingListCard />;
+    if (reservations.hasFailed) {
+      return <LoadFailure message="We couldn't load your reservations." onRetry={refresh} />;
+    }
+    if (reservations.data.length === 0) return <EmptyListCard status={status} />;
+    return reservations.data.map((reservation) => (
+      <ReservationStatusCard
+        key={reservation.id}
+        reservation={reservation}
+        navigation={navigation}
+        refetch={refresh}
+        partnership={findPartnership(partnerships, reservation)}
+        onContactSupport={onContactSupport}
+      />
+    ));
+  }
+
+  return (
+    <View style={homeReservationsStyles.section}>
+      <Text role="heading" preset="title-3" weight="bold">
+        Reservations
+      </Text>
+      <ReservationStatusTabs status={status} setStatus={setStatus} />
+      <View style={homeReservationsStyles.cards}>{drawList()}</View>
+      <Touchable
+        role="link"
+        onPress={() => navigation.navigate('HostAllReservationsScreen', { status })}
+        style={homeReservationsStyles.link}
+      >
+        <Text weight="semibold" color="secondary" style={homeReservationsStyles.viewAllReservationsText}>
+          View all reservations
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const homeReservationsStyles = StyleSheet.create({
+  section: {
+    gap: presets[2],
+    paddingVertical: verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  cards: { gap: presets[3], marginTop: presets[1] },
+  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  viewAllReservationsText: { textDecorationLine: 'underline' },
+});
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
   divider: { height: 10, backgroundColor: colors['background-tertiary'] },
@@ -98,5 +194,10 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     backgroundColor: colors['background-accent'],
+  },
+  section: {
+    gap: presets[3],
+    paddingTop: verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
   },
 });

@@ -1,13 +1,14 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { HostHomePage } from './HostHomePage';
 import { Header } from './header/Header';
-import { useBookingsLink } from './useBookingsLink';
-import { useHostHome } from './useHostHome';
+import { type HostHome, useHostHome } from './useHostHome';
 
 type Props = BottomTabScreenProps<HostTabRoute, 'HostBookingsTab'>;
 
@@ -32,4 +33,37 @@ function BookingsHome({ navigation, route }: Props) {
   useEffect(() => select(), [hasLiveListing]);
 
   return <HostHomePage home={home} header={<Header />} testID="HostReservationsScreen" />;
+}
+
+type Screen = Pick<BottomTabScreenProps<HostTabRoute, 'HostBookingsTab'>, 'navigation' | 'route'>;
+
+/** A link to a booking, or to the past or upcoming ones, opens the bookings tab and goes on from here, once. */
+function useBookingsLink({ navigation, route }: Screen, { setStatus, refresh }: HostHome) {
+  const { navigate } = useAppNavigation();
+  const { status, bookingId, goToReview, openInitiateRefundModal } = route.params ?? {};
+
+  const showStatus = useEffectEvent((name: string) => {
+    setStatus(name.toLowerCase() === 'past' ? 'Past' : 'Upcoming');
+    navigation.setParams({ status: null });
+  });
+  useEffect(() => {
+    if (status) showStatus(status);
+  }, [status]);
+
+  const openBooking = useEffectEvent((id: string | number) => {
+    if (goToReview) navigate('HostBookingReview', { bookingPendingReviewOrId: String(id) });
+    else {
+      SegmentService.client?.hostPressedViewReservation({ bookingId: Number(id) });
+      navigate('ReservationDetails', {
+        bookingId: id,
+        isHost: true,
+        afterChange: () => void refresh(),
+        openInitiateRefundModal,
+      });
+    }
+    navigation.setParams({ bookingId: null, goToReview: false, openInitiateRefundModal: false });
+  });
+  useEffect(() => {
+    if (bookingId) openBooking(bookingId);
+  }, [bookingId]);
 }

@@ -1,4 +1,13 @@
 import { useState } from 'react';
+import type {
+  ConnectInstagramAccountMutation,
+  ConnectInstagramAccountMutationVariables,
+  DeleteInstagramConnectionMutation,
+  DeleteInstagramConnectionMutationVariables,
+  GetInstagramConnectionStatusQuery,
+  GetInstagramConnectionStatusQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -8,13 +17,9 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { InstagramPopup } from './InstagramPopup';
 import { INSTAGRAM_AUTHORIZATION, INSTAGRAM_REDIRECT } from './instagramAuthorization';
-import {
-  connectInstagramAccount,
-  deleteInstagramConnection,
-  getInstagramConnectionStatus,
-} from './instagramDocuments';
 
 /** The Instagram account of a listing. */
 export function useInstagramConnection(ofListing: string | undefined) {
@@ -81,3 +86,39 @@ export function useInstagramConnection(ofListing: string | undefined) {
       settle(disconnect({ variables: { listingId } }), 'Instagram disconnected'),
   };
 }
+
+const getInstagramConnectionStatus: TypedDocumentNode<
+  GetInstagramConnectionStatusQuery,
+  GetInstagramConnectionStatusQueryVariables
+> = gql`
+  query getInstagramConnectionStatus($listingId: Int!) {
+    myPool(id: $listingId) {
+      id
+      has_instagram_connection
+      instagram_username
+      images { ...Image }
+    }
+  }
+  ${listingImageFragment}
+`;
+
+const connectInstagramAccount: TypedDocumentNode<
+  ConnectInstagramAccountMutation,
+  ConnectInstagramAccountMutationVariables
+> = gql`
+  mutation connectInstagramAccount($listingId: Int!, $accessCode: String!, $redirectUri: String!) {
+    connectInstagramAccount(listing_id: $listingId, access_code: $accessCode, redirect_uri: $redirectUri)
+  }
+`;
+
+const deleteInstagramConnection: TypedDocumentNode<
+  DeleteInstagramConnectionMutation,
+  DeleteInstagramConnectionMutationVariables
+> = gql`
+  mutation deleteInstagramConnection($listingId: Int!) {
+    deleteInstagramConnection(listing_id: $listingId) {
+      confirmation_code
+      deleted_at
+    }
+  }
+`;

@@ -1,5 +1,8 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { tickCalendarReview } from './tickCalendarReview';
+import { WakeupChecklistItemName } from '@/core/enums/manage';
+import { clientRef } from '@/core/graphql/clientRef';
+import { updateListingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
 /** The tabs that several generations of the host's navigator share. Each gives them its own label and dot. */
 export const hostTabs = {
@@ -26,3 +29,25 @@ export const hostTabs = {
       require('@/screens/App/host/manage-listing/tab/ManageTabEntryScreen').ManageTabEntryScreen,
   },
 } as const;
+
+const REVIEW = WakeupChecklistItemName.ReviewCalendar;
+
+const underWay = new Set<string>();
+
+/** Whoever opens the calendar has reviewed it, which is one thing less to do before the season. */
+async function tickCalendarReview() {
+  const { listingId, items: toDo = [] } = useToDoStore.getState().getFirstChecklist() ?? {};
+  const isDue = toDo.some(({ name, isCompleted }) => name === REVIEW && !isCompleted);
+  if (!listingId || !isDue || underWay.has(listingId) || !clientRef.client) return;
+
+  underWay.add(listingId);
+  const items = [{ name: REVIEW, isCompleted: true }];
+  const answer = await clientRef.client
+    .mutate({ mutation: updateListingWakeupChecklist, variables: { input: { listingId, items } } })
+    .catch(() => undefined)
+    .finally(() => underWay.delete(listingId));
+  const checklist = answer?.data?.updateListingWakeupChecklist;
+  if (checklist?.__typename === 'WakeupChecklist') {
+    useToDoStore.getState().updateSingleCheckList(checklist);
+  }
+}

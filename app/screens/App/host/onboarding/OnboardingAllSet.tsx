@@ -14,20 +14,22 @@ import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { writeInstant } from '@/components/utils/time/writeTime';
-import type { GetListingStartTimeQuery } from '@/core/graphql/generated';
+import type { GetListingStartTimeQuery, GetListingStartTimeQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { useUserStore } from '@/core/stores/userStore';
 import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import { writePlace } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
 import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { shareListing } from '@/domain/listings/shareListing';
-import { getListingStartTime } from './all-set/getListingStartTime';
-import { NextSteps } from './all-set/NextSteps';
+import { InformationTip, type Tip } from '@/screens/App/host/onboarding/InformationTip';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -121,6 +123,59 @@ function AllSet({ listingId }: ListingStepProps) {
   );
 }
 
+const getListingStartTime: TypedDocumentNode<GetListingStartTimeQuery, GetListingStartTimeQueryVariables> =
+  gql`
+  query getListingStartTime($id: Int!) {
+    myPool(id: $id) {
+      id
+      title
+      pause_end
+      time_zone
+      stealth_mode
+      status
+      city
+      state
+      country_code
+      images {
+        ...Image
+      }
+    }
+  }
+  ${listingImageFragment}
+`;
+
+const PERFECT: Tip = {
+  title: 'Perfect your listing 🧑‍🎨🎨',
+  description: 'Get booked quicker when you describe the features and amenities of your space.',
+};
+
+const CONNECT: Tip = {
+  title: '💰 Connect your bank for fast payments!',
+  description: 'Verify your ID and connect your Stripe account to get paid from your bookings.',
+};
+
+const SHARE: Tip = {
+  title: 'Make your listing viral! ❤️',
+  description:
+    'Share {linkInline} with friends and post it on social media to get your first bookings & reviews quickly!',
+  linkString: 'the link to your listing',
+};
+
+/** What helps a new listing to its first guests. */
+function NextSteps({ onShare }: { onShare(): void }) {
+  const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
+  const tips = [PERFECT, ...(canBePaid ? [] : [CONNECT]), { ...SHARE, linkAction: onShare }];
+
+  return (
+    <View style={styles.steps}>
+      <Text role="heading" preset="headline">
+        Your next steps:
+      </Text>
+      <InformationTip tips={tips.map((tip, index) => ({ ...tip, step: index + 1 }))} />
+    </View>
+  );
+}
+
 export const OnboardingAllSet = forListing(AllSet);
 
 const styles = StyleSheet.create({
@@ -133,4 +188,5 @@ const styles = StyleSheet.create({
   start: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: presets[2] },
   startWords: { flex: 1 },
   heading: { textAlign: 'center' },
+  steps: { gap: presets[3] },
 });

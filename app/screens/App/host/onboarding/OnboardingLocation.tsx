@@ -1,16 +1,18 @@
-import { presets } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MapMarker, MapView, ScreenLayout, useSubmit } from '@/components';
+import { type LagunexSvgProps, MapMarker, MapView, ScreenLayout, useSubmit } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import type { ListingType } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import { MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
@@ -20,7 +22,6 @@ import { restorePath } from '@/domain/listing-onboarding/restorePath';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { LatLng, MapHandle } from '@/platform/maps/types';
-import { ListingTypePin } from './ListingTypePin';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
 
@@ -104,6 +105,22 @@ function Location({ listingId }: ListingStepProps) {
       <UnfinishedListingPrompt isDue={refusals > 0} occasion={refusals} />
     </>
   );
+}
+
+type Look = { icon: LagunexSvgProps['icon']; color: string };
+
+const LOOKS: Partial<Record<ListingType, Look>> = {
+  basketballCourt: { icon: 'Hoops', color: colors['red-500'] },
+  home: { icon: 'Homes', color: colors['lagunex-brand-pink'] },
+  pickleball: { icon: 'Paddle', color: colors['dark-blue'] },
+  tennisCourt: { icon: 'Racquet', color: colors['green-500'] },
+  pool: { icon: 'Pool', color: colors['accent-500'] },
+};
+const OTHER: Look = { icon: 'Homes', color: colors['accent-500'] };
+
+function ListingTypePin({ type }: { type?: ListingType }) {
+  const { icon, color } = (type && LOOKS[type]) ?? OTHER;
+  return <MapLocationMarker iconName={icon} color={color} />;
 }
 
 export const OnboardingLocation = forListing(Location);

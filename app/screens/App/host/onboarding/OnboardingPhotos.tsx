@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { presets } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CameraSheet } from '@/components/camera/CameraSheet';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { MessageCard } from '@/components/MessageCard';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
@@ -15,10 +16,10 @@ import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { MAX_IMAGES_TOAST_MESSAGE } from '@/domain/listing-photos/listingMedia';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
+import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
 import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { DraggableImageGallery } from './photos/DraggableImageGallery';
-import { PhotoTips } from './photos/PhotoTips';
 import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
@@ -26,6 +27,22 @@ declare module '@/core/navigation/routes' {
     Onboarding_Photos: OnboardingStepParams | undefined;
   }
 }
+
+const TIPS = ['Clean and tidy space', 'Take horizontal, landscape photos', 'Have great lighting'];
+
+const PhotoTips = () => (
+  <FooterCard>
+    <Text weight="semibold">When taking photos, make sure to...</Text>
+    {TIPS.map((tip) => (
+      <View key={tip} style={styles.tip}>
+        <LagunexSvg icon="Check" width={20} height={20} color={colors.white} fill={colors['green-500']} />
+        <Text preset="subheadline" style={styles.words}>
+          {tip}
+        </Text>
+      </View>
+    ))}
+  </FooterCard>
+);
 
 const SCREEN_NAME = OnboardingScreenName.Photos;
 
@@ -136,4 +153,6 @@ const SUBTITLE = 'Our top hosts have 5-10 photos, but all you need is one for no
 const styles = StyleSheet.create({
   adding: { alignItems: 'center', paddingVertical: presets[3] },
   picture: { flex: 1, marginTop: presets[3] },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  words: { flex: 1 },
 });

@@ -1,9 +1,14 @@
-import { Card, presets } from 'korvane';
+import { Card, colors, presets, Typography } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CustomToggle } from '@/components/controls/CustomToggle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
@@ -12,16 +17,64 @@ import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocuments';
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
+import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
+import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
+import { useIsShortWindow } from '@/screens/App/host/onboarding/useIsShortWindow';
 import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
-import { FirstBookingsOffer } from './price/FirstBookingsOffer';
-import { useSaveFirstBookingsOffer } from './price/useSaveFirstBookingsOffer';
 import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_Price: OnboardingStepParams | undefined;
   }
+}
+
+/** The save resolves to the server's answer. A failure is reported, and the caller's to tell. */
+function useSaveFirstBookingsOffer(listingId?: string | number) {
+  const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
+
+  return async function saveOffer(discount: boolean) {
+    const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });
+    if (!readMutationAnswer(answer).done)
+      Logger.ddReport({
+        name: 'Onboarding prices',
+        message: 'There was an issue saving the listing discount',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+    return answer;
+  };
+}
+
+type FirstBookingsOfferProps = { isOn: boolean; onChange(isOn: boolean): void };
+
+const OFFER = 'Offer 20% off your first 3 bookings';
+
+function FirstBookingsOffer({ isOn, onChange }: FirstBookingsOfferProps) {
+  const isShort = useIsShortWindow();
+  return (
+    <FooterCard>
+      <View style={styles.row}>
+        <Typography weight="bold" style={styles.offer}>
+          {OFFER}
+        </Typography>
+        <CustomToggle
+          accessibilityLabel={OFFER}
+          value={isOn}
+          icon="Check"
+          iconColor={colors.white}
+          iconFillColor={colors['accent-500']}
+          onValueUpdated={onChange}
+        />
+      </View>
+      {!isShort && (
+        <Typography size="sm" color="secondary">
+          Get booked and earn great reviews early. Hosts who offer this discount earn 15% more in their first
+          year.
+        </Typography>
+      )}
+    </FooterCard>
+  );
 }
 
 const SCREEN = OnboardingScreenName.Price;
@@ -80,6 +133,10 @@ function Price({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ prices: { marginVertical: presets[3], paddingVertical: presets[2] } });
+const styles = StyleSheet.create({
+  prices: { marginVertical: presets[3], paddingVertical: presets[2] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  offer: { flex: 1 },
+});
 
 export const OnboardingPrice = forListing(Price);

@@ -1,22 +1,40 @@
 import { addMonths } from 'date-fns/addMonths';
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { parseISO } from 'date-fns/parseISO';
-import { presets } from 'korvane';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { MIN_TARGET, presets } from 'korvane';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
+import { MonthWeeks } from '@/components/calendar/MonthWeeks';
+import { Weekdays } from '@/components/calendar/Weekdays';
+import { useSubmit } from '@/components/form/useSubmit';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayInZone, toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type { GetListingTimeZoneQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useUserStore } from '@/core/stores/userStore';
+import { hideToast } from '@/core/toast/showToast';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { setStartDate } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { tellObstacle } from '@/domain/listing-onboarding/tellObstacle';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import { FirstStepFrame } from './FirstStepFrame';
 import { InformationTip, type Tip } from './InformationTip';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { getListingTimeZone } from './start-date/getListingTimeZone';
-import { StartDateCalendar } from './start-date/StartDateCalendar';
 import { StartDateSkeleton } from './start-date/StartDateSkeleton';
-import { useGoLive } from './start-date/useGoLive';
+import { startOfDayIn } from './start-date/startOfDayIn';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -101,8 +119,102 @@ function StartDate({ listingId }: ListingStepProps) {
   );
 }
 
+type Options = {
+  listing: GetListingTimeZoneQuery['myPool'] | undefined;
+  /** "yyyy-MM-dd". */
+  today: string;
+  /** The same, or empty: what the server had when the step opened. */
+  storedDay: string;
+};
+
+/** Puts the listing online on a day, which may be today. */
+function useGoLive({ listing, today, storedDay }: Options) {
+  const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
+  const [send] = useRepeatableMutation(setStartDate);
+  // Not the answer's word for it: one that got lost may have been a yes.
+  const mayBePostponed = useRef<boolean>(undefined);
+  const hasTracked = useRef(false);
+
+  async function saveDay(listingId: string, day: string) {
+    const startDate = startOfDayIn(listing?.time_zone, day);
+    const hasSignedOut = watchSession();
+    const answer = await send({ variables: { input: { listingId, startDate } } });
+    if (hasSignedOut()) return false;
+    if (!tellRefusal(answer, { words: 'Error saving start date, please try again' })) return true;
+    Logger.ddReport({
+      name: 'Onboarding start date',
+      message: 'There was an issue saving the listing start date',
+      stacktrace: toLogJson(answer.error ?? answer.data),
+    });
+    return false;
+  }
+
+  const [goLive, isSaving] = useSubmit(async (isInFront, day: string) => {
+    if (!listing) return;
+    hideToast();
+    if (!hasTracked.current) trackSubmission(listing);
+    hasTracked.current = true;
+
+    const isLater = day > today;
+    // A later day that was saved before would still hold.
+    if (isLater || (mayBePostponed.current ?? storedDay > today)) {
+      mayBePostponed.current = true;
+      if (!(await saveDay(listing.id, day))) return;
+      mayBePostponed.current = isLater;
+    }
+    if (isInFront())
+      completeScreen({
+        input: { listingId: listing.id, onboardingScreenName: OnboardingScreenName.StartDate },
+      });
+  });
+
+  return { goLive, saving: isSaving || loading };
+}
+
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+const MAX_WEEKS = 6;
+
+/** All days are "yyyy-MM-dd". */
+type StartDateCalendarProps = {
+  day: string;
+  firstDay: string;
+  lastDay: string;
+  onChoose(day: string): void;
+};
+
+function StartDateCalendar({ day, firstDay, lastDay, onChoose }: StartDateCalendarProps) {
+  const [month, setMonth] = useState(() => parseISO(day));
+  const [first, last] = [parseISO(firstDay), parseISO(lastDay)];
+
+  return (
+    <View>
+      <MonthHeading
+        hasFilledArrows
+        title={writeDay(month, 'Jul 2024')}
+        isFirst={startOfMonth(month) <= first}
+        isLast={endOfMonth(month) >= last}
+        onTurn={(by) => setMonth(addMonths(month, by))}
+      />
+      <Weekdays initials={WEEKDAYS} />
+      <View style={styles.weeks}>
+        <View>
+          <MonthWeeks
+            month={month}
+            markedDates={{ [day]: { selected: true } }}
+            minDate={first}
+            maxDate={last}
+            daySize="large"
+            onDayPress={({ dateString }) => onChoose(dateString)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
 export const OnboardingStartDate = forListing(StartDate);
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingBottom: presets[4] },
+  weeks: { minHeight: MAX_WEEKS * MIN_TARGET },
 });

@@ -1,5 +1,9 @@
+import { presets, radius } from 'korvane';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TextInput } from '@/components/form/TextInput';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
@@ -10,7 +14,6 @@ import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
 import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 import { getListingTitle } from './title/getListingTitle';
-import { TitleSkeleton } from './title/TitleSkeleton';
 import { useStepTitle } from './useStepTitle';
 
 declare module '@/core/navigation/routes' {
@@ -81,5 +84,19 @@ function TitleStep({ listingId }: ListingStepProps) {
     </FirstStepFrame>
   );
 }
+
+/** The field, and the number of characters left. */
+const TitleSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading your title" style={styles.title}>
+    <SkeletonLoader height={56} style={styles.field} />
+    <SkeletonLoader width="50%" height={16} style={styles.counter} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { gap: presets[3] },
+  field: { borderRadius: moderateScale(14) },
+  counter: { borderRadius: radius.sm },
+});
 
 export const OnboardingTitle = forListing(TitleStep);

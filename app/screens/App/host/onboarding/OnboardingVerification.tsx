@@ -1,25 +1,138 @@
 import { colors, presets, radius, Text } from 'korvane';
-import { useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
+import { useSubmit } from '@/components/form/useSubmit';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { MessageCard } from '@/components/MessageCard';
+import { WebPage } from '@/components/media/WebPage';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { config } from '@/core/config';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { getStripeLink } from '@/domain/hosting/payouts/getStripeLink';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useSendCompletion } from '@/domain/listing-onboarding/useSendCompletion';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { FirstStepFrame } from './FirstStepFrame';
 import type { OnboardingStepParams } from './OnboardingStepParams';
-import { PayoutSheet } from './payout-account/PayoutSheet';
-import { usePayoutAccount } from './payout-account/usePayoutAccount';
+import { isOnSite } from './payout-account/isOnSite';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_Verification: OnboardingStepParams | undefined;
   }
+}
+
+const CHECKS = 4;
+const PAUSE_MS = 300;
+
+const isLinkedByNow = () => userStore.getState().userHasStripeConnectedAccount();
+
+/**
+ * Whether the host can be paid, and the way to Stripe while they can't. The link is for one visit: undefined while a
+ * new one is on its way, empty where none came.
+ */
+function usePayoutAccount() {
+  const isLinked = useUserStore((state) => state.userHasStripeConnectedAccount());
+  const [link, setLink] = useState<string>();
+  const request = useLatestRequest();
+
+  async function fetchLink() {
+    const isLate = request.begin();
+    setLink(undefined);
+    const fresh = await getStripeLink();
+    if (!isLate()) setLink(fresh ?? '');
+  }
+
+  async function renewLink() {
+    const isLate = request.begin();
+    setLink(undefined);
+    // Else the account that the last link has opened would be opened again.
+    await refreshUserCache();
+    if (!isLate() && !isLinkedByNow()) await fetchLink();
+  }
+
+  const beginWithLink = useEffectEvent(renewLink);
+  useEffect(() => {
+    if (!isLinked) void beginWithLink();
+  }, [isLinked]);
+
+  /** Stripe tells the server in its own time, so it may take a few questions. */
+  const [checkAccount, isChecking] = useSubmit(async (isInFront) => {
+    for (let check = 1; check <= CHECKS; check++) {
+      if (check > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      await refreshUserCache();
+      if (!isInFront() || isLinkedByNow()) return;
+    }
+    showError('Error fetching your Stripe account, please try again');
+    await fetchLink();
+  });
+
+  return { isLinked, link, renewLink, checkAccount, isChecking };
+}
+
+type PayoutSheetProps = {
+  sheetRef: Ref<SheetHandle>;
+  link?: string;
+  /** Stripe has sent the host back to our own site. The sheet then waits to be dismissed. */
+  onReturn(): void;
+  /** The host has closed the sheet by themselves. */
+  onLeave(): void;
+};
+
+const OWN_SITES = [config.WEB_URL_US, config.WEB_URL_AU];
+
+const isBack = (url: string) =>
+  OWN_SITES.some((site) => isOnSite(url, site)) && !isOnSite(url, config.PAYOUT_SITE);
+
+/** Stripe's own pages, on which a host says where their earnings go. */
+function PayoutSheet({ sheetRef, link, onReturn, onLeave }: PayoutSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const hasReturned = useRef(false);
+
+  function mayOpen(url: string) {
+    if (!isBack(url)) return true;
+    hasReturned.current = true;
+    onReturn();
+    return false;
+  }
+
+  function handleDismiss() {
+    if (!hasReturned.current) onLeave();
+    hasReturned.current = false;
+  }
+
+  return (
+    <CustomSheet
+      sheetRef={sheetRef}
+      accessibilityLabel="Connect to Stripe"
+      hideHandle
+      hideSpacing
+      disableBounce
+      fullHeight
+      // Scrolling up a half-filled form must not throw it away.
+      enableGestureToClose={false}
+      backdropPressBehavior="close"
+      onDismiss={handleDismiss}
+    >
+      <View style={[styles.page, { paddingBottom: bottom }]}>
+        <KeyboardAvoider enabled style={styles.page}>
+          {!!link && (
+            <WebPage url={link} usesCamera loadingText="Redirecting to Stripe..." onNavigate={mayOpen} />
+          )}
+        </KeyboardAvoider>
+      </View>
+    </CustomSheet>
+  );
 }
 
 const SCREEN_NAME = OnboardingScreenName.Verification;
@@ -125,4 +238,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: presets[2] },
   check: { alignItems: 'center', gap: presets[4], paddingVertical: presets[5] },
   centred: { textAlign: 'center' },
+  page: { flex: 1 },
 });

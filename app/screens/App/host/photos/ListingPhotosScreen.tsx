@@ -1,15 +1,22 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { BoldBlock } from '@/components/frames/header-scaffold/titles';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { Loader } from '@/components/loader/modal/Loader';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type {
+  GetListingDetailsForPhotosScreenQuery,
+  GetListingDetailsForPhotosScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -23,12 +30,11 @@ import { useKnownListingType } from '@/domain/listing-editors/useKnownListingTyp
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
-import { getListingDetailsForPhotosScreen } from './getListingDetailsForPhotosScreen';
 import { NoPhotos } from './NoPhotos';
 import { PhotoGrid } from './PhotoGrid';
 import { PhotosFooter } from './PhotosFooter';
-import { PhotosSkeleton } from './PhotosSkeleton';
 import { PhotoTipsSheet } from './PhotoTipsSheet';
+import { GAP, getPhotoGridLayout } from './photoGridLayout';
 
 type Params = {
   listingId?: string | number;
@@ -181,8 +187,45 @@ const SUBTITLE = [
   "Make sure you take landscape photos and showcase your pool's best features; from the pool itself towards it's surroundings.",
 ].join('\n');
 
+/** The photos themselves come with `useListingImages`, which knows what is still on its way. */
+const getListingDetailsForPhotosScreen: TypedDocumentNode<
+  GetListingDetailsForPhotosScreenQuery,
+  GetListingDetailsForPhotosScreenQueryVariables
+> = gql`
+  query getListingDetailsForPhotosScreen($id: Int!) {
+    myPool(id: $id) {
+      id
+      listingType {
+        id
+        name
+      }
+    }
+  }
+`;
+
+const TILES = [0, 1, 2, 3, 4, 5];
+
+function PhotosSkeleton() {
+  const { tile } = getPhotoGridLayout(useWindowDimensions().width);
+  return (
+    <View accessible aria-busy aria-label="Loading" style={styles.grid}>
+      {TILES.map((index) => (
+        <SkeletonLoader key={index} {...tile} style={styles.tile} />
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { flexGrow: 1, paddingBottom: presets[4] },
   photos: { flexGrow: 1, paddingTop: presets[3] },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: GAP,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  tile: { borderRadius: 10 },
 });

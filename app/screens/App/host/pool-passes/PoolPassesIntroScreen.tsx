@@ -5,9 +5,9 @@ import { horizontalSpacing, ScreenLayout, useSubmit } from '@/components';
 import { openHosting } from '@/core/links/hostTargets';
 import { Logger } from '@/core/logging/Logger';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { CircleBadge } from './intro/CircleBadge';
 import { markPoolPassesIntroSeen } from './intro/introSeen';
 import { PoolPassesFaqSection } from './intro/PoolPassesFaqSection';
-import { PoolPassesSteps } from './intro/PoolPassesSteps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -46,6 +46,24 @@ export function PoolPassesIntroScreen({ navigation, route }: ScreenProps<'PoolPa
 
 const PICTURE_HEIGHT = 280;
 
+const { title, items } = poolPassesIntro.howItWorks;
+
+const PoolPassesSteps = () => (
+  <View style={styles.steps}>
+    <Typography role="heading" size="sm" weight="bold" letterSpacing={0.8} color="accent-500">
+      {title.toUpperCase()}
+    </Typography>
+    <View role="list" style={styles.steps}>
+      {items.map((text, index) => (
+        <View key={text} role="listitem" style={styles.step}>
+          <CircleBadge>{index + 1}</CircleBadge>
+          <Typography style={styles.text}>{text}</Typography>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: {
     gap: presets[4],
@@ -60,4 +78,7 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'center', minWidth: 220 },
+  steps: { gap: presets[3] },
+  step: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  text: { flex: 1, marginTop: presets[1] },
 });

@@ -1,11 +1,17 @@
-import { poolPassesSelection } from 'korvane';
-import { LoadFailure, ScreenLayout } from '@/components';
+import { colors, MIN_TARGET, PassSelectionCard, poolPassesSelection, presets, Touchable } from 'korvane';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout } from '@/components';
+import { PassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
+import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
+import { passPerks } from '@/domain/passes/passPerks';
+import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
+import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
 import { PoolPassesSkeleton } from './PoolPassesSkeleton';
-import { hasLaunchedPass } from './selection/ctaForPass';
-import { HeaderHelpButton } from './selection/HeaderHelpButton';
-import { PassCarousel } from './selection/PassCarousel';
+import { ctaForPass, hasLaunchedPass } from './selection/ctaForPass';
+import { PoolPassesSelectionDots } from './selection/PoolPassesSelectionDots';
+import { usePoolPassesSelectionDots } from './selection/usePoolPassesSelectionDots';
 import { usePassForms } from './usePassForms';
 
 declare module '@/core/navigation/routes' {
@@ -51,3 +57,76 @@ function PoolPassesSelection({ navigation, route }: Props) {
     </ScreenLayout>
   );
 }
+
+const HeaderHelpButton = ({ onPress }: { onPress(): void }) => (
+  <Touchable aria-label="How passes work" onPress={onPress} style={styles.button}>
+    <LagunexSvg icon="HelpCenter" width={24} height={24} color={colors['accent-500']} />
+  </Touchable>
+);
+
+const GAP = 20;
+
+type PassCarouselProps = { forms: readonly PassForm[]; onChoose(form: PassForm): void };
+
+/** A card for each kind of pass, side by side. */
+function PassCarousel({ forms, onChoose }: PassCarouselProps) {
+  const { width } = useWindowDimensions();
+  const cardWidth = Math.max(0, width - 2 * horizontalSpacing.midLarge);
+  const itemCount = forms.length;
+  const { activeIndex, cardsScrollRef, cardsScrollProps, scrollToCard } =
+    usePoolPassesSelectionDots<PassForm>({ itemCount, snapInterval: cardWidth + GAP });
+  const hasLaunched = hasLaunchedPass(forms);
+
+  const drawCard = (form: PassForm) => (
+    <View style={[styles.card, { width: cardWidth }]}>
+      <PassSelectionCard
+        passName={form.name}
+        type={toPassSelectionCardType(form.type)}
+        monthlyCost={`${formatPrice(form.monthlyPricing)}${poolPassesSelection.priceSuffix}`}
+        launched={form.state === PassState.ACTIVE}
+        perks={passPerks(form)}
+        passHours={form.hoursPerMonth}
+        border="shadow"
+        ctaCopy={ctaForPass(form, hasLaunched)}
+        onCta={() => onChoose(form)}
+      />
+    </View>
+  );
+
+  return (
+    <>
+      <Animated.FlatList
+        {...cardsScrollProps}
+        ref={cardsScrollRef}
+        role="group"
+        aria-label="Passes"
+        scrollEnabled={itemCount > 1}
+        scrollEventThrottle={32}
+        data={forms}
+        keyExtractor={({ type }) => type}
+        renderItem={({ item }) => drawCard(item)}
+        initialNumToRender={itemCount}
+        contentContainerStyle={styles.cards}
+        style={styles.carousel}
+      />
+      <PoolPassesSelectionDots itemCount={itemCount} activeIndex={activeIndex} onDotPress={scrollToCard} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  carousel: { flexGrow: 0, marginVertical: 'auto' },
+  cards: {
+    gap: GAP,
+    paddingTop: presets[2],
+    paddingBottom: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  card: { flexGrow: 1 },
+});

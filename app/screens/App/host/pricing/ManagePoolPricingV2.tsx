@@ -1,8 +1,9 @@
-import { managePricing } from 'korvane';
+import { managePricing, presets, radius } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { PricingForm } from './PricingForm';
-import { PricingSkeleton } from './PricingSkeleton';
 import { usePricing } from './usePricing';
 
 declare module '@/core/navigation/routes' {
@@ -30,3 +31,16 @@ function Pricing({ listingId }: { listingId: string }) {
     />
   );
 }
+
+/** The note on the scheme above its prices. */
+const PricingSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={styles.body}>
+    <SkeletonLoader height={130} style={styles.card} />
+    <SkeletonLoader height={320} style={styles.card} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingTop: presets[3] },
+  card: { borderRadius: radius.lg },
+});

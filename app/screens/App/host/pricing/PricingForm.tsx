@@ -1,6 +1,6 @@
-import { managePricing, presets } from 'korvane';
+import { colors, Icon, managePricing, presets, radius, Typography } from 'korvane';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import {
   HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
@@ -10,6 +10,7 @@ import type { PricingScheme } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { SegmentedText } from '@/domain/hosting/SegmentedText';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
@@ -17,11 +18,11 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { validateDailyPricing, validatePricing } from '@/domain/listing-pricing/validatePricing';
+import { fillCopy } from './fillCopy';
 import { PriceCard } from './PriceCard';
 import type { PriceEditType } from './PriceEditRequest';
 import { PricingMethodSheet } from './PricingMethodSheet';
-import { PricingNote } from './PricingNote';
-import { getPricingMethods } from './pricingMethods';
+import { getMethodIcon, getPricingMethods } from './pricingMethods';
 import type { LoadedPricing } from './usePricing';
 import { usePricingEditor } from './usePricingEditor';
 import { useSavePricing } from './useSavePricing';
@@ -32,6 +33,45 @@ const STRUCTURES: Record<PricingScheme, PricingStructure> = {
   DAILY: 'FullDaySingle',
   DAILY_TIERED: 'FullDayTiered',
 };
+
+const { tiered, perGuest, daily } = managePricing.changeScheme;
+
+const NOTES: Record<PricingScheme, { title: string; description: string; changeCta: string }> = {
+  TIERED: tiered,
+  PER_GUEST: perGuest,
+  DAILY: daily,
+  DAILY_TIERED: {
+    title: "You're using full day pricing",
+    description:
+      'Each group size has its own price for a full day. To charge by the hour or set one price for everyone, you can {{changeCta}}',
+    changeCta: 'change your pricing method.',
+  },
+};
+
+/** Says how guests are charged now, and leads to the other ways. */
+function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): void }) {
+  const { title, description, changeCta } = NOTES[scheme];
+
+  return (
+    // The link is lower than a fingertip, so the whole note takes presses for it.
+    <Pressable accessible={false} tabIndex={-1} onPress={onChange} style={styles.note}>
+      <Icon name={getMethodIcon(scheme)} width={28} color="accent-600" />
+      <View style={styles.words}>
+        <Typography weight="bold">{title}</Typography>
+        <SegmentedText
+          segments={fillCopy(description, {
+            changeCta: {
+              text: changeCta,
+              underline: true,
+              highlightTextColor: 'text-accent',
+              onPress: onChange,
+            },
+          })}
+        />
+      </View>
+    </Pressable>
+  );
+}
 
 const { base, additional } = managePricing.perGuest;
 
@@ -160,4 +200,15 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[3] } });
+const styles = StyleSheet.create({
+  body: { gap: presets[3] },
+  note: {
+    flexDirection: 'row',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+    cursor: 'auto',
+  },
+  words: { flex: 1, gap: presets[1] },
+});

@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import type { ServerOnboardingFullPriceListDataQuery } from '@/core/graphql/generated';
+import type {
+  ServerOnboardingFullPriceListDataQuery,
+  ServerOnboardingFullPriceListDataQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import {
@@ -9,7 +13,7 @@ import {
 } from '@/domain/listing-pricing/generatePriceTiers';
 import { getFullDayPrice } from '@/domain/listing-pricing/getFullDayPrice';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
-import { SERVER_ONBOARDING_FULL_PRICE_LIST_DATA } from './serverOnboardingFullPriceListData';
+import { listingPriceFragment } from '@/domain/listings/listingFragments';
 
 type Answer = ServerOnboardingFullPriceListDataQuery;
 
@@ -63,3 +67,47 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
     listingType: listing.listingType.name,
   };
 }
+
+const SERVER_ONBOARDING_FULL_PRICE_LIST_DATA: TypedDocumentNode<
+  ServerOnboardingFullPriceListDataQuery,
+  ServerOnboardingFullPriceListDataQueryVariables
+> = gql`
+  query ServerOnboardingFullPriceListData($listingId: Int!, $listingIdString: ID!) {
+    poolPublic(id: $listingId) {
+      id
+      max_guests
+      country_code
+      listingType {
+        id
+        name
+      }
+      currentPoolPrice {
+        ...ListingPrice
+      }
+    }
+    defaultAvailablePriceTiers(listingId: $listingIdString) {
+      id
+      title
+      min_guests
+      max_guests
+      default_price
+    }
+    listingPriceTiers(data: { pool_id: $listingId }) {
+      id
+      title
+      min_guests
+      max_guests
+      default_price
+      listing_price {
+        price
+      }
+    }
+    defaultDailyPriceTiers(listing_id: $listingId) {
+      id
+      min_guests
+      max_guests
+      default_price
+    }
+  }
+  ${listingPriceFragment}
+`;

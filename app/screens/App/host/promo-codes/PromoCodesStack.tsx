@@ -5,6 +5,11 @@ import { StyleSheet } from 'react-native';
 import { ScreenLayout as ListLayout, SkeletonLoader } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
+import {
+  HostPressedCreatePromoCodeEnteredFrom as CreateFrom,
+  HostPressedManagePromoCodeEnteredFrom as ManageFrom,
+} from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
@@ -14,7 +19,6 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
 import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
-import { trackPromoCodesEntered } from './trackPromoCodesEntered';
 import { PromoCodesContext } from './useListingPromoCodes';
 
 type Props = ScreenProps<'PromoCodesManagement'>;
@@ -146,6 +150,19 @@ const CodesLoading = ({ isList }: { isList: boolean }) => (
     )}
   </ListLayout>
 );
+
+type Entry = { listingId: string; fromScreen: CreateFrom | undefined; hasCodes: boolean };
+
+function trackPromoCodesEntered({ listingId, fromScreen, hasCodes }: Entry) {
+  if (hasCodes) {
+    SegmentService.client?.hostPressedManagePromoCode({
+      listingId: Number(listingId),
+      enteredFrom: fromScreen === CreateFrom.Manage ? ManageFrom.Marketing : ManageFrom.HostSettings,
+    });
+  } else {
+    SegmentService.client?.hostPressedCreatePromoCode({ listingId, enteredFrom: fromScreen });
+  }
+}
 
 const styles = StyleSheet.create({
   tabs: { marginTop: presets[2], marginBottom: presets[1], borderRadius: radius.full },

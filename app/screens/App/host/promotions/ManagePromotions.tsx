@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { type IconName, isIconName, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
@@ -7,9 +7,12 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
-import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
-import { toPromotionEntry } from './PromotionEntry';
-import { PROMOTION_ORDER } from './promotionFallbacks';
+import {
+  type Discount,
+  type ListingPromotion,
+  useListingPromotions,
+} from '@/domain/listing-promotions/useListingPromotions';
+import { PROMOTION_FALLBACKS, PROMOTION_ORDER } from './promotionFallbacks';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -67,6 +70,22 @@ function Promotions({ listingId }: { listingId: string }) {
       </View>
     </EditorFrame>
   );
+}
+
+/** A promotion as its card shows it. */
+type PromotionEntry = Discount & { title: string; icon: IconName; description: string };
+
+function toPromotionEntry(
+  { promotionType, title, icon, description }: ListingPromotion,
+  discount: Discount,
+): PromotionEntry {
+  const fallback = PROMOTION_FALLBACKS[promotionType];
+  return {
+    ...discount,
+    title: title ?? fallback.title,
+    icon: icon && isIconName(icon) ? icon : fallback.icon,
+    description: description ?? fallback.description,
+  };
 }
 
 const styles = StyleSheet.create({ cards: { gap: presets[3] } });

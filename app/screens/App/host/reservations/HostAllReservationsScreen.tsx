@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   horizontalSpacing,
+  ListNotice,
   LoadFailure,
   LongList,
   ScreenLayout,
@@ -14,14 +15,15 @@ import { HeaderSortButton } from '@/components/frames/HeaderSortButton';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
+import { EmptyListCard } from '@/domain/hosting/reservations/EmptyListCard';
 import { findPartnership } from '@/domain/hosting/reservations/findPartnership';
+import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
 import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
 import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { GetInTouch } from '@/screens/App/support/GetInTouch';
 import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
-import { HostReservationsEmpty } from './HostReservationsEmpty';
 import { HostReservationsSort } from './HostReservationsSort';
 
 declare module '@/core/navigation/routes' {
@@ -126,9 +128,41 @@ const Gap = () => <View style={styles.gap} />;
 // The list runs on under the bottom one.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
+type HostReservationsEmptyProps = {
+  status: Parameters<typeof EmptyListCard>[0]['status'];
+  reservations: ReturnType<typeof useMyReservations>;
+};
+
+/** In the place of a host's bookings: they are on their way, could not be had, or there are none. */
+function HostReservationsEmpty({
+  status,
+  reservations: { loading, hasFailed, fetch },
+}: HostReservationsEmptyProps) {
+  if (hasFailed)
+    return (
+      <ListNotice
+        picture="ErrorNetwork"
+        title="We couldn't load your reservations"
+        action="Try again"
+        onPress={fetch}
+      />
+    );
+  if (!loading) return <EmptyListCard status={status} />;
+  return (
+    <View style={styles.cards}>
+      <LoadingListCard />
+      <View aria-hidden style={styles.cards}>
+        <LoadingListCard />
+        <LoadingListCard />
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   tabContainer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },
   bookingList: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.small },
   gap: { height: presets[3] },
   footer: { paddingTop: presets[3] },
+  cards: { gap: presets[3] },
 });

@@ -1,12 +1,23 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toggle } from '@/components/controls/Toggle';
 import { TextArea } from '@/components/form/TextArea';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Loader } from '@/components/loader/modal/Loader';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  GetListingDetailsForRulesScreenQuery,
+  GetListingDetailsForRulesScreenQueryVariables,
+  RuleSettingFragment,
+  UpdateListingRulesMutation,
+  UpdateListingRulesMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -16,10 +27,7 @@ import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
-import { getListingDetailsForRulesScreen } from './getListingDetailsForRulesScreen';
-import { RuleRow } from './RuleRow';
-import { RulesSkeleton } from './RulesSkeleton';
-import { updateListingRules } from './updateListingRules';
+import { ruleSettingFragment } from '@/domain/listings/listingFragments';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -122,7 +130,99 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
   );
 }
 
+const getListingDetailsForRulesScreen: TypedDocumentNode<
+  GetListingDetailsForRulesScreenQuery,
+  GetListingDetailsForRulesScreenQueryVariables
+> = gql`
+  query getListingDetailsForRulesScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      rule_settings { ...RuleSetting }
+      listingType { id name }
+      additional_rules
+    }
+  }
+  ${ruleSettingFragment}
+`;
+
+/** Null for a listing that is not the host's. */
+const updateListingRules: TypedDocumentNode<UpdateListingRulesMutation, UpdateListingRulesMutationVariables> =
+  gql`
+  mutation updateListingRules($listingId: Int!, $rules: [RuleInput]!, $additionalRulesText: String) {
+    updateListingRules(
+      listing_id: $listingId
+      rules: $rules
+      additional_rules_text: $additionalRulesText
+    ) {
+      rules { ...RuleSetting }
+      additional_rules_text
+    }
+  }
+  ${ruleSettingFragment}
+`;
+
+const RULES = ['alcohol', 'music', 'parties', 'smoking'];
+
+/** A few rules, each with its two answers. */
+const RulesSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading">
+    {RULES.map((name) => (
+      <View key={name} style={styles.row}>
+        <SkeletonLoader width={36} height={36} style={styles.disc} />
+        <View style={styles.words}>
+          <SkeletonLoader width="50%" height={16} style={styles.box} />
+          <SkeletonLoader width="85%" height={12} style={styles.box} />
+        </View>
+        <SkeletonLoader width={90} height={35} style={styles.box} />
+      </View>
+    ))}
+  </View>
+);
+
+type RuleRowProps = { rule: RuleSettingFragment; onChange(isAllowed: boolean): void };
+
+const RuleRow = ({ rule, onChange }: RuleRowProps) => (
+  <View style={ruleRowStyles.row}>
+    <View style={ruleRowStyles.disc}>
+      <LagunexSvg icon={rule.icon} width={20} height={20} color={colors['text-accent']} />
+    </View>
+    <View style={ruleRowStyles.words}>
+      <Text weight="semibold">{rule.name}</Text>
+      {!!rule.description && (
+        <Text preset="subheadline" color="secondary">
+          {rule.description}
+        </Text>
+      )}
+    </View>
+    <Toggle accessibilityLabel={rule.name} value={rule.is_allowed} onToggle={onChange} />
+  </View>
+);
+
+const ruleRowStyles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  disc: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flex: 1, gap: 2 },
+});
+
 const styles = StyleSheet.create({
   ownWords: { paddingTop: presets[4] },
   input: { height: 110 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: presets[3] },
+  words: { flex: 1, gap: presets[2] },
+  disc: { borderRadius: radius.full },
+  box: { borderRadius: radius.md },
 });

@@ -12,18 +12,25 @@ import {
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useQuery } from '@/core/graphql/hooks';
+import { askServer } from '@/core/graphql/askServer';
+import type { HostClaimInput } from '@/core/graphql/generated';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Localization } from '@/core/localization/Localization';
+import { Logger } from '@/core/logging/Logger';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { hideToast } from '@/core/toast/showToast';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ClaimAmountField } from './ClaimAmountField';
 import { clampClaim, readAmount } from './claimAmount';
-import { securityDepositForReservationDetails } from './claimDocuments';
+import { securityDepositForReservationDetails, submitHostClaim } from './claimDocuments';
 import { flagged } from './flagged';
-import { useFileClaim } from './useFileClaim';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -170,6 +177,38 @@ const Question = ({ title, children }: { title: string; children: ReactNode }) =
     <Text color="secondary">{children}</Text>
   </View>
 );
+
+/** Whether the claim is filed. It tells of a failure itself. */
+function useFileClaim() {
+  const client = useApolloClient();
+  const [send] = useMutation(submitHostClaim, ownErrors);
+
+  /**
+   * The answer can get lost, and asking again is then refused: a deposit is claimed once. Another amount was claimed on
+   * another phone.
+   */
+  const isFiled = async ({ booking_id: bookingId, amount_minor: amount }: HostClaimInput) => {
+    const found = await askServer(client, securityDepositForReservationDetails, { bookingId });
+    const deposit = found?.reservationDetails?.security_deposit;
+    return deposit?.status === 'under_review' && deposit.claim_amount_minor === amount;
+  };
+
+  return async (data: HostClaimInput) => {
+    hideToast();
+    const answer = await send({ variables: { data } });
+    if (!readMutationAnswer(answer).done && !(await isFiled(data))) {
+      Logger.ddReport({
+        name: 'Security Deposit',
+        message: 'Error submitting security deposit claim',
+        stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+      });
+      showError(mayStillHappen(answer.error) ? UNCERTAIN : 'Error saving security deposit');
+      return false;
+    }
+    await refetchBookings(client);
+    return true;
+  };
+}
 
 const styles = StyleSheet.create({
   body: { gap: presets[3] },

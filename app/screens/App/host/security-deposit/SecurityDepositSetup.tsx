@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Card, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { Card, colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +11,7 @@ import {
   moderateScale,
   ScreenLayout,
   type SheetHandle,
+  SkeletonLoader,
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
@@ -21,7 +22,6 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
-import { DepositSkeleton } from './DepositSkeleton';
 import { getMyListingSecurityDeposit } from './listingDepositDocuments';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
@@ -182,6 +182,27 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const ICON = moderateScale(20);
+
+const WIDTHS = ['60%', '50%'] as const;
+
+/** A listing's deposit before it is known: its facts, and the ways to change them. */
+const DepositSkeleton = () => (
+  <View role="progressbar" aria-label="Loading your security deposit" style={depositSkeletonStyles.body}>
+    <SkeletonLoader height={moderateScale(116)} style={depositSkeletonStyles.card} />
+    {WIDTHS.map((width) => (
+      <View key={width} style={depositSkeletonStyles.row}>
+        <SkeletonLoader width={width} height={20} style={depositSkeletonStyles.words} />
+      </View>
+    ))}
+  </View>
+);
+
+const depositSkeletonStyles = StyleSheet.create({
+  body: { gap: presets[1] },
+  card: { marginBottom: presets[3], borderRadius: radius.lg },
+  row: { minHeight: moderateScale(49), justifyContent: 'center' },
+  words: { borderRadius: radius.sm },
+});
 
 const styles = StyleSheet.create({
   body: { gap: presets[1], paddingTop: presets[2], paddingBottom: presets[4] },

@@ -18,6 +18,7 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 import { readList } from '@/domain/listing-settings/controls/readList';
+import { isTagOf } from '@/domain/listing-settings/controls/tags/tagTexts';
 import { EditHostServiceSheet } from './EditHostServiceSheet';
 import {
   getDefaultHostService,
@@ -29,7 +30,6 @@ import {
   writePrice,
 } from './HostService';
 import { getHostServices, saveHostServices } from './hostServiceDocuments';
-import { updateServiceTags } from './updateServiceTags';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -170,6 +170,20 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
       )}
     </EditorFrame>
   );
+}
+
+/** A form's tags once the services are saved: of those that stand for a service, the ones that are switched on. */
+function updateServiceTags(
+  tags: readonly string[],
+  serviceTags: readonly string[],
+  services: readonly Pick<HostService, 'amenity' | 'is_service_enabled'>[],
+) {
+  const others = tags.filter((tag) => !serviceTags.some((value) => isTagOf(value)(tag)));
+  const offered = services.flatMap(({ amenity, is_service_enabled }) => {
+    const name = is_service_enabled && amenity?.name;
+    return (name && serviceTags.find((value) => isTagOf(value)(name))) || [];
+  });
+  return [...new Set([...others, ...offered])];
 }
 
 const styles = StyleSheet.create({ body: { gap: presets[3] } });

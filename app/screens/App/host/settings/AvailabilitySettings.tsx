@@ -3,22 +3,29 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
+import type { GetCalendarLinkQuery, GetCalendarLinkQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
+import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { ListingName } from '@/domain/listing-selector/ListingName';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
-import { getCalendarLink } from './getCalendarLink';
 import { SyncSheet } from './SyncSheet';
-import { useHubListing } from './useHubListing';
 import { useOnWayBack } from './useOnWayBack';
-import { useOpenStep } from './useOpenStep';
 
 export type HubParams = {
   listingId?: string | number;
@@ -152,4 +159,69 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
       )}
     </ScreenLayout>
   );
+}
+
+/** The listing that the route names, which the host thereby selects, or else the one that they had selected. */
+function useHubListing(ofRoute: string | number | undefined) {
+  const listingId = useEditedListingId(ofRoute === undefined ? undefined : `${ofRoute}`);
+  const selected = useListingStore((state) => state.selectedListing);
+  const { data, loading, reload } = useQuery(getListingDetailsForAvailabilityScreen, {
+    ...loadAnew,
+    fetchPolicy: 'cache-and-network',
+    skip: !listingId,
+    variables: { id: Number(listingId) },
+    onCompleted({ myPool }) {
+      if (myPool) listingStore.getState().setSelectedListing(myPool);
+    },
+  });
+  const listing = data?.myPool ?? (selected?.id === listingId ? selected : null);
+
+  // A screen beneath this one may be at work on the settings of a listing, too.
+  useEffect(() => {
+    const { incomingSettings, customSettings } = listingSettingsStore.getState();
+    return () => {
+      const isSignedOut = listingSettingsStore.getState().incomingSettings.listingId === null;
+      if (!isSignedOut) listingSettingsStore.setState({ incomingSettings, customSettings });
+    };
+  }, []);
+
+  const hasFailed = !loading && !listing;
+  return {
+    listingId,
+    listing,
+    failure: hasFailed ? { message: 'Your listing did not load.', onRetry: reload } : undefined,
+  };
+}
+
+/** The address at which other calendars read the listing's bookings. Whoever has it can read them. */
+const getCalendarLink: TypedDocumentNode<GetCalendarLinkQuery, GetCalendarLinkQueryVariables> = gql`
+  query getCalendarLink($input: GetCalendarLinkInput!) {
+    listingCalendarLink(input: $input)
+  }
+`;
+
+type Step = `Onboarding_V2_${'AvailabilitySettings' | 'BookingPreferences' | 'InstantBookingOptIn'}`;
+type Event = `hostCalendarSettingPressed${'Availability' | 'Reservation' | 'InstantBooking'}Setting`;
+
+/** Opens one of the steps that once listed the space, to change what was answered there. Its save leads back here. */
+function useOpenStep(listingId: string | undefined) {
+  const navigation = useNavigation();
+  const client = useApolloClient();
+  const hasOpened = useRef(false);
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (hasOpened.current && listingId) void refreshHostListing(client, listingId);
+        hasOpened.current = false;
+      }),
+    [navigation, client, listingId],
+  );
+
+  return (screenName: Step, event: Event) => {
+    if (!listingId || !navigation.isFocused()) return;
+    SegmentService.client?.[event]({ listingId });
+    const enteredFrom = EnteredFrom.HostExistingListingManagementV2;
+    hasOpened.current = navigateToOnboardingScreen({ listingId, screenName, enteredFrom });
+  };
 }

@@ -1,10 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type {
+  GetListingDetailsForProfileScreenQuery,
+  GetListingDetailsForProfileScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -16,8 +22,6 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
-import { getListingDetailsForProfileScreen } from './getListingDetailsForProfileScreen';
-import { ProfileSkeleton } from './ProfileSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -114,4 +118,36 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
 /** What was written elsewhere may be longer, and the phone would cut it. */
 const longest = (limit: number, stored = '') => Math.max(limit, stored.length);
 
-const styles = StyleSheet.create({ fields: { gap: presets[4] } });
+const getListingDetailsForProfileScreen: TypedDocumentNode<
+  GetListingDetailsForProfileScreenQuery,
+  GetListingDetailsForProfileScreenQueryVariables
+> = gql`
+  query getListingDetailsForProfileScreen($id: Int!) {
+    myPool(id: $id) {
+      id
+      title
+      description
+      listingType {
+        id
+        name
+      }
+    }
+  }
+`;
+
+/** The two fields, each under its name. */
+const ProfileSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={styles.page}>
+    <SkeletonLoader width="20%" height={20} style={styles.label} />
+    <SkeletonLoader height={48} style={styles.words} />
+    <SkeletonLoader width="50%" height={20} style={styles.label} />
+    <SkeletonLoader height={240} style={styles.words} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fields: { gap: presets[4] },
+  page: { gap: presets[2] },
+  words: { borderRadius: radius.sm },
+  label: { marginTop: presets[3], borderRadius: radius.sm },
+});

@@ -1,7 +1,11 @@
-import { presets, Text, videoTour } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { Card, colors, presets, radius, Text, Touchable, videoTour } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { moderateScale } from '@/components/theme/scaling';
 import { config } from '@/core/config';
-import { VideoCard } from './VideoCard';
+import { useNativeFullScreen } from './useNativeFullScreen';
 
 const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}video-tour/${file}`;
 
@@ -25,4 +29,72 @@ export const ExampleVideos = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ examples: { gap: presets[2] }, or: { textAlign: 'center' } });
+type VideoCardProps = { title: string; subtitle: string; videoUri?: string; posterUri?: string };
+
+const ICON_SIZE = moderateScale(40);
+
+/** An example to watch: a press plays it in full screen. */
+function VideoCard({ title, subtitle, videoUri, posterUri }: VideoCardProps) {
+  const viewer = useNativeFullScreen({ videoUri });
+
+  return (
+    <Card style={styles.card}>
+      <Touchable aria-label={title} onPress={viewer.handleOpenViewer} style={styles.row}>
+        <View style={styles.thumbnail}>
+          {!!posterUri && <Image source={posterUri} contentFit="cover" style={StyleSheet.absoluteFill} />}
+          {viewer.isLoading ? (
+            <ActivityIndicator color={colors.white} style={styles.loader} />
+          ) : (
+            !!videoUri && <LagunexSvg icon="Play" width={ICON_SIZE} height={ICON_SIZE} />
+          )}
+          {viewer.isPlayerMounted && (
+            <View aria-hidden style={styles.player}>
+              <VideoPlayer
+                key={viewer.playerKey}
+                autoPlay
+                fullscreen
+                controls={false}
+                videoUri={videoUri}
+                posterUri={posterUri}
+                incomingRef={viewer.videoRef}
+                onReadyForDisplay={viewer.handleReadyForDisplay}
+                onFullscreenPlayerDidDismiss={viewer.handleFullscreenDidDismiss}
+                onError={viewer.onError}
+              />
+            </View>
+          )}
+        </View>
+        <View style={styles.words}>
+          <Text preset="headline">{title}</Text>
+          <Text preset="subheadline" color="secondary">
+            {subtitle}
+          </Text>
+        </View>
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  examples: { gap: presets[2] },
+  or: { textAlign: 'center' },
+  card: { padding: presets[2] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  thumbnail: {
+    width: 80,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.md,
+    backgroundColor: colors['blackAlpha-full'],
+  },
+  loader: {
+    width: ICON_SIZE,
+    height: ICON_SIZE,
+    borderRadius: ICON_SIZE / 2,
+    backgroundColor: colors['blackAlpha-45'],
+  },
+  player: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+  words: { flex: 1, gap: presets[1] },
+});

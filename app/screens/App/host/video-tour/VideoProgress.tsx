@@ -1,4 +1,8 @@
-import { FakeLoader } from './FakeLoader';
+import { colors, presets, Text, useReducedMotion } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import type { VideoTour } from './useVideoTour';
 
 /** Over the video, while it is on its way to the server, and then while it is being prepared there. */
@@ -8,3 +12,87 @@ export const VideoProgress = ({ tour }: { tour: VideoTour }) =>
   ) : (
     <FakeLoader isInfinite text="Your video is being processed and will be ready in a few minutes" />
   );
+
+type FakeLoaderProps = {
+  /** Until the counter is at 100. The ring takes a little longer, and ends the wait. */
+  duration?: number;
+  /** Not called if the panel leaves before its ring is full. */
+  onFinished?(): void;
+  text?: string;
+  /** Goes round without a count, until it is taken away. */
+  isInfinite?: boolean;
+};
+
+/**
+ * Covers its parent with a progress by the clock, for work that doesn't tell how far it is. Another text or pace
+ * begins anew.
+ */
+const FakeLoader = (props: FakeLoaderProps) => (
+  <Panel key={`${props.text} ${props.duration} ${props.isInfinite}`} {...props} />
+);
+
+const RING_STEPS = 130;
+const RADIUS = 18;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+function Panel({
+  duration = 5000,
+  onFinished,
+  text = 'Uploading video...',
+  isInfinite = false,
+}: FakeLoaderProps) {
+  const [step, setStep] = useState(0);
+  const isFull = step === RING_STEPS;
+  const rests = useReducedMotion() && isInfinite;
+  useAnnouncement(text);
+
+  useEffect(() => {
+    if (isFull || rests) return;
+    const turn = (last: number) => (isInfinite ? (last + 1) % RING_STEPS : Math.min(last + 1, RING_STEPS));
+    const clock = setInterval(() => setStep(turn), duration / 100);
+    return () => clearInterval(clock);
+  }, [duration, isInfinite, isFull, rests]);
+
+  const finish = useEffectEvent(() => onFinished?.());
+  useEffect(() => {
+    if (isFull) finish();
+  }, [isFull]);
+
+  const percent = isInfinite ? undefined : Math.min(step, 100);
+  const ring = { cx: 20, cy: 20, r: RADIUS, strokeWidth: 2, fill: 'none' };
+
+  return (
+    <View accessible role="progressbar" aria-label={text} aria-valuenow={percent} style={styles.panel}>
+      <Svg width={40} height={40} viewBox="0 0 40 40">
+        <Circle {...ring} stroke={colors['whiteAlpha-20']} />
+        <Circle
+          {...ring}
+          stroke={colors['accent-400']}
+          strokeLinecap="round"
+          strokeDasharray={LENGTH}
+          strokeDashoffset={LENGTH * (1 - (rests ? 0.25 : step / RING_STEPS))}
+          transform="rotate(-90 20 20)"
+        />
+      </Svg>
+      {percent !== undefined && (
+        <Text preset="title-1" color="white">
+          {`${percent}%`}
+        </Text>
+      )}
+      <Text color="white" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    backgroundColor: `${colors['extra-dark-blue']}CC`,
+  },
+  text: { maxWidth: '80%', textAlign: 'center' },
+});

@@ -2,14 +2,19 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PickedVideo } from '@/components/camera/handleVideo';
 import { useSubmit } from '@/components/form/useSubmit';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import type { GetListingVideoQuery } from '@/core/graphql/generated';
+import type {
+  GetListingVideoQuery,
+  GetListingVideoQueryVariables,
+  RemoveListingVideoMutation,
+  RemoveListingVideoMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useLazyQuery, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
-import { getListingVideo, removeListingVideo } from './listingVideoDocuments';
 import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUploads';
 
 type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
@@ -156,3 +161,23 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     removeVideo,
   };
 }
+
+const getListingVideo: TypedDocumentNode<GetListingVideoQuery, GetListingVideoQueryVariables> = gql`
+  query getListingVideo($id: ID!) {
+    listingVideo(listingId: $id) {
+      id
+      playbackUrl
+      thumbnailUrl
+      isReady
+    }
+  }
+`;
+
+const removeListingVideo: TypedDocumentNode<RemoveListingVideoMutation, RemoveListingVideoMutationVariables> =
+  gql`
+  mutation removeListingVideo($id: ID!) {
+    removeListingVideo(listingId: $id) {
+      succeeded
+    }
+  }
+`;

@@ -1,6 +1,9 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import type { SvgProps } from 'react-native-svg';
+import { horizontalSpacing, OutlineGlyphIcon } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import SvgReferralInviteHost from '@/screens/App/invites/drawings/referral-invite-host.svg';
@@ -8,7 +11,6 @@ import SvgReferralInviteSwimmer from '@/screens/App/invites/drawings/referral-in
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { MissingReferrals } from '@/screens/App/invites/invited/MissingReferrals';
 import { useJoined } from '@/screens/App/invites/invited/useJoined';
-import { JoinedCard } from './JoinedCard';
 import { writeTerms } from './offerTexts';
 
 type Props = { data?: ReferralResult[]; hasFailed: boolean };
@@ -62,6 +64,26 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
+type JoinedCardProps = { Drawing: ComponentType<SvgProps>; label: string; isDark?: boolean; onPress(): void };
+
+/** How many have joined, and the way to see who. */
+const JoinedCard = ({ Drawing, label, isDark = false, onPress }: JoinedCardProps) => (
+  <Touchable pressedOpacity={0.7} onPress={onPress} style={[styles.card, isDark && styles.dark]}>
+    <View aria-hidden>
+      <Drawing width={96} height={72} />
+    </View>
+    <CentredText weight="bold" color={isDark ? 'white' : 'primary'}>
+      {label}
+    </CentredText>
+    <View style={styles.way}>
+      <Text preset="subheadline-small" weight="semibold" color={isDark ? 'white' : 'text-accent'}>
+        View invites
+      </Text>
+      <OutlineGlyphIcon name="right" size={14} color={isDark ? colors['accent-400'] : colors['accent-500']} />
+    </View>
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   panel: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[5] },
   cards: { flexDirection: 'row', gap: presets[3] },
@@ -76,4 +98,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors['accent-950'],
   },
   sentence: { flex: 1 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  dark: { backgroundColor: colors['accent-900'] },
+  way: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });

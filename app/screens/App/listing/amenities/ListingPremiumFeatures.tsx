@@ -1,14 +1,14 @@
-import { presets } from 'korvane';
+import { colors, IconButton, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, ModalView, moderateScale, shortenContent, unescapeContent } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { AmenityIcon } from '@/domain/listings/amenities/AmenityIcon';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
-import { AmenitiesModal } from './AmenitiesModal';
-import { AmenityCard, amenityCardWidth } from './AmenityCard';
-import { listAmenities } from './listAmenities';
+import { listAmenities, type ShownAmenity } from './listAmenities';
 
 const MAX_CARDS = 4;
 
@@ -45,8 +45,141 @@ export function ListingPremiumFeatures() {
   );
 }
 
+const MAX_DESCRIPTION = 30;
+
+/** Two to a row. */
+const amenityCardWidth = { flexGrow: 1, flexBasis: '40%' } as const;
+
+function AmenityCard({ amenity }: { amenity: ShownAmenity }) {
+  const { name, price, priceLabel } = amenity;
+  const description = shortenContent(amenity.description, MAX_DESCRIPTION);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <AmenityIcon name={name} size={moderateScale(36)} />
+        {!!price && (
+          <Text preset="subheadline" color="secondary" style={[styles.price, styles.line]}>
+            <Text preset="subheadline" weight="semibold" color="secondary" style={styles.line}>
+              {price}
+            </Text>
+            {priceLabel}
+          </Text>
+        )}
+      </View>
+      <Text weight="bold">{name}</Text>
+      {!!description && (
+        <Text preset="subheadline-small" color="secondary">
+          {description}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type AmenitiesModalProps = { isVisible: boolean; amenities: ShownAmenity[]; onClose(): void };
+
+/** All amenities, on a page that slides up over the listing's. */
+function AmenitiesModal({ isVisible, amenities, onClose }: AmenitiesModalProps) {
+  const insets = useSafeAreaInsets();
+  const groups = [
+    { title: 'Included amenities', members: amenities.filter(({ price }) => !price) },
+    { title: 'Premium amenities', members: amenities.filter(({ price }) => price) },
+  ].filter(({ members }) => members.length > 0);
+
+  return (
+    <ModalView
+      isVisible={isVisible}
+      animation="slideUp"
+      onBackdropPress={onClose}
+      accessibilityLabel="Amenities"
+      style={[amenitiesModalStyles.frame, { paddingTop: insets.top + presets[3] }]}
+    >
+      <View style={amenitiesModalStyles.page}>
+        <View style={amenitiesModalStyles.header}>
+          <IconButton icon="x" accessibilityLabel="Close" onPress={onClose} />
+        </View>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            amenitiesModalStyles.content,
+            { paddingBottom: insets.bottom + presets[4] },
+          ]}
+        >
+          {groups.map(({ title, members }) => (
+            <View key={title}>
+              <Text role="heading" preset="title-3" weight="bold">
+                {title}
+              </Text>
+              {members.map((amenity, place) => (
+                <AmenityRow key={amenity.id} amenity={amenity} isFirst={place === 0} />
+              ))}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    </ModalView>
+  );
+}
+
+function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirst: boolean }) {
+  const { name, price, priceLabel = '' } = amenity;
+  const description = unescapeContent(amenity.description);
+
+  return (
+    <View style={[amenitiesModalStyles.row, !isFirst && amenitiesModalStyles.line]}>
+      <View style={amenitiesModalStyles.icon}>
+        <AmenityIcon name={name} size={price ? 26 : 24} />
+      </View>
+      <View style={amenitiesModalStyles.texts}>
+        <Text weight="semibold">
+          {name}
+          {!!price && <Text color="secondary">{` • ${price}${priceLabel}`}</Text>}
+        </Text>
+        {!!description && (
+          <Text preset="subheadline" color="secondary">
+            {description}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const amenitiesModalStyles = StyleSheet.create({
+  frame: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.white,
+  },
+  header: { alignItems: 'flex-end', paddingHorizontal: presets[3], paddingTop: presets[3] },
+  content: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', gap: presets[3], paddingVertical: presets[3] },
+  line: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
+  icon: { width: 26, alignItems: 'center' },
+  texts: { flex: 1, gap: presets[1] },
+});
+
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
   content: { gap: presets[3] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[3] },
+  card: {
+    ...amenityCardWidth,
+    gap: presets[1],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-50'],
+  },
+  top: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: presets[2],
+    marginBottom: presets[2],
+  },
+  price: { flexShrink: 1, textAlign: 'right' },
+  line: { lineHeight: 17 },
 });

@@ -1,11 +1,18 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  BottomSheet,
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  type SheetHandle,
+  template,
+} from '@/components';
 import type { GlobalListingType } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { ListingBadgesSheet } from './ListingBadgesSheet';
-import { ListingBadgeKind, listingBadges } from './listingBadges';
 
 type Props = {
   showQualityBadge?: boolean;
@@ -54,6 +61,77 @@ export function ListingBadgeRow({
     </View>
   );
 }
+
+const TITLE = 'Guests love this listing';
+const SNAP_POINTS = ['40%', '80%'];
+
+type ListingBadgesSheetProps = {
+  kinds: readonly ListingBadgeKind[];
+  hostName?: string | null;
+  forwardRef: Ref<SheetHandle>;
+};
+
+/** What a listing's badges mean. */
+function ListingBadgesSheet({ kinds, hostName, forwardRef }: ListingBadgesSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <BottomSheet
+      isModal
+      dismissPreset="leftX"
+      snapPoints={SNAP_POINTS}
+      accessibilityLabel={TITLE}
+      forwardRef={forwardRef}
+    >
+      <BottomSheetScrollView
+        bounces={false}
+        contentContainerStyle={[listingBadgesSheetStyles.content, { paddingBottom: bottom }]}
+      >
+        <Text role="heading" preset="title-3" weight="bold">
+          {TITLE}
+        </Text>
+        {kinds.map((kind) => {
+          const { title, icon, text } = listingBadges[kind];
+          return (
+            <View key={kind} style={listingBadgesSheetStyles.row}>
+              <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
+              <View style={listingBadgesSheetStyles.words}>
+                <Text preset="subheadline" weight="bold">
+                  {title}
+                </Text>
+                <Text preset="subheadline-small" weight="medium" color="secondary">
+                  {template(text, { name: hostName || 'This user' })}
+                </Text>
+              </View>
+            </View>
+          );
+        })}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const ListingBadgeKind = { Quality: 0, FanFavorite: 1 } as const;
+type ListingBadgeKind = (typeof ListingBadgeKind)[keyof typeof ListingBadgeKind];
+
+const listingBadges: Record<ListingBadgeKind, { title: string; icon: IconName; text: string }> = {
+  [ListingBadgeKind.Quality]: {
+    title: 'Top Lagunex',
+    icon: 'Rating',
+    text: '{{name}} is a communicative, experienced, and highly rated host.',
+  },
+  [ListingBadgeKind.FanFavorite]: {
+    title: 'Highly Rebooked',
+    icon: 'HeartFilled',
+    text: 'This listing is frequented by repeat bookers - guests keep coming back!',
+  },
+};
+
+const listingBadgesSheetStyles = StyleSheet.create({
+  content: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', gap: presets[3] },
+  words: { flex: 1, gap: presets[1] },
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginTop: presets[3] },

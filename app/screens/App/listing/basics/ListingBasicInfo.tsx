@@ -1,17 +1,27 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, verticalSpacing } from '@/components';
+import {
+  Bullet,
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  UserAvatar,
+  verticalSpacing,
+} from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
-import { Dot } from './Dot';
-import { HostLine } from './HostLine';
+import { ListingHostVerifications } from '@/screens/App/listing/host/ListingHostVerifications';
+import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 import { ListingBadgeRow } from './ListingBadgeRow';
 import { ListingSummerBanner } from './ListingSummerBanner';
 import { LoadingState } from './LoadingState';
-import { RatingLine } from './RatingLine';
 
 type Props = {
   /** In miles. */
@@ -80,7 +90,118 @@ function Basics({
   );
 }
 
+type RatingLineProps = { listing: ListingRecord; minReviewsToShow?: number };
+
+/** The rating, which leads to the reviews, and whether the listing books at once. */
+function RatingLine({ listing, minReviewsToShow = 1 }: RatingLineProps) {
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+  const { id: listingId, rating, reviewsCount = 0, default_instant_booking: isInstant } = listing;
+  const showsRating = reviewsCount >= minReviewsToShow;
+  if (!showsRating && !isInstant) return null;
+
+  function openReviews() {
+    SegmentService.client?.userPressedViewReviews({
+      displayedRating: rating,
+      listingId,
+      numReviews: reviewsCount,
+      searchId: searchId.current,
+    });
+    navigation.navigate('ListingReviews', { listingId, enteredFrom: 'pdp' });
+  }
+
+  return (
+    <View style={styles.line}>
+      {showsRating && (
+        <Touchable drawnHeight={22} onPress={openReviews} style={styles.fact}>
+          <FactIcon icon="Rating" />
+          <Text preset="subheadline" style={styles.underlined}>
+            {(rating ?? 0).toPrecision(2)} ({pluralize('review', reviewsCount, true)})
+          </Text>
+        </Touchable>
+      )}
+      {showsRating && isInstant && <Dot />}
+      {isInstant && (
+        <View style={styles.fact}>
+          <FactIcon icon="ClockOutlined" />
+          <Text preset="subheadline">Instant book</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const FactIcon = ({ icon }: { icon: IconName }) => (
+  <LagunexSvg icon={icon} width={15} height={15} color={colors['accent-500']} />
+);
+
+const PHOTO = 56;
+
+type HostLineProps = {
+  listing: ListingRecord;
+  onOpenHostProfile(): void;
+  layout?: 'stacked' | 'inline';
+  minReviewsToShow?: number;
+};
+
+/** Whose place it is. A press anywhere on it opens the host's profile. */
+function HostLine({ listing, onOpenHostProfile, layout, minReviewsToShow }: HostLineProps) {
+  const { user: host, reviewsCount, response_time } = listing;
+  const responseTime = response_time?.response_time_text;
+
+  function open() {
+    reportHostView(listing);
+    onOpenHostProfile();
+  }
+
+  return (
+    <Touchable onPress={open} style={hostLineStyles.line}>
+      <View style={hostLineStyles.words}>
+        <Text preset="title-4" weight="bold">
+          Hosted by{' '}
+          <Text preset="title-4" weight="bold" style={hostLineStyles.name}>
+            {host?.firstname}
+          </Text>
+        </Text>
+        <ListingHostVerifications
+          isVerified={host?.is_verified}
+          isProHost={host?.is_pro_host}
+          reviewsCount={reviewsCount}
+          layout={layout}
+          minReviewsToShow={minReviewsToShow}
+        />
+        {!!responseTime && (
+          <Text preset="subheadline" color="secondary">
+            Typical response time: {responseTime}
+          </Text>
+        )}
+      </View>
+      <UserAvatar user={host} style={hostLineStyles.photo} />
+    </Touchable>
+  );
+}
+
+const hostLineStyles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1, gap: presets[1] + 2 },
+  photo: { width: PHOTO, height: PHOTO },
+  name: { textDecorationLine: 'underline' },
+});
+
+/** Parts two facts of a line. */
+const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
+
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.large },
   place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: presets[2],
+    marginTop: presets[2],
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  underlined: { textDecorationLine: 'underline' },
+  dot: { width: 4, height: 4 },
 });

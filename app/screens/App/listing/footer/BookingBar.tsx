@@ -1,11 +1,19 @@
-import { Button, presets, radius, Text } from 'korvane';
-import { useRef } from 'react';
+import { Button, HorizontalScroll, presets, radius, Text, Touchable } from 'korvane';
+import { type Ref, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type SheetHandle, SkeletonLoader } from '@/components';
+import {
+  CustomSheet,
+  horizontalSpacing,
+  mouseDragProps,
+  type SheetHandle,
+  SkeletonLoader,
+} from '@/components';
+import type { PricingDiscount } from '@/domain/pricing/pricingDetailsQuery';
+import { DiscountRow } from './DiscountRow';
 import { describeChoice } from './describeChoice';
-import { FooterDiscounts } from './FooterDiscounts';
-import { FooterPrice } from './FooterPrice';
-import { PriceDetailsSheet } from './PriceDetailsSheet';
+import { ListingPricing, type ListingPricingProps } from './ListingPricing';
+import { PriceDisplay, type PriceDisplayProps } from './PriceDisplay';
+import { priceTexts } from './priceTexts';
 import type { useFooterPrice } from './useFooterPrice';
 
 /** Beyond it, price and button need a line each. */
@@ -70,10 +78,86 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
   );
 }
 
+/** One line, however many there are: the footer keeps its height on a small phone. */
+function FooterDiscounts({ discounts, onPress }: { discounts: PricingDiscount[]; onPress(): void }) {
+  return (
+    <HorizontalScroll
+      {...mouseDragProps}
+      style={footerDiscountsStyles.reach}
+      contentContainerStyle={footerDiscountsStyles.margins}
+    >
+      <Touchable onPress={onPress} style={footerDiscountsStyles.row}>
+        {discounts.map((discount) => (
+          <DiscountRow key={discount.title} discount={discount} />
+        ))}
+      </Touchable>
+    </HorizontalScroll>
+  );
+}
+
+const footerDiscountsStyles = StyleSheet.create({
+  reach: { marginHorizontal: -horizontalSpacing.midLarge },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
+});
+
+type FooterPriceProps = {
+  price: PriceDisplayProps;
+  /** What it is for. */
+  caption?: string;
+  onPress(): void;
+};
+
+function spoken({ loading, ...price }: PriceDisplayProps, caption?: string) {
+  const { amount, unit, former } = priceTexts(price);
+  const parts = loading ? [] : [amount + unit, former && `instead of ${former}`, caption];
+  return [...parts, 'Price details'].filter(Boolean).join(', ');
+}
+
+/** The price, and the way to what makes it up. */
+function FooterPrice({ price, caption, onPress }: FooterPriceProps) {
+  return (
+    <Touchable
+      aria-label={spoken(price, caption)}
+      disabled={price.loading}
+      onPress={onPress}
+      style={styles.price}
+    >
+      <PriceDisplay {...price} />
+      <Text preset="subheadline-small" weight="semibold" color="secondary" style={styles.link}>
+        {caption ?? 'Price details'}
+      </Text>
+    </Touchable>
+  );
+}
+
+type PriceDetailsSheetProps = Omit<ListingPricingProps, 'hasValidBookingConfig'> & {
+  sheetRef: Ref<SheetHandle>;
+};
+
+function PriceDetailsSheet({ sheetRef, ...pricing }: PriceDetailsSheetProps) {
+  const { selectedDate, startTime, endTime } = pricing.bookingConfig;
+  return (
+    <CustomSheet
+      isModal
+      wavySheet
+      canClose
+      useScrollView
+      enableDynamicResize
+      accessibilityLabel="Price details"
+      sheetRef={sheetRef}
+    >
+      <ListingPricing {...pricing} hasValidBookingConfig={!!(selectedDate && startTime && endTime)} />
+    </CustomSheet>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   stack: { gap: presets[2] },
   button: { flexShrink: 0, minWidth: 128 },
   waiting: { opacity: 0.4 },
   awaited: { borderRadius: radius.full },
+  price: { flexShrink: 1, minHeight: 44 },
+  link: { textDecorationLine: 'underline' },
 });

@@ -1,14 +1,14 @@
-import { Button, presets, Text } from 'korvane';
+import { Button, colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing } from '@/components';
+import { Localization } from '@/core/localization/Localization';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
-import type { PricingDetails } from '@/domain/pricing/pricingDetailsQuery';
+import type { PricingDetails, PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { DiscountRow } from './DiscountRow';
-import { TieredPrices } from './TieredPrices';
 
 export type ListingPricingProps = {
   listingId?: string;
@@ -83,6 +83,60 @@ export function ListingPricing({
   );
 }
 
+type TieredPricesProps = {
+  pricing: readonly PricingTier[];
+  isDailyPricing: boolean;
+  countryCode?: string | null;
+};
+
+/** What each size of party pays for an hour or a day, to the cent. */
+function TieredPrices({ pricing, isDailyPricing, countryCode }: TieredPricesProps) {
+  const { formatCurrency } = Localization(countryCode);
+  const unit = isDailyPricing ? '/day' : '/hr';
+  const [first] = pricing;
+  const includesFee = (isDailyPricing ? first?.full_daily_price : first?.full_hourly_price) != null;
+
+  return (
+    <View>
+      {pricing.map((tier) => {
+        const base = (isDailyPricing ? tier.daily_price : tier.hourly_price) ?? 0;
+        const price = tier.modified_price ?? base;
+        const isDiscounted = base > price;
+        return (
+          <View key={tier.min_guests} style={styles.row}>
+            <View style={styles.words}>
+              <Text preset="headline" weight="semibold">
+                {tier.title}
+              </Text>
+              {!!tier.subtitle && (
+                <Text preset="subheadline" color="secondary">
+                  {tier.subtitle}
+                </Text>
+              )}
+            </View>
+            <View style={styles.prices}>
+              {isDiscounted && (
+                <Text preset="subheadline" color="secondary" style={styles.former}>
+                  {formatCurrency(base)}
+                </Text>
+              )}
+              <Text preset="title-4" weight="bold" color={isDiscounted ? 'blue' : 'primary'}>
+                {formatCurrency(price)}
+                {unit}
+              </Text>
+            </View>
+          </View>
+        );
+      })}
+      {includesFee && (
+        <Text preset="subheadline-small" color="secondary" style={styles.note}>
+          Price listed above includes service fee.
+        </Text>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', justifyContent: 'center', minHeight: 200 },
   details: {
@@ -93,4 +147,18 @@ const styles = StyleSheet.create({
   },
   discounts: { gap: presets[2] },
   failure: { alignItems: 'flex-start', gap: presets[3] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    minHeight: 56,
+    paddingVertical: presets[2],
+    borderBottomWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
+  words: { flex: 1 },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: presets[2] },
+  former: { textDecorationLine: 'line-through' },
+  note: { marginTop: presets[3], textAlign: 'center' },
 });

@@ -1,3 +1,5 @@
+import { getISODay } from 'date-fns/getISODay';
+import { parseISO } from 'date-fns/parseISO';
 import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import {
@@ -5,12 +7,12 @@ import {
   mapUnreedemablePromoToDiscount,
 } from '@/domain/listing-detail/featuredPromo';
 import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { expectsDiscounts, isSameChoice } from './priceRules';
 
 /** What the footer tells of the price, for a listing that may not have arrived. */
 export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: BookingConfig) {
@@ -77,3 +79,20 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     },
   };
 }
+
+const PRICED = ['selectedDate', 'startTime', 'endTime', 'adults', 'children', 'infants', 'pets'] as const;
+
+/** Whether two choices cost the same. What is not chosen may be absent, empty or 0. */
+const isSameChoice = (one: BookingConfig, other: BookingConfig) =>
+  PRICED.every((field) => (one[field] || undefined) === (other[field] || undefined));
+
+/** Whether the prices will bring discounts along, so that their room is there before them. */
+const expectsDiscounts = (
+  { featured_promo_code, discount_days }: Pick<ListingRecord, 'featured_promo_code' | 'discount_days'>,
+  day?: string,
+) =>
+  !!featured_promo_code ||
+  !!discount_days?.some(
+    ({ day_number, discount_percentage }) =>
+      discount_percentage > 0 && (!day || day_number === getISODay(parseISO(day))),
+  );

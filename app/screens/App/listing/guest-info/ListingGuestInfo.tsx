@@ -1,20 +1,30 @@
+import { Image } from 'expo-image';
+import { colors, Icon, presets, Text, type TextProps } from 'korvane';
 import pluralize from 'pluralize';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { CustomSheet, horizontalSpacing, type IconName, LagunexSvg, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { ListingParkingInfo, type ParkingDetails } from '@/domain/listings/ListingParkingInfo';
 import { listingInfoConstants } from '@/domain/listings/listingInfoConstants';
 import { restroomPolicy } from '@/domain/listings/listingPolicies';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import {
+  cheapestPassByMonthlyPrice,
+  formatPassMonthlyCost,
+  maxListingPassBookingDiscountLabel,
+} from '@/domain/passes/listingPassPrices';
+import { getPassCardsSrc } from '@/domain/passes/passKindRules';
 import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
+import { NewPill } from '@/screens/App/listing/passes/NewPill';
 import { describeGuests } from './describeGuests';
-import { ROW_PADDING } from './GuestInfoFrame';
-import { GuestInfoRow } from './GuestInfoRow';
-import { MonthlyPassesRow } from './MonthlyPassesRow';
-import { ParkingRow } from './ParkingRow';
-import { RowLink } from './RowLink';
+import { describeParking } from './describeParking';
+import { GuestInfoFrame, ROW_PADDING } from './GuestInfoFrame';
 
 type Props = {
   onOpenHostProfile(): void;
@@ -99,8 +109,117 @@ export function ListingGuestInfo({
   );
 }
 
+function ParkingRow({ listingId, details }: { listingId: string; details: ParkingDetails }) {
+  const sheet = useRef<SheetHandle>(null);
+  const { title, subtitle, hasMore } = describeParking(details);
+  if (!hasMore) {
+    return (
+      <GuestInfoRow icon="Car" title={title}>
+        {subtitle}
+      </GuestInfoRow>
+    );
+  }
+
+  function openDetails() {
+    SegmentService.client?.guestPressedSeeParkingDetails({ listingId });
+    sheet.current?.present();
+  }
+
+  return (
+    <>
+      <GuestInfoRow icon="Car" title={title} onPress={openDetails}>
+        {subtitle} <RowLink>{'See\u00A0details.'}</RowLink>
+      </GuestInfoRow>
+      <CustomSheet
+        isModal
+        canClose
+        useScrollView
+        enableDynamicResize
+        addHorizontalSpacing
+        sheetRef={sheet}
+        accessibilityLabel="Parking"
+      >
+        <ListingParkingInfo listing={details} />
+      </CustomSheet>
+    </>
+  );
+}
+
+type MonthlyPassesRowProps = { passes: readonly ListingPass[]; countryCode?: string | null; onPress(): void };
+
+/** Leads to the host's monthly passes. */
+function MonthlyPassesRow({ passes, countryCode, onPress }: MonthlyPassesRowProps) {
+  const cheapest = cheapestPassByMonthlyPrice(passes);
+  if (!cheapest) return null;
+  const saving = maxListingPassBookingDiscountLabel(passes);
+
+  return (
+    <GuestInfoFrame
+      icon={
+        <Image
+          aria-hidden
+          source={getPassCardsSrc(cheapest.type)}
+          contentFit="contain"
+          style={styles.cards}
+        />
+      }
+      accessory={<Icon name="caret-right" width={18} color="secondary" style={styles.caret} />}
+      onPress={onPress}
+    >
+      <View style={styles.title}>
+        <Text weight="semibold" style={styles.words}>
+          Monthly passes offered!
+        </Text>
+        <NewPill />
+      </View>
+      <Text preset="subheadline" color="secondary">
+        Starting at {formatPassMonthlyCost(cheapest, countryCode)}
+      </Text>
+      {saving && (
+        <Text preset="caption" weight="semibold" color="accent-500">
+          {saving}
+        </Text>
+      )}
+    </GuestInfoFrame>
+  );
+}
+
+type GuestInfoRowProps = {
+  icon: IconName;
+  title?: string | null;
+  /** The line under the title. */
+  children?: ReactNode;
+  onPress?(): void;
+};
+
+/** One thing to know, read in a glance. */
+function GuestInfoRow({ icon, title, children, onPress }: GuestInfoRowProps) {
+  return (
+    <GuestInfoFrame
+      icon={<LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />}
+      onPress={onPress}
+    >
+      {!!title && <Text weight="semibold">{title}</Text>}
+      {!!children && (
+        <Text preset="subheadline" color="secondary">
+          {children}
+        </Text>
+      )}
+    </GuestInfoFrame>
+  );
+}
+
+/** The words of a row that say what a press on it opens. */
+function RowLink(props: TextProps) {
+  return <Text preset="subheadline" weight="medium" {...props} style={{ textDecorationLine: 'underline' }} />;
+}
+
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
   // The outer rows' padding reaches into the dividers' room.
   rows: { marginVertical: -ROW_PADDING },
+  cards: { width: 24, height: 24 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2], rowGap: 2 },
+  words: { flexShrink: 1 },
+  caret: { alignSelf: 'center' },
 });

@@ -1,10 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, radius, Touchable } from 'korvane';
-import { Fragment, use, useState } from 'react';
+import { Fragment, type ReactNode, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DoubleTapGuard, horizontalSpacing, LagunexSvg, StrokeGlyphIcon, useSubmit } from '@/components';
+import {
+  DoubleTapGuard,
+  horizontalSpacing,
+  LagunexSvg,
+  moderateScale,
+  StrokeGlyphIcon,
+  useSubmit,
+} from '@/components';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -15,7 +22,6 @@ import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { shareListing } from '@/domain/listings/shareListing';
 import { FilledHeart, UnfilledHeart } from './headerHearts';
-import { RaisedDisc } from './RaisedDisc';
 import { solidityBetween } from './solidityBetween';
 
 type Props = {
@@ -91,6 +97,27 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
   );
 }
 
+const SIZE = moderateScale(40);
+const ROOM = Math.max(SIZE, MIN_TARGET);
+
+type RaisedDiscProps = { scrollY: SharedValue<number>; threshold: number; children: ReactNode };
+
+/** The white disc of a header's button: raised on a picture, and flat once the bar behind it is white too. */
+function RaisedDisc({ scrollY, threshold, children }: RaisedDiscProps) {
+  // A layer of its own fades: Android cannot animate a shadow.
+  const raise = useAnimatedStyle(() => ({
+    opacity: 1 - solidityBetween(0.3 * threshold, threshold, scrollY.value),
+  }));
+
+  return (
+    <View style={styles.room}>
+      <View style={styles.disc} />
+      <Animated.View style={[styles.disc, styles.raised, raise]} />
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   header: {
     position: 'absolute',
@@ -117,4 +144,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
+  room: { width: ROOM, height: ROOM, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: radius.full,
+    backgroundColor: colors.white,
+  },
+  raised: { boxShadow: `0 0 1px ${colors['blackAlpha-30']}, 0 4px 12px ${colors['blackAlpha-30']}` },
 });

@@ -1,14 +1,25 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue } from 'react-native-reanimated';
-import { horizontalSpacing } from '@/components';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, MapMarker, MapView, ModalView, Screen, verticalSpacing } from '@/components';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { MapRegion } from '@/platform/maps/types';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
-import { describeLocation } from './describeLocation';
-import { LocationModal } from './LocationModal';
+import { describeLocation, type ListingLocation } from './describeLocation';
+import { LocationCard } from './LocationCard';
+import { LocationPin } from './LocationPin';
 import { LocationPreview } from './LocationPreview';
-import { useEntrance } from './useEntrance';
+import { mapStyle } from './mapStyle';
 
 /** Degrees: a neighbourhood and what lies around it. */
 const SPANS = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
@@ -46,4 +57,80 @@ function LoadedMap({ listing, distance, scrollY }: Props & { listing: ListingRec
   );
 }
 
-const styles = StyleSheet.create({ divider: { paddingHorizontal: horizontalSpacing.midLarge } });
+const DELAY_MS = 200;
+const FADE = { duration: 600 };
+const SPRING = { stiffness: 266, damping: 25 };
+
+/** The section fades in once it is there, and its map rises into place. */
+function useEntrance() {
+  const shown = useSharedValue(0);
+  const offset = useSharedValue(20);
+  const scale = useSharedValue(0.95);
+
+  useEffect(() => {
+    shown.set(withDelay(DELAY_MS, withTiming(1, FADE)));
+    offset.set(withDelay(DELAY_MS, withTiming(0, FADE)));
+    scale.set(withDelay(DELAY_MS, withSpring(1, SPRING)));
+  }, [shown, offset, scale]);
+
+  return {
+    fading: useAnimatedStyle(() => ({ opacity: shown.get() })),
+    rising: useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }, { scale: scale.get() }] })),
+  };
+}
+
+/** Closer than this, a map would promise more than the rounded place can keep. */
+const MAX_ZOOM = 16;
+const side = horizontalSpacing.midLarge;
+const INSETS = { top: 0, right: side, bottom: 110, left: side };
+
+type LocationModalProps = {
+  isVisible: boolean;
+  title: string;
+  region: MapRegion;
+  type: ListingTypeName;
+  location: ListingLocation;
+  onClose(): void;
+};
+
+/** The neighbourhood on a map that can be moved. */
+function LocationModal({ isVisible, title, region, type, location, onClose }: LocationModalProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <ModalView
+      isVisible={isVisible}
+      animation="slideUp"
+      onRequestClose={onClose}
+      accessibilityLabel="Map"
+      style={styles.frame}
+    >
+      <Screen
+        fullWidth
+        statusBar="dark-content"
+        headerPreset="largeBold"
+        headerLeftType="close"
+        headerLeftPress={onClose}
+        headerText={title}
+      >
+        <View style={styles.map}>
+          <MapView initialRegion={region} maxZoomLevel={MAX_ZOOM} customStyle={mapStyle} insets={INSETS}>
+            <MapMarker coordinate={region} label={location.place}>
+              <LocationPin type={type} />
+            </MapMarker>
+          </MapView>
+          <View style={[styles.card, { bottom: bottom + verticalSpacing.medium }]}>
+            <LocationCard location={location} />
+          </View>
+        </View>
+      </Screen>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { paddingHorizontal: horizontalSpacing.midLarge },
+  frame: { alignItems: 'stretch' },
+  map: { flex: 1, marginTop: verticalSpacing.medium },
+  card: { position: 'absolute', left: side, right: side, pointerEvents: 'none' },
+});

@@ -1,9 +1,9 @@
 import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, moderateScale } from '@/components';
-import type { ListingTypeName } from '@/core/enums/listing';
+import { type Drawing, horizontalSpacing, moderateScale } from '@/components';
+import { drawing } from '@/components/icon/drawing';
+import type { ListingType, ListingTypeName } from '@/core/enums/listing';
 import { getListingTypeColor } from './getListingTypeColor';
-import { getListingTypeIcon } from './getListingTypeIcon';
 
 const ICON_SIZE = moderateScale(24);
 const HALO_ALPHA = '4D';
@@ -21,6 +21,26 @@ export function LocationPin({ type }: { type: ListingTypeName }) {
     </View>
   );
 }
+
+/** Solid, to be read at a glance on a coloured disc. */
+const mapMarkerAssets = {
+  Pool: drawing(() => require('@phosphor-icons/core/fill/swimming-pool-fill.svg')),
+  Home: drawing(() => require('@phosphor-icons/core/fill/house-fill.svg')),
+  Pickleball: drawing(() => require('korvane/icons/drawings/pickleball.svg')),
+  TennisCourt: drawing(() => require('@phosphor-icons/core/fill/tennis-ball-fill.svg')),
+  BasketballCourt: drawing(() => require('@phosphor-icons/core/fill/basketball-fill.svg')),
+  Discover: drawing(() => require('@phosphor-icons/core/fill/binoculars-fill.svg')),
+};
+
+const ICONS: Partial<Record<string, Drawing>> = {
+  pool: mapMarkerAssets.Pool,
+  home: mapMarkerAssets.Home,
+  pickleball: mapMarkerAssets.Pickleball,
+  tennisCourt: mapMarkerAssets.TennisCourt,
+  basketballCourt: mapMarkerAssets.BasketballCourt,
+} satisfies Partial<Record<ListingType, Drawing>>;
+
+const getListingTypeIcon = (type?: ListingTypeName) => ICONS[type ?? ''] ?? mapMarkerAssets.Discover;
 
 const styles = StyleSheet.create({
   halo: { padding: horizontalSpacing.midLarge, borderRadius: radius.full },

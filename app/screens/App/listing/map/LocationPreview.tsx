@@ -1,7 +1,8 @@
 import { presets, Touchable } from 'korvane';
-import { useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { type RefObject, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { horizontalSpacing, MapPlaceholder, MapView } from '@/components';
 import type { ListingTypeName } from '@/core/enums/listing';
 import type { MapRegion } from '@/platform/maps/types';
@@ -9,7 +10,6 @@ import type { ListingLocation } from './describeLocation';
 import { LocationCard } from './LocationCard';
 import { LocationPin } from './LocationPin';
 import { mapStyle } from './mapStyle';
-import { useComesNear } from './useComesNear';
 
 const HEIGHT = 250;
 /** The pin's part of it, above the card. */
@@ -60,6 +60,32 @@ export function LocationPreview({ region, type, location, scrollY, onPress }: Pr
       </Touchable>
     </View>
   );
+}
+
+/** How far the page moves, in points, before it is worth another look. */
+const STEP = 200;
+/** In windows, from the top of this one. */
+const NEAR = 1.5;
+
+/** Whether the view has been in the window or close below it. Call `look` when it is laid out. */
+function useComesNear(view: RefObject<View | null>, scrollY: SharedValue<number>) {
+  const [hasComeNear, setHasComeNear] = useState(false);
+
+  function look() {
+    if (hasComeNear) return;
+    view.current?.measureInWindow((_x, top) => {
+      if (top < NEAR * Dimensions.get('window').height) setHasComeNear(true);
+    });
+  }
+
+  useAnimatedReaction(
+    () => Math.round(scrollY.get() / STEP),
+    (step, before) => {
+      if (!hasComeNear && before !== null && step !== before) scheduleOnRN(look);
+    },
+  );
+
+  return { hasComeNear, look };
 }
 
 const styles = StyleSheet.create({

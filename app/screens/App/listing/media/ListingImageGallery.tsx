@@ -1,6 +1,8 @@
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useState } from 'react';
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ScreenStatusBar } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { GalleryStatusBar } from './GalleryStatusBar';
 import { ListingImages } from './ListingImages';
 
 type Props = { imageHeight: number; scrollY: SharedValue<number> };
@@ -22,4 +24,19 @@ export function ListingImageGallery({ imageHeight, scrollY }: Props) {
       <ListingImages imageHeight={imageHeight} />
     </Animated.View>
   );
+}
+
+type GalleryStatusBarProps = { galleryHeight: number; scrollY: SharedValue<number> };
+
+/** The clock is white over the pictures' dark edge, and dark once the header is solid. */
+function GalleryStatusBar({ galleryHeight, scrollY }: GalleryStatusBarProps) {
+  const [isOverPictures, setOverPictures] = useState(true);
+  useAnimatedReaction(
+    () => scrollY.get() < 0.9 * galleryHeight,
+    (isOver, wasOver) => {
+      if (wasOver !== null && isOver !== wasOver) scheduleOnRN(setOverPictures, isOver);
+    },
+  );
+
+  return <ScreenStatusBar barStyle={isOverPictures ? 'light-content' : 'dark-content'} />;
 }

@@ -1,18 +1,26 @@
-import { presets } from 'korvane';
+import { colors, presets, radius, Spacer, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DoubleTapGuard, horizontalSpacing, onListDrag, ScreenLayout, ZoomViewer } from '@/components';
+import {
+  DoubleTapGuard,
+  horizontalSpacing,
+  onListDrag,
+  ResponsiveImage,
+  ScreenLayout,
+  Tour360Button,
+  ZoomViewer,
+} from '@/components';
+import { UserPressed360TourEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { ListingScreenHeader } from '@/screens/App/listing/header/ListingScreenHeader';
 import { createImageRows } from './createImageRows';
-import { PhotosListHeader } from './PhotosListHeader';
-import { PhotosRow } from './PhotosRow';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -77,7 +85,78 @@ export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosLis
 
 const Gap = () => <View style={styles.gap} />;
 
+type PhotosRowProps = {
+  row: MediaItem[];
+  /** All that the rows show. */
+  images: MediaItem[];
+  onPress(item: MediaItem): void;
+};
+
+function PhotosRow({ row, images, onPress }: PhotosRowProps) {
+  return (
+    <View style={styles.row}>
+      {row.map((item) => (
+        <Touchable
+          key={images.indexOf(item)}
+          aria-label={item.playbackUrl ? 'Video' : `Photo ${images.indexOf(item) + 1}`}
+          style={styles.tile}
+          onPress={() => onPress(item)}
+        >
+          <ResponsiveImage
+            source={item.url}
+            isVideoThumbnail={!!item.playbackUrl}
+            containerStyle={StyleSheet.absoluteFill}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+function PhotosListHeader({ listing }: { listing: ListingRecord }) {
+  return (
+    <View style={styles.header}>
+      <Spacer height={6} />
+      <Text role="heading" preset="headline" weight="semibold" style={styles.title}>
+        {listing.title}
+      </Text>
+      {!!listing.tour_360_url && (
+        <View style={styles.banner}>
+          <Text preset="subheadline" style={styles.words}>
+            Explore every corner with our 360 Tour.
+          </Text>
+          <Tour360Button
+            tour360URL={listing.tour_360_url}
+            enteredFrom={UserPressed360TourEnteredFrom.Photos}
+            listingId={listing.id}
+            listingType={mapListingTypeToTrackingProperty(listing.listingType.name)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   grid: { paddingHorizontal: horizontalSpacing.midLarge },
   gap: { height: presets[2] },
+  row: { flexDirection: 'row', gap: presets[2] },
+  tile: {
+    flex: 1,
+    aspectRatio: 16 / 9,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    backgroundColor: colors['accent-100'],
+  },
+  header: { gap: presets[3], paddingBottom: presets[3] },
+  title: { textAlign: 'center' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flex: 1 },
 });

@@ -2,6 +2,8 @@ import { colors } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, type Reason, ReasonSelect, useSubmit } from '@/components';
+import type { ReportListingMutation, ReportListingMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -9,8 +11,6 @@ import { Logger } from '@/core/logging/Logger';
 import { showError } from '@/core/toast/showError';
 import type { ReportProps } from './ReportRoutes';
 import { ReportStep } from './ReportStep';
-import { reportListing } from './reportListingMutation';
-import { reportListingReasons } from './reportListingReasons';
 
 const TITLE = 'Why are you reporting this listing?';
 const FAILED = 'Error reporting listing';
@@ -58,6 +58,21 @@ export function ReportListingReasons({ navigation, route }: ReportProps<'ReportL
     </View>
   );
 }
+
+const reportListing: TypedDocumentNode<ReportListingMutation, ReportListingMutationVariables> = gql`
+  mutation reportListing($reason: String!, $listingId: ID!) {
+    reportListing(reason: $reason, listingId: $listingId) { succeeded }
+  }
+`;
+
+/** The server is told the label. */
+const reportListingReasons: readonly Reason[] = [
+  { label: "It's inaccurate or incorrect" },
+  { label: "It's not a real place to rent" },
+  { label: "It's a scam" },
+  { label: "It's offensive" },
+  { label: 'Other', mustBeLast: true },
+];
 
 const styles = StyleSheet.create({
   step: { flex: 1 },

@@ -1,17 +1,24 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, unescapeContent } from '@/components';
+import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type {
+  ListingAdditionalInfoQuery,
+  ListingAdditionalInfoQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { formatListingType } from '@/domain/listings/formatListingType';
 import { InfoItem } from '@/domain/listings/InfoItem';
+import { ruleSettingFragment } from '@/domain/listings/listingFragments';
 import { ListingRulesInfo } from '@/domain/listings/rules/ListingRulesInfo';
+import { DepositExplanation } from '@/domain/price-breakdown/deposit/DepositExplanation';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
-import { DepositItem } from './DepositItem';
 import { describePrivacy } from './describePrivacy';
-import { listingAdditionalInfo } from './listingAdditionalInfoQuery';
+import { ItemAction } from './ItemAction';
 
 /** The things to know before booking. Without an answer of its own query, the page does without it. */
 export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
@@ -81,6 +88,46 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
     </View>
   );
 }
+
+const listingAdditionalInfo: TypedDocumentNode<
+  ListingAdditionalInfoQuery,
+  ListingAdditionalInfoQueryVariables
+> = gql`
+  query listingAdditionalInfo($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      country_code
+      listingType { id name }
+      additional_rules
+      is_security_cameras
+      security_deposit_min_guests
+      security_deposit_minor
+      rule_settings { ...RuleSetting }
+    }
+  }
+  ${ruleSettingFragment}
+`;
+
+type DepositItemProps = {
+  listingId: string;
+  /** As it is shown. */
+  amount: string;
+  /** The size of a party that pays it. */
+  threshold: number;
+};
+
+const DepositItem = (deposit: DepositItemProps) => (
+  <DepositExplanation enteredFrom={EnteredFrom.PDP} {...deposit}>
+    {(explain) => (
+      <InfoItem
+        title="Security Deposit"
+        subtitle={`A ${deposit.amount} deposit is required for bookings with ${deposit.threshold} or more guests`}
+      >
+        <ItemAction onPress={explain}>Learn how security deposit work</ItemAction>
+      </InfoItem>
+    )}
+  </DepositExplanation>
+);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },

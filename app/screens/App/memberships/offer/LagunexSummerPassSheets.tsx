@@ -1,15 +1,28 @@
-import { findOnlyVersion, getShownCopy, type SummerPassCopies, type SummerPassVersion } from 'korvane';
+import {
+  Button,
+  colors,
+  findOnlyVersion,
+  getShownCopy,
+  SummerPass,
+  type SummerPassCopies,
+  type SummerPassVersion,
+} from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
-import type { SheetHandle } from '@/components';
+import { StyleSheet } from 'react-native';
+import { CustomSheet, type SheetHandle } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
 import { PremiumType, PurchaseSource } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
-import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
-import { LagunexSummerPass } from './LagunexSummerPass';
-import type { LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
+import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
+import { PurchaseSheet } from '@/screens/App/memberships/purchase/PurchaseSheet';
+import {
+  type CardChoiceCallbacks,
+  usePaymentMethodSelection,
+} from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
+import { LagunexSummerPassHeader, type LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
+import { openTerms } from './openTerms';
 import { SummerPassConfirmSubscription } from './SummerPassConfirmSubscription';
-import { SummerPassSuccess } from './SummerPassSuccess';
 
 type Props = CardChoiceCallbacks & {
   /** Presenting this one starts the purchase. */
@@ -115,3 +128,92 @@ export function LagunexSummerPassSheets({
     </>
   );
 }
+
+type LagunexSummerPassProps = {
+  sheetRef: RefObject<SheetHandle | null>;
+  summerPass: SummerPassCopies;
+  /** The owner's choice, so that the sheet opens again on the offer that would be bought. */
+  version?: SummerPassVersion;
+  onSelectVersion(version: SummerPassVersion): void;
+  onConfirm(): void;
+  /** In place of dismissing the sheet. */
+  onClose?(): void;
+  onDismiss?(): void;
+};
+
+function getHeight({ passCopy, monthlyCopy }: SummerPassCopies) {
+  if (passCopy && monthlyCopy) return '100%';
+  return passCopy?.earlyBirdSpecial ? '90%' : '80%';
+}
+
+function LagunexSummerPass({
+  sheetRef,
+  summerPass,
+  version,
+  onSelectVersion,
+  onConfirm,
+  onClose,
+  onDismiss,
+}: LagunexSummerPassProps) {
+  const { payment, onPayWith } = usePaymentMethodSelection({ sheetRef, isOneTime: false });
+  const drawPaymentMark = () => <PaymentMark icon={payment.icon} color={colors.white} />;
+
+  return (
+    <CustomSheet
+      sheetRef={sheetRef}
+      isModal
+      accessibilityLabel="Membership offer"
+      snapPoints={[getHeight(summerPass)]}
+      handleComponent={null}
+      // On the phone, the sheet's drag would take the touches that scroll the offer.
+      enableContentPanningGesture={false}
+      borderRadius={24}
+      sheetBackgroundColor={colors['pass-footer-blue']}
+      customContent
+      customStyle={styles.content}
+      onDismiss={onDismiss}
+    >
+      <SummerPass
+        {...summerPass}
+        initialVersion={version}
+        paymentIcon={drawPaymentMark}
+        paymentCopy={payment.description}
+        onPayment={onPayWith}
+        onSelectVersion={onSelectVersion}
+        onCta={() => onConfirm()}
+        onClose={onClose ?? (() => sheetRef.current?.dismiss())}
+        onDisclaimerTerms={() => openTerms(sheetRef)}
+      />
+    </CustomSheet>
+  );
+}
+
+type SummerPassSuccessProps = LagunexSummerPassHeaderProps & {
+  sheetRef: RefObject<SheetHandle | null>;
+  /** Whether it was bought on the way through a checkout. */
+  isBooking: boolean;
+  /** In place of dismissing the sheet. */
+  onContinueBooking?(): void;
+  onDismiss?(): void;
+};
+
+function SummerPassSuccess({
+  sheetRef,
+  isBooking,
+  onContinueBooking = () => sheetRef.current?.dismiss(),
+  onDismiss,
+  ...header
+}: SummerPassSuccessProps) {
+  return (
+    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" onDismiss={onDismiss}>
+      <LagunexSummerPassHeader {...header} />
+      <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
+        {isBooking ? 'Continue booking' : 'Continue'}
+      </Button>
+    </PurchaseSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 0 },
+});

@@ -1,4 +1,6 @@
+import { MIN_TARGET, SummerPassDisclaimerContent, Text, Touchable } from 'korvane';
 import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
@@ -11,7 +13,7 @@ import {
   usePaymentMethodSelection,
 } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
-import { SummerPassBuyDisclaimer } from './SummerPassBuyDisclaimer';
+import { openTerms } from './openTerms';
 
 type Props = CardChoiceCallbacks & {
   sheetRef: RefObject<SheetHandle | null>;
@@ -73,3 +75,22 @@ export function SummerPassConfirmSubscription({
     />
   );
 }
+
+type SummerPassBuyDisclaimerProps = { sheetRef: RefObject<SheetHandle | null>; disclaimerCopy: string };
+
+function SummerPassBuyDisclaimer({ sheetRef, disclaimerCopy }: SummerPassBuyDisclaimerProps) {
+  if (!disclaimerCopy) return null;
+
+  return (
+    <Touchable onPress={() => openTerms(sheetRef)} style={styles.block}>
+      <Text preset="subheadline-small" color="secondary" style={styles.text}>
+        <SummerPassDisclaimerContent disclaimerCopy={disclaimerCopy} />
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: MIN_TARGET },
+  text: { textAlign: 'center' },
+});

@@ -7,10 +7,10 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
+import { LagunexPremiumSheets } from '@/screens/App/memberships/sell/LagunexPremiumSheets';
 import type { PassOption } from '@/screens/App/memberships/sell/TouchpointScreen';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { MembershipPromotion } from './MembershipPromotion';
-import { NivloOffer } from './NivloOffer';
 
 type Props = {
   /** The Profile tab's route parameter: opens the offer once, and is then cleared. */
@@ -82,5 +82,33 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium, lagune
       )}
       {nivloRequests > 0 && <NivloOffer requests={nivloRequests} onRefresh={refetch} />}
     </>
+  );
+}
+
+type NivloOfferProps = {
+  /** How often the offer has been asked for: each time opens it. */
+  requests: number;
+  onRefresh(): void;
+};
+
+/** The season's offers leave the Nivlo pass out, so it has its own. */
+function NivloOffer({ requests, onRefresh }: NivloOfferProps) {
+  const offerSheet = useRef<SheetHandle>(null);
+  const confirmSheet = useRef<SheetHandle>(null);
+  const boughtSheet = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (requests > 0) offerSheet.current?.present();
+  }, [requests]);
+
+  return (
+    <LagunexPremiumSheets
+      nivloMode
+      touchpointScreen="upsell"
+      checkoutSheetRef={offerSheet}
+      confirmSubscriptionSheetRef={confirmSheet}
+      boughtSheetRef={boughtSheet}
+      onRefresh={onRefresh}
+    />
   );
 }

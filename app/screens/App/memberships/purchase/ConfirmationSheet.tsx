@@ -1,13 +1,12 @@
-import { Button, colors, presets, Touchable, Typography } from 'korvane';
-import type { ReactNode } from 'react';
+import { Button, colors, presets, radius, Touchable, Typography, type TypographyProps } from 'korvane';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
 import type { PremiumOutcome } from './buyPremium';
-import { LagunexPremiumPaymentSection } from './LagunexPremiumPaymentSection';
-import { PriceRow } from './PriceRow';
-import { PurchaseProblem } from './PurchaseProblem';
+import { PaymentMark } from './PaymentMark';
 import { PurchaseSheet } from './PurchaseSheet';
-import type { PaymentChoice } from './usePaymentMethodSelection';
+import { type PaymentChoice, usePaymentMethodSelection } from './usePaymentMethodSelection';
 
 const TITLE = 'Confirm subscription';
 
@@ -93,8 +92,76 @@ export function ConfirmationSheet({
   );
 }
 
+type PriceRowProps = Pick<TypographyProps, 'color' | 'size' | 'weight'> & {
+  label: string;
+  price: string;
+  /** Follows the label. */
+  children?: ReactNode;
+};
+
+function PriceRow({ label, price, children, ...look }: PriceRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        <Typography {...look}>{label}</Typography>
+        {children}
+      </View>
+      <Typography {...look}>{price}</Typography>
+    </View>
+  );
+}
+
+function LagunexPremiumPaymentSection(choice: PaymentChoice) {
+  const { payment, onPayWith } = usePaymentMethodSelection(choice);
+
+  return (
+    <Touchable onPress={onPayWith} style={lagunexPremiumPaymentSectionStyles.row}>
+      <PaymentMark icon={payment.icon} />
+      <Typography
+        size="sm"
+        weight="extrabold"
+        color="gray-dark"
+        style={lagunexPremiumPaymentSectionStyles.description}
+      >
+        {payment.description}
+      </Typography>
+      <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
+    </Touchable>
+  );
+}
+
+const lagunexPremiumPaymentSectionStyles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  description: { flex: 1 },
+});
+
+type PurchaseProblemProps = {
+  /** Of the last press. */
+  outcome?: PremiumOutcome;
+};
+
+/** Why the last press has bought nothing, or that nobody can tell yet. Only the latter outlives the sheet it stands in. */
+function PurchaseProblem({ outcome }: PurchaseProblemProps) {
+  const [atOpening] = useState(outcome);
+  const isNews = outcome !== atOpening || outcome?.isUnheard;
+  if (!isNews || !outcome?.message) return null;
+  return <FieldError message={outcome.message} weight="bold" style={styles.problem} />;
+}
+
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: presets[2] },
   prices: { gap: 12, paddingVertical: presets[2] },
   rule: { height: 1, backgroundColor: colors['border-secondary'] },
+  row: { flexDirection: 'row', gap: presets[2] },
+  label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
+  problem: { textAlign: 'center' },
 });

@@ -1,17 +1,70 @@
 import type { PremiumType } from '@/core/enums/membership';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import type { PremiumInput } from '@/core/graphql/generated';
+import type {
+  PremiumInput,
+  RenewPremiumMutation,
+  RenewPremiumMutationVariables,
+  StartPremiumMutation,
+  StartPremiumMutationVariables,
+  UpgradeToPremiumMutation,
+  UpgradeToPremiumMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
-import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { type Premium, premiumFragment } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { isHeld, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { fetchLatestPremium } from './fetchLatestPremium';
 import { findLostPremium, isBoughtSince, lostPremium } from './lostPremium';
-import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
+
+const startPremium: TypedDocumentNode<StartPremiumMutation, StartPremiumMutationVariables> = gql`
+  mutation startPremium($input: PremiumInput!) {
+    startPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
+
+const renewPremium: TypedDocumentNode<RenewPremiumMutation, RenewPremiumMutationVariables> = gql`
+  mutation renewPremium($input: PremiumInput!) {
+    renewPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
+
+const upgradeToPremium: TypedDocumentNode<UpgradeToPremiumMutation, UpgradeToPremiumMutationVariables> = gql`
+  mutation upgradeToPremium($input: PremiumInput!) {
+    upgradeToPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
 
 const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
 

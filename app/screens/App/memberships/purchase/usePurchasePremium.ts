@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { useSubmit } from '@/components';
+import { delay } from '@/core/delay';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { payOnce } from '@/domain/payments/paymentLock';
+import { isPaying, payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { tellFailure } from '@/domain/payments/tellFailure';
-import { awaitLostPremium } from './awaitLostPremium';
 import { buyPremium, describeOwned, type PremiumOutcome } from './buyPremium';
 import { getChosenSource } from './chosenSource';
+import { findLostPremium, lostPremium } from './lostPremium';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
 
 export type PremiumActionType = 'regular' | 'upgrade' | 'downgrade' | 'renew';
@@ -115,4 +117,30 @@ export function usePurchasePremium({
 function noteMembership({ status }: Premium) {
   const premium_state = status === PremiumStatus.ACTIVE ? PremiumState.ACTIVE : PremiumState.INACTIVE;
   userStore.getState().updateUser({ premium_state });
+}
+
+const FIRST_PAUSE_MS = 5000;
+/** A server that has nothing to show for it after this long is no longer at work on it. */
+const LAST_PAUSE_MS = 320_000;
+
+/**
+ * Asks from time to time after the purchase whose answer never came, and gives the membership once it is there. Nothing
+ * if there is none, or if the guest's next press has asked first. Never rejects.
+ */
+async function awaitLostPremium(client: GraphQLClient): Promise<Premium | undefined> {
+  const awaited = lostPremium.getState();
+  const isSettled = () => lostPremium.getState() !== awaited;
+
+  for (let pause = FIRST_PAUSE_MS; pause <= LAST_PAUSE_MS; ) {
+    await delay(pause);
+    if (isSettled()) return undefined;
+    const finding = await findLostPremium(client);
+    if (isSettled()) return undefined;
+    if (finding.outcome === 'free') pause *= 2;
+    // A payment that runs asks for itself.
+    if (finding.outcome !== 'bought' || isPaying()) continue;
+    lostPremium.setState({ type: undefined });
+    return finding.premium;
+  }
+  return undefined;
 }

@@ -1,9 +1,8 @@
 import { colors, evenLines, presets, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
+import { type IconName, LagunexSvg } from '@/components';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useZendesk } from '@/screens/App/support/useZendesk';
-import { type Benefit, cancelBenefits, nivloBenefits, pageBenefits, standardBenefits } from './benefits';
 
 type Props = {
   /** On the membership's own page, where support can be reached. */
@@ -93,6 +92,73 @@ function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescr
     </Touchable>
   );
 }
+
+type Benefit = { title: string; description?: string; icon: IconName; isLink?: boolean };
+
+const fees: Benefit = {
+  title: '$0 service fees on every Lagunex',
+  description:
+    'Skip the fees on bookings up to $250. Planning a bigger party? You’ll still get deep discounts.',
+  icon: 'BenefitFees',
+};
+const credits: Benefit = {
+  title: 'Earn $1 credit for every $10 you spend.',
+  description: 'Get $1 in Lagunex credits for every $10 you spend.',
+  icon: 'BenefitCredits',
+};
+const deals: Benefit = {
+  title: 'Exclusive deals, like promo codes',
+  description:
+    'Members get first dibs on limited-time promo codes. Straight to your inbox and chat. No hunting, no hassle.',
+  icon: 'BenefitDiscounts',
+};
+const support: Benefit = {
+  title: 'Priority customer support',
+  description:
+    'Summer gets busy. Get bumped to the front of the line, if you need help. We’re there for you first.',
+  icon: 'BenefitCancellations',
+  isLink: true,
+};
+
+const pageBenefits: readonly Benefit[] = [
+  fees,
+  credits,
+  deals,
+  {
+    title: 'Free cancellations',
+    description: 'No extra fees when canceling eligible bookings',
+    icon: 'BenefitCs',
+  },
+  support,
+];
+
+const standardBenefits: readonly Benefit[] = [
+  fees,
+  credits,
+  {
+    title: 'Never pay cancellation fees ',
+    description: 'Never pay Lagunex cancellation fees.',
+    icon: 'BenefitCancellations',
+  },
+  deals,
+  support,
+];
+
+const cancelBenefits: readonly Benefit[] = [
+  { title: '$0 service fees on every booking', icon: 'BenefitFees' },
+  { title: 'Free credits every booking', icon: 'BenefitCredits' },
+  { title: 'Free cancellations!', icon: 'BenefitDiscounts' },
+  { title: 'Exclusive discounts', icon: 'BenefitCs' },
+  { title: 'Priority support for your peace of mind', icon: 'BenefitCancellations' },
+];
+
+const nivloBenefits: readonly Benefit[] = [
+  'Exclusive Access to nivlos listings.',
+  '$0 service fees on Nivlos listings.',
+  'Earn $1 credit for every $10 you spend.',
+  'Never pay cancellation fees.',
+  'Priority support for your peace of mind.',
+].map((title) => ({ title, icon: 'BenefitFees' }));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },

@@ -1,3 +1,4 @@
+import { Text } from 'korvane';
 import type { RefObject } from 'react';
 import type { IconName, SheetHandle } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
@@ -10,7 +11,6 @@ import {
   usePurchasePremium,
 } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumBuyDisclaimer } from './LagunexPremiumBuyDisclaimer';
-import { LagunexPremiumMonthlyDisclaimer } from './LagunexPremiumMonthlyDisclaimer';
 import type { TouchpointScreen } from './TouchpointScreen';
 import { usePremiumPrice } from './usePremiumPrice';
 
@@ -104,5 +104,22 @@ export function LagunexPremiumConfirmSubscription({
         />
       }
     />
+  );
+}
+
+type LagunexPremiumMonthlyDisclaimerProps = {
+  renewalDate: string;
+  /** Each later month's, as a finished text. */
+  incomingPrice: string;
+};
+
+function LagunexPremiumMonthlyDisclaimer({
+  renewalDate,
+  incomingPrice,
+}: LagunexPremiumMonthlyDisclaimerProps) {
+  return (
+    <Text preset="subheadline-small" color="secondary">
+      {`*This discount is one-time only for upgrading from Nivlo and is not your monthly rate. On ${renewalDate}, you will be charged ${incomingPrice} to renew your subscription.`}
+    </Text>
   );
 }

@@ -1,8 +1,8 @@
-import { evenLines, presets, Typography } from 'korvane';
+import { evenLines, LinearGradient, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { NivloPicture } from './NivloPicture';
+import { offerBackground } from './passStyles';
 import type { TouchpointScreen } from './TouchpointScreen';
 
 type Props = {
@@ -76,10 +76,26 @@ export function LagunexPremiumHeader({
   );
 }
 
+/** A hot tub under the winter sky: what the Nivlo pass is for. */
+function NivloPicture() {
+  return (
+    <LinearGradient colors={offerBackground.nivlo} style={styles.picture}>
+      <LagunexSvg icon="NivloNew" width="100%" height="100%" />
+    </LinearGradient>
+  );
+}
+
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   aboveButton: { paddingBottom: presets[2] },
   centred: { textAlign: 'center' },
   near: { marginTop: presets[2] },
   farther: { marginTop: presets[3] },
+  picture: {
+    width: '50%',
+    maxWidth: 220,
+    aspectRatio: 166 / 110,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
 });

@@ -4,12 +4,6 @@ import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
-import {
-  DEFAULT_NIVLO_PRICE,
-  DEFAULT_PREMIUM_PRICE,
-  FULL_NIVLO_PRICE,
-  FULL_PREMIUM_PRICE,
-} from './membershipPrices';
 
 type Options = { nivloMode: boolean; actionType?: PremiumActionType; mostRecentPass?: Premium | null };
 
@@ -38,3 +32,9 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
     monthlyFullPrice: isOneTimePrice ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
   };
 }
+
+/** Monthly, in currency units: what is on offer, and the full price that it is compared with. */
+const DEFAULT_NIVLO_PRICE = 4.99;
+const FULL_NIVLO_PRICE = 19.99;
+const DEFAULT_PREMIUM_PRICE = 19.99;
+const FULL_PREMIUM_PRICE = 39.99;

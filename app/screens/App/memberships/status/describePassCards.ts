@@ -1,9 +1,8 @@
 import type { IconName } from '@/components';
 import type { TimeText } from '@/components/utils/time/readTime';
-import { PremiumType } from '@/core/enums/membership';
+import { PremiumStatus, PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/manage/membershipState';
-import { describeNextStep, type NextStep } from './describeNextStep';
 
 type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
 
@@ -95,4 +94,24 @@ export function describePassCards(state: ShownMembership): PassCard[] {
     isPressable: true,
   };
   return [latest, premium];
+}
+
+type NextStep = { text: string; alarm?: string };
+
+type Latest = { mostRecent: Premium; isActive: boolean };
+
+/** Why the holder of a membership that doesn't go on by itself would bring it back. */
+function describeNextStep({ mostRecent, isActive }: Latest): NextStep {
+  if (mostRecent.status === PremiumStatus.PAYMENT_FAILED)
+    return {
+      alarm: "Your last payment didn't go through",
+      text: 'Your benefits are on hold. Renew with a card that works, and they are back right away.',
+    };
+
+  const stay = isActive
+    ? `Your benefits last until ${formatDay(mostRecent.endDatetimeUtc, 'Jul 4, 2024')}. `
+    : '';
+  if (isPaused(mostRecent)) return { text: `${stay}Pick up where you left off, any time.` };
+  if (isActive) return { text: `${stay}Renew, and you won't miss a day.` };
+  return { text: 'Renew to book without service fees and to earn credits on every swim.' };
 }

@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
+import { findCover } from '@/components/image/findCover';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetBookingForChatQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -16,9 +18,7 @@ import {
   specialOfferToHeader,
 } from './chatHeaders';
 import { conversationBookingUtils } from './conversationBookingUtils';
-import { bookingForChat, type ChatBooking } from './getBookingForChat';
-import { keepChatBooking } from './keepChatBooking';
-import { oneAtATime } from './oneAtATime';
+import { bookingForChat, type ChatBooking, chatBookingFragment } from './getBookingForChat';
 
 type Answer = GetBookingForChatQuery['getBookingForChat'];
 
@@ -95,4 +95,56 @@ function useAnswer(otherId?: number) {
 
   const answer = latest ?? (known.otherId === otherId ? known.answer : undefined);
   return { answer, loading: loading && !answer };
+}
+
+const FRAGMENT = { fragment: chatBookingFragment, fragmentName: 'ChatBooking' };
+
+/** Writes a conversation's booking into its record in the cache. */
+function keepChatBooking({ cache }: GraphQLClient, booking: ChatBooking) {
+  const { poolPrivate: listing } = booking;
+  const id = `ChatBooking:${booking.id}`;
+  cache.writeFragment({
+    ...FRAGMENT,
+    id,
+    data: {
+      __typename: 'ChatBooking',
+      // Not every answer tells it.
+      createdAt: cache.readFragment({ ...FRAGMENT, id })?.createdAt ?? null,
+      id: booking.id,
+      status: booking.status,
+      swimmerId: booking.user.id,
+      adultGuests: booking.adult_guests,
+      childrenGuests: booking.children_guests,
+      infantGuests: booking.infant_guests,
+      petGuests: booking.pet_guests,
+      hostPayout: booking.host_will_earn,
+      amenitiesCount: booking.current_premium_amenities.length,
+      poolPrivate: {
+        __typename: 'ChatBookingListing',
+        id: listing.id,
+        title: listing.title,
+        imgUrl: findCover(listing.images)?.url ?? null,
+        hourlyPrice: listing.hourly_price,
+        time_zone: listing.time_zone,
+      },
+      booking_special_offer: booking.booking_special_offer,
+    },
+  });
+}
+
+/**
+ * Runs a request once at a time. What is asked for meanwhile is answered by one more run, which starts after it and
+ * so knows what the first may have missed.
+ */
+function oneAtATime(run: () => Promise<void>): () => Promise<void> {
+  let current = Promise.resolve();
+  let next: Promise<void> | undefined;
+  return () => {
+    next ??= current.then(() => {
+      next = undefined;
+      current = run();
+      return current;
+    });
+    return next;
+  };
 }

@@ -1,27 +1,28 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { colors, presets } from 'korvane';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, isHost, ListNotice, Loader, LoadFailure, LongList } from '@/components';
+import { UserLeadInitiatedAccountCreationMethodEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useOutage } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { getChatRulesFromScreenForMessageTab } from '@/screens/App/messages/chat-rules/chatRulesOrigins';
 import { ConversationLoadingView } from '@/screens/App/messages/conversation/views/ConversationLoadingView';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { ChatScreenSearch } from './ChatScreenSearch';
 import { ConversationItem } from './ConversationItem';
 import type { ConversationListItem } from './conversationListQuery';
+import { defaultParticipantValues } from './defaultParticipantValues';
 import { EmptyChat } from './EmptyChat';
 import { findUnreadRoomIds, roomIdOf } from './listedConversations';
-import { SignInToChat } from './SignInToChat';
 import { useConversationAction } from './useConversationAction';
-import { useConversationList } from './useConversationList';
-import { useOpenByLink } from './useOpenByLink';
+import { type ConversationList, useConversationList } from './useConversationList';
 import { useOpenConversation } from './useOpenConversation';
 
 type Props = { enteredFrom: string };
@@ -149,6 +150,63 @@ function Conversations({ userId }: { userId: string }) {
 }
 
 const Divider = () => <View style={styles.divider} />;
+
+/** A visitor has nobody to write to yet. */
+function SignInToChat() {
+  const { onNeedsAuthOrCompletion } = useNeedsAuth({ requiredKeys: [], enteredFrom: EnteredFrom.Auth });
+
+  return (
+    <ListNotice
+      picture="EmptyChat"
+      title="Log in to chat with hosts"
+      action="Log in or sign up"
+      onPress={() => onNeedsAuthOrCompletion()}
+    />
+  );
+}
+
+type Options = {
+  /** The other person of the conversation that a link names. */
+  id?: string | null;
+  /** Not while the list may not be loaded. */
+  skip: boolean;
+  list: Pick<ConversationList, 'data' | 'loading' | 'refetch'>;
+  open(conversation: ConversationListItem): void;
+  onOpened(): void;
+};
+
+/** Opens the conversation that a link leads to, once. */
+function useOpenByLink({ id, skip, list, open, onOpened }: Options) {
+  const { data, loading, refetch } = list;
+  // The first load brings what the tab was opened with.
+  const [loadedFor, setLoadedFor] = useState(id);
+
+  const follow = useEffectEvent((personId: string) => {
+    const listed = data.find(({ participant }) => String(participant.id) === personId);
+    if (loadedFor !== id) {
+      setLoadedFor(id);
+      void refetch();
+    }
+    if (!listed && (loading || loadedFor !== id)) return;
+
+    if (listed) open(listed);
+    else openStranger(personId);
+    onOpened();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may bring the person into the list
+  useEffect(() => {
+    // Another link to the same person asks anew.
+    if (!id) setLoadedFor(undefined);
+    else if (!skip) follow(String(id));
+  }, [id, skip, loading, loadedFor, data]);
+}
+
+/** Somebody further down the list, or nobody yet: the conversation finds out by itself. */
+const openStranger = (id: string) =>
+  RootNavigation.navigate('ConversationScreen', {
+    receivers: [defaultParticipantValues({ id, firstName: '', lastName: '', imageUrl: null })],
+  });
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -1,10 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { colors } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, ScreenStatusBar, type SheetHandle } from '@/components';
+import { useSubmit } from '@/components/form/useSubmit';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { KeyboardFollower } from '@/components/frames/KeyboardFollower';
+import { CentredText } from '@/components/text/CentredText';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
 import { ConversationDetailsSheetContent } from '@/screens/App/messages/details/ConversationDetailsSheetContent';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
@@ -12,11 +21,12 @@ import { QuickRepliesSheet } from '@/screens/App/messages/quick-replies/QuickRep
 import { useQuickReplies } from '@/screens/App/messages/quick-replies/useQuickReplies';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { ReportConversationSheet } from '@/screens/App/messages/report/ReportConversationSheet';
+import { nameOf } from '@/screens/App/messages/report/ReportRoutes';
 import type { ConversationParams } from './ConversationParams';
 import { ConversationComposer } from './composer/ConversationComposer';
 import { ConversationMessageSheet } from './composer/ConversationMessageSheet';
-import { NoComposer } from './composer/NoComposer';
-import { useConversation } from './data/conversationStore';
+import { markUnreadMutation } from './data/conversationDocuments';
+import { getConversation, useConversation } from './data/conversationStore';
 import { useSendMessage } from './data/useSendMessage';
 import { useTypingIndicator } from './data/useTypingIndicator';
 import { BookingBarLoading, ConversationBookingBar } from './header/ConversationBookingBar';
@@ -24,9 +34,7 @@ import { ConversationHeader } from './header/ConversationHeader';
 import { InquirySheet } from './InquirySheet';
 import { ConversationMessagesList } from './list/ConversationMessagesList';
 import type { MessageSectionList } from './list/MessageScroller';
-import { useBlockNotice } from './useBlockNotice';
 import { useBookingActions } from './useBookingActions';
-import { useMarkUnread } from './useMarkUnread';
 
 export function Conversation(params: ConversationParams) {
   const [receiver] = params.receivers;
@@ -186,8 +194,55 @@ export function Conversation(params: ConversationParams) {
   );
 }
 
+/** Leaves the conversation for later: it closes, as looking at it longer would count as reading. */
+function useMarkUnread(participantUserId: string, onUnread?: () => void) {
+  const [markUnread] = useMutation(markUnreadMutation, ownErrors);
+
+  const [markConversationUnread] = useSubmit(async (isInFront) => {
+    const answer = await markUnread({ variables: { input: { participantUserId } } });
+    if (readMutationAnswer(answer).done) {
+      if (isInFront()) goBackIfAble();
+      onUnread?.();
+      return;
+    }
+    Logger.ddReport({
+      name: 'Mark unread',
+      message: 'Error marking message as unread',
+      stacktrace: answer.error ?? answer.data?.markUnread,
+    });
+    const [latest] = getConversation(participantUserId).messages;
+    const isOwn = String(latest?.senderId) === userStore.getState().user?.id;
+    if (isInFront()) showError(isOwn ? "There's nothing new to mark as unread" : 'Something went wrong');
+  });
+  return markConversationUnread;
+}
+
+/** Why nothing can be written to a person, if so. */
+function useBlockNotice(personId: string, firstName?: string) {
+  const id = Number(personId);
+  const hasBlocked = useUserStore(({ user }) => !!user?.blocked_user_ids?.includes(id));
+  const isBlocked = useUserStore(({ user }) => !!user?.blocked_by_user_ids?.includes(id));
+  const name = nameOf({ firstName });
+
+  if (hasBlocked) return `You've blocked ${name}, so you can no longer write to each other.`;
+  if (isBlocked) return `You can no longer write to ${name}.`;
+  return undefined;
+}
+
+/** Where nothing can be written, it says why. */
+const NoComposer = ({ reason }: { reason: string }) => (
+  <CentredText role="status" preset="subheadline" color="secondary" style={styles.reason}>
+    {reason}
+  </CentredText>
+);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { borderBottomWidth: 1, borderBottomColor: colors['border-tertiary'] },
   body: { flex: 1 },
+  reason: {
+    padding: presets[3],
+    borderTopWidth: 1,
+    borderTopColor: colors['border-tertiary'],
+  },
 });

@@ -13,7 +13,6 @@ import { countGuests } from '@/domain/reservations/countGuests';
 import { readParty } from '@/domain/reservations/readParty';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 import { RatingMark } from '@/domain/reviews/RatingMark';
-import { DetailsRow } from './DetailsRow';
 import type { Inquiry } from './Inquiry';
 
 type Props = {
@@ -127,6 +126,24 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
   );
 }
 
+type DetailsRowProps = { header: string; line1?: string; line2?: string };
+
+const DetailsRow = ({ header, line1, line2 }: DetailsRowProps) => (
+  <View style={styles.row}>
+    <Text weight="bold">{header}</Text>
+    {!!line1 && (
+      <Text preset="subheadline" weight="medium" color="secondary">
+        {line1}
+      </Text>
+    )}
+    {!!line2 && (
+      <Text preset="subheadline" weight="regular" color="secondary">
+        {line2}
+      </Text>
+    )}
+  </View>
+);
+
 const styles = StyleSheet.create({
   top: {
     alignItems: 'flex-start',
@@ -151,4 +168,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   picture: { width: 110, height: 95, borderRadius: radius.md, overflow: 'hidden' },
   person: { gap: presets[2] },
+  row: { gap: 2 },
 });

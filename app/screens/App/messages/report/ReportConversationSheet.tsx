@@ -1,14 +1,29 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { colors, presets } from 'korvane';
 import type { Ref } from 'react';
-import { useWindowDimensions } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Duck from '@/assets/duck.svg';
+import {
+  Button,
+  InlineLink,
+  Loader,
+  moderateScale,
+  type SheetHandle,
+  UserAvatar,
+  useAppNavigation,
+  useSubmit,
+} from '@/components';
 import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { CentredText } from '@/components/text/CentredText';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
-import { BlockedUser } from './BlockedUser';
-import { BlockUser } from './BlockUser';
-import type { OtherParticipant, ReportRoutes } from './ReportRoutes';
-import { ReportThisConversation } from './ReportThisConversation';
+import { showError } from '@/core/toast/showError';
+import { useBlockUser } from '@/domain/account/useBlockUser';
+import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
+import { useZendesk } from '@/screens/App/support/useZendesk';
+import { nameOf, type OtherParticipant, type ReportRoutes } from './ReportRoutes';
+import { QuietButton, RedButton, ReportStep } from './ReportStep';
 
 const Stack = createStackNavigator<ReportRoutes>();
 
@@ -59,3 +74,137 @@ export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: P
     </StepSheet>
   );
 }
+
+type BlockedUserProps = { userToBeBlocked: OtherParticipant; dismissSheet(): void };
+
+function BlockedUser({ userToBeBlocked, dismissSheet }: BlockedUserProps) {
+  return (
+    <ReportStep
+      backLabel="Close"
+      onBack={dismissSheet}
+      picture={<PersonPicture person={userToBeBlocked} />}
+      title={`You've blocked ${nameOf(userToBeBlocked)}`}
+      actions={
+        <>
+          <ContactSupportButton dismissSheet={dismissSheet} />
+          <QuietButton text="I'm okay" onPress={dismissSheet} />
+        </>
+      }
+    >
+      <CentredText color="secondary">They will no longer be able to contact you.</CentredText>
+      <CentredText color="secondary">
+        If you still need help, feel free to contact our custommer support.
+      </CentredText>
+    </ReportStep>
+  );
+}
+
+const DUCK = moderateScale(110);
+
+type ReportThisConversationProps = {
+  dismissSheet(): void;
+  /** Absent while nobody is known who could be blocked. */
+  onBlock?(): void;
+};
+
+function ReportThisConversation({ dismissSheet, onBlock }: ReportThisConversationProps) {
+  const navigation = useAppNavigation();
+
+  const openTerms = () => {
+    dismissSheet();
+    navigation.navigate('WebViewComponent', { url: getTermsUrl() });
+  };
+
+  return (
+    <ReportStep
+      backLabel="Close"
+      onBack={dismissSheet}
+      picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
+      title="We're here to help"
+      actions={
+        <>
+          <ContactSupportButton dismissSheet={dismissSheet} />
+          <RedButton text="Block user" disabled={!onBlock} onPress={onBlock} />
+        </>
+      }
+    >
+      <CentredText color="secondary">
+        Let us know if you'd like to report any violations of{' '}
+        <InlineLink preset="body" weight="regular" onPress={openTerms}>
+          Lagunex's Terms of Service
+        </InlineLink>
+        .
+      </CentredText>
+      <CentredText preset="subheadline" color="tertiary" style={styles.examples}>
+        Examples of violations include scams, spam, and offensive content.
+      </CentredText>
+    </ReportStep>
+  );
+}
+
+type BlockUserProps = {
+  userToBeBlocked: OtherParticipant;
+  dismissSheet(): void;
+  onBack(): void;
+  onBlocked(): void;
+};
+
+function BlockUser({ userToBeBlocked, dismissSheet, onBack, onBlocked }: BlockUserProps) {
+  const block = useBlockUser();
+
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    const hasSignedOut = watchSession();
+    const { done, message = 'Something went wrong' } = await block(Number(userToBeBlocked.id));
+    if (hasSignedOut()) return;
+    if (!done) showError(message);
+    else if (isInFront()) onBlocked();
+  });
+
+  return (
+    <ReportStep
+      backLabel="Back"
+      onBack={onBack}
+      picture={<PersonPicture person={userToBeBlocked} />}
+      title={`Block ${nameOf(userToBeBlocked)}?`}
+      note="Blocking is a permanent action and cannot be undone."
+      actions={
+        <>
+          <RedButton text="Block user" onPress={submit} />
+          <QuietButton text="Nevermind" onPress={dismissSheet} />
+        </>
+      }
+    >
+      <CentredText color="secondary">
+        If you block them, they will no longer be able to contact you.
+      </CentredText>
+      <Loader loading={isSending} transparent />
+    </ReportStep>
+  );
+}
+
+const SIZE = 90;
+
+const PersonPicture = ({ person }: { person?: OtherParticipant }) => (
+  <UserAvatar user={{ id: person?.id, img_url: person?.imageUrl }} style={{ width: SIZE, height: SIZE }} />
+);
+
+/** The chat with support opens in place of the sheet. */
+function ContactSupportButton({ dismissSheet }: { dismissSheet(): void }) {
+  const { openZendesk } = useZendesk();
+
+  return (
+    <Button
+      preset="fullWidthPrimary"
+      text="Contact support"
+      onPress={() => {
+        dismissSheet();
+        void openZendesk();
+      }}
+      style={{ backgroundColor: colors['blackAlpha-full'] }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  examples: { marginTop: presets[1] },
+});

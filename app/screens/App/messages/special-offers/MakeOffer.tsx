@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Button, type SheetHandle } from '@/components';
+import { Button, EditSheet, type SheetHandle } from '@/components';
 import { getInstantOfHour } from '@/components/utils/time/zones';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { getFreeUntil } from '@/domain/availability/joinFreeTime';
+import { getSlotHours } from '@/domain/availability/spanSlots';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf, chosenOf } from '@/domain/bookings/chosenAmenities';
-import { OfferAmenitiesSheet } from './OfferAmenitiesSheet';
-import { OfferDateSheet } from './OfferDateSheet';
+import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
+import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
+import { useDaySlots } from '@/domain/date-time/useDaySlots';
+import { OfferDateSheet, type OfferSheetProps } from './OfferDateSheet';
 import { OfferedListing } from './OfferedListing';
 import { OfferFrame } from './OfferFrame';
-import { OfferGuestsSheet } from './OfferGuestsSheet';
 import { OfferPriceRow } from './OfferPriceRow';
-import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
+import type { OfferListing, OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
 import { type OfferStart, openOfferOf, startOffer } from './startOffer';
-import { useIsTimeFree } from './useIsTimeFree';
 import { useOfferPrice } from './useOfferPrice';
 
 const hasBegun = ({ selectedDate, startTime }: BookingConfig, zone: string) =>
@@ -127,5 +131,85 @@ export function MakeOffer(params: OfferParams) {
         bookingId={Number(bookingId)}
       />
     </OfferFrame>
+  );
+}
+
+/** False once the calendar says so: the guest could not book the offered time. */
+function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime }: BookingConfig) {
+  const { timeSlots, isAnswered } = useDaySlots({ listing, day: selectedDate, skip: !startTime || !endTime });
+  if (!isAnswered || !startTime || !endTime) return true;
+  return getFreeUntil(timeSlots.map(getSlotHours), startTime) >= Math.min(endTime, 24);
+}
+
+/** Who may come. */
+function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selector = useRef<GuestsSelectorHandle>(null);
+
+  function save() {
+    const party = selector.current?.settle();
+    if (!party) return;
+    SegmentService.client?.hostPressedSaveChangeGuest({
+      bookingId,
+      newAdultGuest: party.adults,
+      newChildrenGuest: party.children,
+      newInfantGuest: party.infants,
+      newPetGuest: party.pets,
+      ...start.guests,
+    });
+    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...party });
+    forwardRef.current?.close();
+  }
+
+  return (
+    <EditSheet
+      forwardRef={forwardRef}
+      title="Who's coming?"
+      height="80%"
+      save={{ text: 'Save guests', onPress: save }}
+    >
+      <ListingGuestsSelector
+        listing={listing}
+        ref={selector}
+        bookingConfig={bookingConfig}
+        // Read when it is saved.
+        onChange={() => {}}
+      />
+    </EditSheet>
+  );
+}
+
+/** The extras that the offer's price covers. */
+function OfferAmenitiesSheet({ forwardRef, listing }: Pick<OfferSheetProps, 'forwardRef' | 'listing'>) {
+  const amenities = useCheckoutStore((state) => state.amenities);
+  /** None until one is tapped. */
+  const [picked, setPicked] = useState<string[]>();
+  const selected = picked ?? chosenIdsOf(amenities);
+
+  return (
+    <EditSheet
+      forwardRef={forwardRef}
+      title="Amenities"
+      subtitle="Tap to add or remove what your offer includes"
+      height="90%"
+      save={{
+        text: 'Save amenities',
+        onPress() {
+          checkoutStore.getState().updateAmenities(selected);
+          forwardRef.current?.close();
+        },
+      }}
+      onClose={() => setPicked(undefined)}
+    >
+      <AmenitiesSelector
+        currentUserIsHost
+        scrollEnabled={false}
+        listingAmenities={amenities}
+        selectedAmenities={selected}
+        onChange={setPicked}
+        listingTimezone={listing.time_zone}
+        listingCountryCode={listing.country_code}
+      />
+    </EditSheet>
   );
 }

@@ -2,16 +2,23 @@ import { useRef } from 'react';
 import { readIso } from '@/components/utils/time/readTime';
 import { getInstantOfHour } from '@/components/utils/time/zones';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
-import type { CreateBookingSpecialOfferInput } from '@/core/graphql/generated';
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { BookingSpecialOfferQuery, CreateBookingSpecialOfferInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { cancelBookingSpecialOffer, createBookingSpecialOffer } from '@/domain/reservations/specialOffer';
-import { fetchOffer, fetchOfferTo, type Offer, readOfferAnswer } from './findOffer';
+import {
+  bookingSpecialOfferQuery,
+  cancelBookingSpecialOffer,
+  createBookingSpecialOffer,
+} from '@/domain/reservations/specialOffer';
+import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
 import type { NoteParams } from './OfferRoutes';
 
 const report = (answer: { data?: unknown; error?: unknown }) =>
@@ -109,4 +116,33 @@ export function useSendOffer(params: NoteParams) {
       );
     },
   };
+}
+
+type Offer = NonNullable<BookingSpecialOfferQuery['bookingSpecialOffer']>;
+
+/** The latest on a booking: null for none, and nothing where the server can't be reached. */
+async function fetchOffer(
+  client: GraphQLClient,
+  bookingId: string | number,
+): Promise<Offer | null | undefined> {
+  return (await askServer(client, bookingSpecialOfferQuery, { id: String(bookingId) }))?.bookingSpecialOffer;
+}
+
+/** The latest to a guest, on whichever booking the server has made for it. */
+async function fetchOfferTo(client: GraphQLClient, guestId: number): Promise<Offer | null | undefined> {
+  const answer = await askServer(client, bookingForChat, { data: { user_id: guestId } });
+  return answer?.getBookingForChat.booking?.booking_special_offer;
+}
+
+type Answer = Parameters<typeof readMutationAnswer>[0];
+
+/** Whether an offer went out, or was taken back. Where the answer got lost, or says neither, the offer itself tells. */
+async function readOfferAnswer(
+  answer: Answer,
+  isDone: () => Promise<boolean>,
+  doneType?: string,
+): Promise<MutationAnswer> {
+  const read = readMutationAnswer(answer, { doneType });
+  const isRefused = answer.error ? isServerRefusal(answer.error) : !!read.message;
+  return read.done || isRefused ? read : { done: await isDone() };
 }

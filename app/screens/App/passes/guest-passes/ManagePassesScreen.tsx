@@ -1,4 +1,4 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, shadows, Text } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
@@ -7,23 +7,28 @@ import {
   horizontalSpacing,
   LagunexSvg,
   ListNotice,
+  moderateScale,
   ScreenLayout,
   type SheetHandle,
+  SkeletonLoader,
   ToastTypes,
 } from '@/components';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
 import { ActiveOrExpired } from '@/core/enums/passes';
-import { useApolloClient } from '@/core/graphql/hooks';
+import { onReconnect } from '@/core/graphql/connectionStore';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { guestPassesOldQuery } from '@/domain/passes/guestPassDocuments';
 import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isReplaced } from '@/domain/passes/passStates';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { ManageMembershipSheet } from '@/screens/App/passes/for-you/ManageMembershipSheet';
 import { GuestPassCard } from './GuestPassCard';
-import { GuestPassCardLoading } from './GuestPassCardLoading';
-import { useGuestPasses } from './useGuestPasses';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -139,6 +144,82 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 
 // The page runs on under the bottom one.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+/** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
+function useGuestPasses(activeOrExpired: ActiveOrExpired) {
+  const userId = useUserStore((state) => state.user?.id);
+  const isFocused = useIsScreenFocused();
+  const wasLeft = useRef(false);
+  const { data, error, reload } = useQuery(guestPassesOldQuery, {
+    variables: { activeOrExpired },
+    // Every time: a pass that ends moves from one list to the other.
+    fetchPolicy: 'cache-and-network',
+    skip: !userId,
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+  });
+
+  const listOf = (period: ActiveOrExpired) => `${userId} ${period}`;
+  const list = listOf(activeOrExpired);
+  const [lists, setLists] = useState<Record<string, readonly GuestPass[] | undefined>>({});
+  if (data && lists[list] !== data.guestPasses) setLists({ ...lists, [list]: data.guestPasses });
+  const passes = data?.guestPasses ?? lists[list];
+  const hasFailed = !passes && !!error;
+
+  const refresh = useEffectEvent(reload);
+  // Back from a booking or a purchase.
+  useEffect(() => {
+    if (isFocused && wasLeft.current) refresh();
+    if (!isFocused) wasLeft.current = true;
+  }, [isFocused]);
+  useEffect(() => onReconnect(() => refresh()), []);
+
+  return {
+    /** Absent until they have come. */
+    passes: userId ? passes : NOBODYS,
+    hasFailed,
+    /** Whether the guest holds another one for the same listing, so that this one needs no renewal. */
+    isReplaced: (guestPass: GuestPass) => isReplaced(guestPass, lists[listOf('ACTIVE')]),
+    retry: reload,
+  };
+}
+
+const NOBODYS: readonly GuestPass[] = [];
+
+/** In the shape of a `GuestPassCard`. */
+const GuestPassCardLoading = () => (
+  <View aria-hidden style={guestPassCardLoadingStyles.card}>
+    <View style={guestPassCardLoadingStyles.row}>
+      <SkeletonLoader
+        width={moderateScale(110)}
+        height={moderateScale(75)}
+        style={guestPassCardLoadingStyles.block}
+      />
+      <View style={guestPassCardLoadingStyles.words}>
+        <SkeletonLoader width="50%" height={14} style={guestPassCardLoadingStyles.block} />
+        <SkeletonLoader width="90%" height={18} style={guestPassCardLoadingStyles.block} />
+      </View>
+    </View>
+    <SkeletonLoader width="60%" height={18} style={guestPassCardLoadingStyles.block} />
+    <SkeletonLoader width="80%" height={14} style={guestPassCardLoadingStyles.block} />
+    <SkeletonLoader width="70%" height={14} style={guestPassCardLoadingStyles.block} />
+    <SkeletonLoader height={52} style={guestPassCardLoadingStyles.button} />
+  </View>
+);
+
+const guestPassCardLoadingStyles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(14),
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1, gap: presets[2] },
+  block: { borderRadius: 8 },
+  button: { borderRadius: 26 },
+});
 
 const styles = StyleSheet.create({
   head: {

@@ -29,7 +29,6 @@ import { BookingsAtOnce } from './PassCancellationPolicy';
 import { PassCheckoutFrame } from './PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
 import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
-import { PassPriceRows } from './PassPriceRows';
 import { PayButton } from './PayButton';
 import { useListingPassPurchase } from './useListingPassPurchase';
 import { useScrollToPayment } from './useScrollToPayment';
@@ -156,6 +155,44 @@ function useFullPass({ id }: BookedListing, pass: ListingPass) {
   return availableListingPassesFromQuery(data).find((each) => each.id === pass.id);
 }
 
+type PassPriceRowsProps = {
+  hoursPerMonth?: number | null;
+  /** Before what is taken off. In currency units, like the total. */
+  listPrice: number;
+  total: number;
+  countryCode?: string | null;
+};
+
+/** What a month costs, down to what is charged. */
+function PassPriceRows({ hoursPerMonth, listPrice, total, countryCode }: PassPriceRowsProps) {
+  const format = (amount: number) =>
+    Localization(countryCode).formatCurrency(amount, { showZeroCents: true });
+  const saved = listPrice - total;
+
+  return (
+    <View style={styles.rows}>
+      <View style={styles.row}>
+        <Text style={styles.label}>{hoursPerMonth ? `${hoursPerMonth} hours for a month` : 'One month'}</Text>
+        <Text>{format(saved > 0 ? listPrice : total)}</Text>
+      </View>
+      {saved > 0 && (
+        <View style={styles.row}>
+          <Text color="blue" style={styles.label}>
+            You save
+          </Text>
+          <Text color="blue">-{format(saved)}</Text>
+        </View>
+      )}
+      <View style={[styles.row, styles.total]}>
+        <Text weight="bold" style={styles.label}>
+          Total today
+        </Text>
+        <Text weight="bold">{format(total)}</Text>
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   first: { marginTop: 0 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
@@ -172,4 +209,8 @@ const styles = StyleSheet.create({
     boxShadow: `0 -1px 0 ${colors['blackAlpha-4']}, 0 -20px 20px -20px ${colors['accent-900']}24`,
   },
   centred: { textAlign: 'center' },
+  rows: { gap: presets[3], marginTop: presets[3] },
+  row: { flexDirection: 'row', gap: presets[3] },
+  label: { flex: 1 },
+  total: { paddingTop: presets[3], borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
 });

@@ -6,14 +6,16 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
+import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { expectPasses } from '@/screens/App/passes/for-you/passesRoom';
 import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
 import { purchasePassMutation } from './purchasePassMutation';
-import { tellOtherPassPrice } from './tellOtherPassPrice';
 
 type Answer = PurchasePassMutation['purchasePass'];
 
@@ -148,4 +150,20 @@ export async function sendPassPurchase(client: GraphQLClient, purchase: Purchase
   if ('guestPass' in sent) await spreadPurchase(client, sent.guestPass);
   if (sent.outcome === 'bought') tellOtherPassPrice(sent.guestPass, purchase.shownPrice);
   return sent;
+}
+
+/**
+ * A purchase goes out without its price, which can change on the way: the host asks for more, or the credits are spent
+ * on another phone. So the guest hears what the pass has cost, if that is not what the screen said, in cents.
+ */
+function tellOtherPassPrice({ pricePaid }: GuestPass, shown: number | undefined) {
+  if (shown === undefined || pricePaid.amount === shown) return;
+  const price = formatPassMoney(pricePaid);
+  const expected = formatPassMoney({ ...pricePaid, amount: shown });
+  showToast({
+    type: ToastTypes.ERROR,
+    text1: `The price has just changed. Your pass costs ${price}, not ${expected}.`,
+    // Long enough to read the figures.
+    visibilityTime: 10_000,
+  });
 }

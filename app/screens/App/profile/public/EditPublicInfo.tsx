@@ -1,8 +1,12 @@
 import { colors, presets, radius } from 'korvane';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Fonts, ScreenLayout } from '@/components';
-import { FloatingLabelInput } from './FloatingLabelInput';
+import { bareInput } from '@/components/form/bareInput';
+import { FieldBox } from '@/components/form/FieldBox';
+import type { InputProps } from '@/components/form/InputProps';
+import { useField } from '@/components/form/useField';
 import { PhotoEditor } from './PhotoEditor';
 import type { ProfileDraft } from './profileDraft';
 
@@ -80,6 +84,85 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
     </ScreenLayout>
   );
 }
+
+type FloatingLabelInputProps = Omit<InputProps, 'style'> & {
+  label: string;
+  labelColor?: string;
+  focusedLabelColor?: string;
+  /** For the box. */
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+const RISE = 11;
+const RISEN_SCALE = 0.8;
+const GLIDE = { duration: 150 };
+
+/** A field whose label rests in it while it is empty, and rises to make way for the text. White unless styled. */
+function FloatingLabelInput({
+  label,
+  labelColor = colors.white,
+  focusedLabelColor = colors.white,
+  style,
+  labelStyle,
+  inputStyle,
+  ...rest
+}: FloatingLabelInputProps) {
+  const { isFocused, inputProps, focusInput } = useField(rest, { label });
+  const hasRisen = isFocused || !!rest.value;
+  const place = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: withTiming(hasRisen ? -RISE : 0, GLIDE) },
+      { scale: withTiming(hasRisen ? RISEN_SCALE : 1, GLIDE) },
+    ],
+  }));
+
+  return (
+    <FieldBox hasRing={isFocused} onPress={focusInput} style={[floatingLabelInputStyles.box, style]}>
+      <Animated.Text
+        aria-hidden
+        maxFontSizeMultiplier={1.4}
+        style={[
+          floatingLabelInputStyles.label,
+          { color: isFocused ? focusedLabelColor : labelColor },
+          labelStyle,
+          place,
+        ]}
+      >
+        {label}
+      </Animated.Text>
+      <TextInput
+        underlineColorAndroid={colors.transparent}
+        {...rest}
+        {...inputProps}
+        style={[bareInput, floatingLabelInputStyles.input, inputStyle]}
+      />
+    </FieldBox>
+  );
+}
+
+const floatingLabelInputStyles = StyleSheet.create({
+  box: {
+    marginBottom: 35,
+    paddingTop: 28,
+    paddingBottom: 10,
+    paddingHorizontal: presets[2],
+    borderBottomWidth: 1,
+    borderColor: colors['border-primary'],
+  },
+  label: {
+    position: 'absolute',
+    top: 20,
+    left: presets[2],
+    transformOrigin: 'left center',
+    pointerEvents: 'none',
+    fontFamily: Fonts.Proxima_Regular,
+    fontSize: 15,
+    lineHeight: 20,
+  },
+  input: { textAlignVertical: 'top', fontSize: 20, color: colors.white },
+});
 
 const styles = StyleSheet.create({
   page: { gap: presets[4] },

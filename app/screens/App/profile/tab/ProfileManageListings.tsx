@@ -1,26 +1,43 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
 import { Card, colors, presets, Text } from 'korvane';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, ScreenLayout, type SheetHandle } from '@/components';
 import { Loader } from '@/components/loader/modal/Loader';
 import { ModalView } from '@/components/modal/ModalView';
+import { useLazyQuery } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { ManageListingSelector } from '@/domain/hosting/listing-cards/ManageListingSelector';
+import { type AppView, appStore } from '@/core/stores/appStore';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import type { ManageListingCardProps } from '@/domain/hosting/listing-cards/ManageListingCardProps';
 import { useManageListingCard } from '@/domain/hosting/listing-cards/useManageListingCard';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
-import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
+import {
+  tellCompleted,
+  type UnfinishedListing,
+  useResumeListing,
+} from '@/domain/hosting/unfinished/useResumeListing';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
-import { findIncompleteListings, isListingManageble } from '@/domain/listings/ListingStatus';
+import {
+  findIncompleteListings,
+  isListingFinished,
+  isListingManageble,
+} from '@/domain/listings/ListingStatus';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { HostingRow } from './HostingRow';
-import { SwitchViewRow } from './SwitchViewRow';
-import { useResumeFromLink } from './useResumeFromLink';
 
 type Props = {
   isHost: boolean;
@@ -122,9 +139,97 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   );
 }
 
+/** Goes on with the listing that a link names. Gives whether it is still looking for it. */
+function useResumeFromLink(
+  linkedId: string | number | null | undefined,
+  resume: (listing: UnfinishedListing) => unknown,
+) {
+  const profile = useNavigation<BottomTabNavigationProp<GuestTabRoute, 'ProfileTab'>>();
+  const isFocused = useIsScreenFocused();
+  const request = useLatestRequest();
+  // The list on the screen may be older than the listing.
+  const [load, { loading }] = useLazyQuery(myPools, {
+    fetchPolicy: 'network-only',
+    context: { skipGenericErrorHandler: true },
+  });
+
+  const open = useEffectEvent(async (id: string) => {
+    profile.setParams({ listingIdForOnboarding: null });
+    const isLate = request.begin();
+    const { data } = await load();
+    if (isLate() || tellUndone({ done: !!data })) return;
+    const listing = data?.myPoolsQuery?.find((each) => each.id === id);
+    if (!listing) return;
+    if (isListingFinished(listing)) tellCompleted();
+    else resume(listing);
+  });
+
+  const isDue = !!linkedId && isFocused;
+  useEffect(() => {
+    if (isDue) void open(`${linkedId}`);
+  }, [isDue, linkedId]);
+
+  return loading;
+}
+
+/** The view that is left goes, so that the back button cannot lead into it. */
+function switchTo(view: AppView) {
+  appStore.getState().handleAppView(view);
+  RootNavigation.resetTo(view === 'host' ? 'HostView' : 'GuestView');
+}
+
+const SwitchViewRow = ({ isHostView }: { isHostView: boolean }) =>
+  isHostView ? (
+    <HostingRow
+      icon="arrows-left-right"
+      title="Switch to guest view"
+      caption="Find a place for your own afternoon."
+      onPress={() => switchTo('guest')}
+    />
+  ) : (
+    <HostingRow
+      icon="arrows-left-right"
+      title="Switch to host view"
+      caption="Your bookings, calendar and earnings."
+      onPress={() => switchTo('host')}
+    />
+  );
+
+type ManageListingSelectorProps = {
+  listings: readonly HostListing[];
+  onClose(): void;
+  onPress: ManageListingCardProps['onPress'];
+};
+
+function ManageListingSelector({ listings, onClose, onPress }: ManageListingSelectorProps) {
+  const Card = useManageListingCard();
+  const marginBottom = useSafeAreaInsets().bottom;
+
+  return (
+    <ScreenLayout
+      title="Manage listing"
+      subtitle="Select a listing to manage"
+      headerPreset="largeBold"
+      leftType="close"
+      onLeftPress={onClose}
+      preset="fixed"
+    >
+      <FlatList
+        data={listings}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <Card listing={item} onPress={onPress} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        style={{ marginBottom }}
+      />
+    </ScreenLayout>
+  );
+}
+
 const styles = StyleSheet.create({
   section: { gap: presets[3] },
   card: { gap: presets[3] },
   line: { height: 1, backgroundColor: colors['border-tertiary'] },
   selector: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: colors.white },
+  list: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[4] },
 });

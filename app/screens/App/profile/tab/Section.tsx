@@ -1,9 +1,12 @@
 import { presets, Text } from 'korvane';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { SectionData, type SectionDataProps } from './SectionData';
-import { SectionSeparator } from './separators';
+import { StripeButton } from '@/domain/hosting/payouts/StripeButton';
+import { RowButton } from './RowButton';
+import { SectionButtonData } from './SectionButtonData';
+import { PAYOUT_ROW_TITLE, type SectionRows } from './SectionRow';
+import { RowSeparator, SectionSeparator } from './separators';
 
 type Props = Partial<SectionDataProps> & {
   title: string;
@@ -23,6 +26,30 @@ export function Section({ title, rows = [], setLoading, style, hideSeparator = f
       <SectionData rows={rows} setLoading={setLoading} />
       {children}
     </View>
+  );
+}
+
+type SectionDataProps = {
+  rows: SectionRows;
+  /** On while the payout row fetches its link. */
+  setLoading?(isLoading: boolean): void;
+};
+
+function SectionData({ rows, setLoading }: SectionDataProps) {
+  return rows.map(
+    (row, position) =>
+      row && (
+        <Fragment key={row.title}>
+          {row.title === PAYOUT_ROW_TITLE ? (
+            <StripeButton testID={row.testID} setLoading={setLoading}>
+              <SectionButtonData {...row} />
+            </StripeButton>
+          ) : (
+            <RowButton {...row} />
+          )}
+          {position < rows.length - 1 && <RowSeparator />}
+        </Fragment>
+      ),
   );
 }
 

@@ -1,17 +1,24 @@
-import { presets, Text } from 'korvane';
-import { useState } from 'react';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, type IconName, ScreenLayout } from '@/components';
+import {
+  Button,
+  Checkbox,
+  Collapse,
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  ScreenLayout,
+} from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
+import type { PaymentSource } from '@/core/stores/userStore';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { readFirstName } from '@/screens/App/reservations/services/readFirstName';
 import { writeServicePrice } from '@/screens/App/reservations/services/writeServicePrice';
-import { CardRow } from './CardRow';
-import { GuardOption } from './GuardOption';
 import { LifeguardBenefit } from './LifeguardBenefit';
 import { LifeguardWelcome } from './LifeguardWelcome';
-import { TermCheckbox } from './TermCheckbox';
 import { useLifeguardBooking } from './useLifeguardBooking';
 import { useLifeguardCard } from './useLifeguardCard';
 
@@ -107,8 +114,97 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
   );
 }
 
+type CardRowProps = {
+  /** The one that will be charged. */
+  card?: PaymentSource;
+  onPress(): void;
+};
+
+const CardRow = ({ card, onPress }: CardRowProps) => (
+  <Touchable
+    aria-label={card && `Pay with ${card.brand} ending in ${card.last4}, change`}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <LagunexSvg icon={getCardLagunexIcon(card)} width={40} height={26} />
+    <Text preset="subheadline" weight="semibold" style={styles.words}>
+      {card ? `**** **** **** ${card.last4}` : 'Add a payment method'}
+    </Text>
+    <LagunexSvg icon="ChevronRight" width={16} height={16} color={colors['neutralLight-500']} />
+  </Touchable>
+);
+
+type GuardOptionProps = {
+  icon: IconName;
+  title: string;
+  /** At the right: what it costs. */
+  price: ReactNode;
+  isChosen: boolean;
+  onChoose(): void;
+  /** Unfolds while this is chosen. */
+  children: ReactNode;
+};
+
+/** One of the two ways to have the water watched. */
+const GuardOption = ({ icon, title, price, isChosen, onChoose, children }: GuardOptionProps) => (
+  <View style={[styles.card, isChosen && styles.chosen]}>
+    <Touchable role="radio" aria-checked={isChosen} onPress={onChoose} style={styles.head}>
+      <LagunexSvg icon={icon} width={45} height={45} color={colors['red-500']} />
+      <Text weight="bold" style={styles.title}>
+        {title}
+      </Text>
+      {price}
+    </Touchable>
+    <Collapse isVisible={isChosen}>
+      <View style={styles.more}>{children}</View>
+    </Collapse>
+  </View>
+);
+
+type TermCheckboxProps = { term: string; isAccepted: boolean; onToggle(): void };
+
+const TermCheckbox = ({ term, isAccepted, onToggle }: TermCheckboxProps) => (
+  <Touchable role="checkbox" aria-checked={isAccepted} onPress={onToggle} style={termCheckboxStyles.row}>
+    <Checkbox isSquare selected={isAccepted} />
+    <Text preset="subheadline" style={termCheckboxStyles.words}>
+      {term}
+    </Text>
+  </Touchable>
+);
+
+const termCheckboxStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: MIN_TARGET + 8 },
+  words: { flex: 1 },
+});
+
 const styles = StyleSheet.create({
   column: { gap: presets[3], paddingBottom: presets[3] },
   options: { gap: presets[3] },
   footer: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: 56,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-secondary'],
+  },
+  words: { flex: 1 },
+  card: {
+    borderWidth: 2,
+    borderRadius: radius.lg,
+    borderColor: colors['border-tertiary'],
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors['border-accent'] },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2] + presets[1],
+  },
+  title: { flex: 1 },
+  more: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
 });

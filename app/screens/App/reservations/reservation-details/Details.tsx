@@ -1,11 +1,19 @@
+import { presets, radius } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScreenLayout, type ScreenScrollHandle } from '@/components';
+import { AppState, StyleSheet, View } from 'react-native';
+import { Button, ListNotice, ScreenLayout, type ScreenScrollHandle, SkeletonLoader } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { LoadedReservation } from './LoadedReservation';
-import { ReservationProblem } from './ReservationProblem';
+import { useReservationContext } from './ReservationDetailsContext';
 import type { DetailsProps } from './ReservationRoutes';
-import { ReservationSkeleton } from './ReservationSkeleton';
-import { useReservation } from './useReservation';
 import { hasRequests, type VisitRequests } from './VisitRequests';
 
 type Props = DetailsProps & {
@@ -63,3 +71,131 @@ export function Details({ navigation, route, visit, endRequests, mayBeReplaced }
     </ScreenLayout>
   );
 }
+
+const { Pending, PaymentProcessing, Confirmed } = BookingStatuses;
+/** The other side can still answer, change it or call it off. */
+const OPEN: readonly number[] = [Pending, PaymentProcessing, Confirmed];
+const quietly = { skipGenericErrorHandler: true };
+
+/**
+ * The booking and the pass that pays for it, for this screen and, through the context, for the steps that lie on it.
+ * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands.
+ */
+function useReservation() {
+  const { bookingId, setReservation, setGuestPass } = useReservationContext();
+  const { data, previousData, error, loading, refetch } = useQuery(reservationDetails, {
+    variables: { bookingId, bookingID: String(bookingId) },
+    skip: !Number.isInteger(bookingId),
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: quietly,
+  });
+  const answer = data ?? previousData;
+  const reservation = answer?.reservationDetails ?? undefined;
+  const listing = answer?.listingDetailsByBooking;
+  const passId = reservation?.guest_pass_id;
+
+  const { data: passAnswer } = useQuery(guestPassQuery, {
+    variables: { guestPassId: Number(passId) },
+    skip: !passId,
+    context: quietly,
+  });
+  const guestPass = passAnswer?.guestPass ?? undefined;
+
+  useEffect(() => setReservation(reservation), [reservation, setReservation]);
+  useEffect(() => setGuestPass(guestPass), [guestPass, setGuestPass]);
+
+  /** Gives the booking as it is now, if it came. */
+  const refresh = (): Promise<Reservation | undefined> =>
+    refetch().then(
+      ({ data: latest }) => latest?.reservationDetails ?? undefined,
+      () => undefined,
+    );
+  useUpToDate(refresh, !!reservation && OPEN.includes(reservation.status));
+
+  return {
+    reservation,
+    arrival: listing?.__typename === 'GetListingDetailsResponse' ? listing.listing : undefined,
+    error,
+    isLoading: loading,
+    refresh,
+  };
+}
+
+const ASK_AGAIN_MS = 30_000;
+
+/**
+ * Reloads a reservation whenever somebody comes back to it. No event tells a guest what the host does, so as long as
+ * that can be something, the screen asks for it.
+ */
+function useUpToDate(refresh: () => unknown, isOpen: boolean) {
+  useRealtimeResync(refresh);
+
+  const isFocused = useIsScreenFocused();
+  const reload = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') refresh();
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const returning = AppState.addEventListener('change', () => reload());
+    const asking = isOpen ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
+    return () => {
+      returning.remove();
+      clearInterval(asking);
+    };
+  }, [isFocused, isOpen]);
+}
+
+/** A reservation's first screenful, each shape in the middle of the line that comes in its place. */
+const ReservationSkeleton = () => (
+  <View accessible role="progressbar" aria-label="Loading" style={styles.page}>
+    <View style={styles.words}>
+      <SkeletonLoader width="65%" height={14} style={styles.line} />
+      <SkeletonLoader width="75%" height={24} style={styles.line} />
+    </View>
+    <SkeletonLoader width="100%" height={215} style={styles.panel} />
+    <View style={styles.words}>
+      <SkeletonLoader width="80%" height={24} style={styles.line} />
+      <SkeletonLoader width="30%" height={16} style={styles.line} />
+    </View>
+    <SkeletonLoader width="100%" height={82} style={styles.panel} />
+    <View style={[styles.words, styles.facts]}>
+      <SkeletonLoader width="40%" height={16} style={styles.line} />
+      <SkeletonLoader width="50%" height={14} style={styles.line} />
+      <SkeletonLoader width="45%" height={14} style={styles.line} />
+    </View>
+  </View>
+);
+
+type ReservationProblemProps = { error: unknown; onRetry(): void; onLeave(): void };
+
+function describe(error: unknown) {
+  // To anybody but its guest and its host, a booking does not exist.
+  if (!error) return { title: 'Reservation unavailable', message: "We couldn't find this reservation." };
+  if (isServerRefusal(error)) return { title: 'Reservation unavailable', message: getErrorMessage(error) };
+  // An outage has its banner.
+  return { title: "We couldn't load this reservation" };
+}
+
+/** Why there is no reservation to show, and the ways on. */
+function ReservationProblem({ error, onRetry, onLeave }: ReservationProblemProps) {
+  const isGone = !error || isServerRefusal(error);
+
+  return (
+    <View style={reservationProblemStyles.page}>
+      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describe(error)} />
+      {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
+      <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
+    </View>
+  );
+}
+
+const reservationProblemStyles = StyleSheet.create({ page: { flexGrow: 1, gap: presets[2] } });
+
+const styles = StyleSheet.create({
+  page: { gap: presets[3] },
+  words: { gap: presets[1] },
+  line: { marginVertical: 4, borderRadius: radius.sm },
+  panel: { borderRadius: radius.lg },
+  facts: { marginTop: presets[5] },
+});

@@ -1,7 +1,14 @@
-import { presets, radius, Text } from 'korvane';
-import type { RefObject } from 'react';
+import { colors, Icon, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, type SheetHandle, SkeletonLoader } from '@/components';
+import {
+  LoadFailure,
+  Popover,
+  type PopoverHandle,
+  type SheetHandle,
+  SkeletonLoader,
+  verticalSpacing,
+} from '@/components';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -21,7 +28,6 @@ import type { planDetails } from './planDetails';
 import { PRICE_HEIGHT, ReservationDetailsPriceBreakdown } from './price/ReservationDetailsPriceBreakdown';
 import { useReservationContext } from './ReservationDetailsContext';
 import { Section } from './Section';
-import { SupportRow } from './SupportRow';
 import type { useReservationActions } from './useReservationActions';
 import { ReservationDetailsUserPanel } from './user/ReservationDetailsUserPanel';
 
@@ -195,8 +201,59 @@ export function ReservationSections({
   );
 }
 
+type SupportRowProps = {
+  text: string;
+  onPress(): void;
+  withBorder?: boolean;
+  withIcon?: boolean;
+  /** Why the row is of no use now. A press shows it. */
+  disabledTooltip?: string;
+};
+
+const TOOLTIP_MS = 5000;
+
+function SupportRow({
+  text,
+  onPress,
+  withBorder = false,
+  withIcon = false,
+  disabledTooltip,
+}: SupportRowProps) {
+  const tooltip = useRef<PopoverHandle>(null);
+  const ink = disabledTooltip ? 'tertiary' : 'primary';
+  const label = (
+    <Text color={ink} style={styles.label}>
+      {text}
+    </Text>
+  );
+
+  return (
+    <Touchable
+      onPress={disabledTooltip ? () => tooltip.current?.toggle(TOOLTIP_MS) : onPress}
+      style={[styles.row, withBorder && styles.border]}
+    >
+      {disabledTooltip ? (
+        <Popover ref={tooltip} content={disabledTooltip} style={styles.label}>
+          {label}
+        </Popover>
+      ) : (
+        label
+      )}
+      {withIcon && <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />}
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   price: { borderRadius: radius.sm },
   // The rows bring space of their own.
   support: { marginVertical: -presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: MIN_TARGET,
+    paddingVertical: verticalSpacing.medium,
+  },
+  border: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
+  label: { flex: 1 },
 });

@@ -1,9 +1,13 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { bareInput } from '@/components/form/bareInput';
+import { FieldBox } from '@/components/form/FieldBox';
+import { useField } from '@/components/form/useField';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import type { SearchFilter } from '@/domain/search/SearchFilter';
-import { KeywordField } from './KeywordField';
+import { usePendingEdit } from '@/domain/search/widgets/usePendingEdit';
 import { addKeywords, removeKeyword, shortenKeyword } from './keywords';
 
 type Props = { filter: SearchFilter; value: string[]; onValueUpdated: (terms: string[]) => void };
@@ -46,6 +50,44 @@ export function FilterTextSearch({ filter, value, onValueUpdated }: Props) {
   );
 }
 
+type KeywordFieldProps = { label: string; onCommit: (text: string) => void };
+
+/** Hands over what was typed when it is left. */
+function KeywordField({ label, onCommit }: KeywordFieldProps) {
+  const [text, setText] = useState('');
+  const clear = () => setText('');
+  const commit = () => {
+    if (!text) return;
+    clear();
+    onCommit(text);
+  };
+  // On the phone a press on the screen's button leaves the focus here.
+  usePendingEdit(text !== '', { flush: commit, cancel: clear });
+  const { isFocused, inputProps, focusInput } = useField({ accessibilityLabel: label, onBlur: commit });
+
+  return (
+    <FieldBox hasRing={false} onPress={focusInput} style={[styles.box, isFocused && styles.focused]}>
+      <LagunexSvg
+        icon="SearchLeft"
+        width={moderateScale(18)}
+        height={moderateScale(18)}
+        color={colors['text-primary']}
+      />
+      <TextInput
+        {...inputProps}
+        value={text}
+        onChangeText={setText}
+        placeholder="Backyard, grill, luxury..."
+        placeholderTextColor={colors['text-tertiary']}
+        autoComplete="off"
+        textContentType="none"
+        returnKeyType="done"
+        style={styles.input}
+      />
+    </FieldBox>
+  );
+}
+
 const styles = StyleSheet.create({
   container: { gap: presets[3] },
   terms: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
@@ -60,4 +102,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-tertiary'],
   },
   text: { flexShrink: 1 },
+  box: {
+    height: 56,
+    gap: presets[2],
+    paddingHorizontal: presets[3],
+    borderWidth: 2,
+    borderRadius: 25,
+    borderColor: colors['background-tertiary'],
+    backgroundColor: colors['background-tertiary'],
+  },
+  focused: { borderColor: colors['border-inverse'] },
+  input: bareInput,
 });

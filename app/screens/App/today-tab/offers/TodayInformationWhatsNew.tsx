@@ -2,14 +2,17 @@ import { Spacer } from 'korvane';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { verticalSpacing } from '@/components/theme/spacing';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { getSummerPassYear } from '@/domain/memberships/offer/getSummerPassYear';
 import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
+import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
+import { useReferralMilestonesLoaded, useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
 import { CARD_GAP } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import type { MembershipOffer } from './useMembershipOffer';
-import { useReferralCard } from './useReferralCard';
 import { WhatsNewCard, type WhatsNewContent } from './WhatsNewCard';
 
 type Props = {
@@ -78,6 +81,34 @@ const useIsSnoozed = (action: WhatsNewContent['action']) =>
   useSheetsStore(({ firstTimeSheetsTimer }) =>
     firstTimeSheetsTimer.some(({ name, expiresOn }) => name === action && expiresOn > new Date()),
   );
+
+/** The invitation to invite. Until the amounts are known, its words do without them. */
+function useReferralCard(): WhatsNewContent {
+  const isSecondGeneration = useFeatureFlag(FeatureFlags.GUEST_REFERRAL_V2);
+  const role = useUserStore(({ user }) => (user?.role === 'Host' ? 'Host' : 'Guest'));
+  const isLoaded = useReferralMilestonesLoaded();
+  const giftAmount = useReferralPayoutAmount(role, 'Guest', 'REFERRED');
+  const gift = formatReferralPayoutAmount(giftAmount);
+  const reward = formatReferralPayoutAmount(useReferralPayoutAmount(role, 'Guest', 'REFERRER'));
+  const isKnown = isLoaded && !!gift && !!reward;
+
+  if (isSecondGeneration) {
+    return {
+      label: 'FREE SWIMS',
+      title: isKnown ? `Get ${reward} credit` : 'Get credit',
+      description: `After you gift a friend ${isKnown ? gift : 'credit'} (on us!)`,
+      action: 'earn-credits',
+      giftAmount: isKnown ? giftAmount : null,
+    };
+  }
+  return {
+    label: 'Earn credits',
+    title: isKnown ? `Give ${gift}, Get ${reward}` : 'Give $10, Get $10',
+    description: `Earn a ${isKnown ? reward : '$10'} credit when a friend you invite books a Lagunex.`,
+    graphic: 'InviteFriends',
+    action: 'earn-credits',
+  };
+}
 
 const styles = StyleSheet.create({
   // The cards' own margin below would make this section's gap wider than all others.

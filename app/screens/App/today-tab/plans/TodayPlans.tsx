@@ -1,12 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { isPaying } from '@/domain/payments/paymentLock';
+import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
+import { BookingCardSkeleton } from './BookingCardSkeleton';
 import { type BookingsData, summarize } from './summarize';
 import { TodayPills } from './TodayPills';
-import { TodayPlansMissing } from './TodayPlansMissing';
 
 /** By then the server tells of the change. */
 const AFTER_CHANGE_MS = 1000;
@@ -36,3 +40,31 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
   if (!bookingsData) return <TodayPlansMissing hasFailed={hasFailed} onRetry={refetchBookings} />;
   return <TodayPills {...summaries} onFinishEditBooking={refetchSoon} />;
 }
+
+type TodayPlansMissingProps = { hasFailed: boolean; onRetry(): Promise<unknown> };
+
+/** In place of bookings that have not come. */
+function TodayPlansMissing({ hasFailed, onRetry }: TodayPlansMissingProps) {
+  const [isRetrying, setIsRetrying] = useState(false);
+
+  async function retry() {
+    setIsRetrying(true);
+    await onRetry();
+    setIsRetrying(false);
+  }
+
+  return (
+    <>
+      <TodayTabTitle title="Your bookings" />
+      <View style={styles.inset}>
+        {hasFailed && !isRetrying ? (
+          <LoadFailure message="We couldn't load your bookings." onRetry={retry} />
+        ) : (
+          <BookingCardSkeleton />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ inset: { paddingHorizontal: horizontalSpacing.midLarge } });

@@ -1,11 +1,20 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { type Ref, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { BottomSheet, horizontalSpacing, type SheetHandle, useScreenHeight } from '@/components';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import {
+  BottomSheet,
+  Button,
+  horizontalSpacing,
+  type SheetHandle,
+  TextInput,
+  useScreenHeight,
+} from '@/components';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
 import type { CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { PromoCodeForm } from './PromoCodeForm';
+import { ErrorLine } from '@/screens/App/checkout/payment/ErrorLine';
+import { usePromoCodeCheck } from './usePromoCodeCheck';
 
 type Props = {
   listingId: string;
@@ -62,6 +71,63 @@ export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: 
   );
 }
 
+type PromoCodeFormProps = {
+  listingId: string;
+  firstCode: string;
+  /** No more as soon as the sheet begins to close: a code that the guest gives up counts no more. */
+  isOpen(): boolean;
+  onAccepted(promoCode: CheckoutPromoCode): void;
+};
+
+// A press on the sheet's cross also takes the focus away, a moment before it closes the sheet.
+const BLUR_MS = 250;
+
+/** "Apply" and leaving the field both send the code, and together they send it once. */
+function PromoCodeForm({ listingId, firstCode, isOpen, onAccepted }: PromoCodeFormProps) {
+  const [code, setCode] = useState(firstCode);
+  const { check, forget, isChecking, problem } = usePromoCodeCheck({ listingId, isOpen, onAccepted });
+  const checkSoon = useDebouncedCall(() => void check(code), BLUR_MS);
+
+  function apply() {
+    checkSoon.cancel();
+    void check(code);
+  }
+
+  function change(text: string) {
+    checkSoon.cancel();
+    forget();
+    setCode(text);
+  }
+
+  return (
+    <>
+      <View style={styles.field}>
+        <TextInput
+          isBottomSheet
+          autoFocus
+          autoCapitalize="characters"
+          autoCorrect={false}
+          aria-label="Promo Code"
+          placeholder="Promo Code"
+          value={code}
+          onChangeText={change}
+          onBlur={() => !problem && checkSoon()}
+          style={styles.input}
+        />
+        {!!problem && <ErrorLine message={problem} />}
+      </View>
+      <Button preset="fullWidthPrimary" text="Apply" loading={isChecking} disabled={!code} onPress={apply} />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+  field: { gap: presets[2] },
+  input: {
+    paddingHorizontal: presets[2],
+    borderColor: colors['border-primary'],
+    borderRadius: radius.md,
+    boxShadow: [],
+  },
 });

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { PromocodePlatform } from '@/core/enums/marketing';
 import { askServer } from '@/core/graphql/askServer';
 import type { CanRedeemPromoCodeQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getCheckoutId } from '@/core/session/storedValues';
 import type { CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
 import { canRedeemPromocode } from './canRedeemPromocode';
-import { trackPromoCode } from './trackPromoCode';
 
 type Answer = CanRedeemPromoCodeQuery['canRedeemPromocode'];
 type Options = { listingId: string; isOpen(): boolean; onAccepted(promoCode: CheckoutPromoCode): void };
@@ -68,4 +69,32 @@ export function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
       else setProblem({ message: outcome.reason || REFUSED, isRefusal: true });
     },
   };
+}
+
+type Attempt = { listingId: string; searchId: string };
+type Outcome = { promoCode: CheckoutPromoCode } | { typed: string; reason: string };
+
+function describe(outcome: Outcome) {
+  if ('reason' in outcome) {
+    const { typed: promoCodeText, reason } = outcome;
+    return { isValid: false, inValidReasons: [reason], promoCodePercentAmount: 0, promoCodeText };
+  }
+  const { name, discountType, discountValue, discountPercent } = outcome.promoCode;
+  return {
+    isValid: true,
+    inValidReasons: [],
+    promoCodeDollarAmount: (discountType === 'amount' && discountValue) || 0,
+    promoCodePercentAmount: (discountType === 'percent' && discountPercent) || 0,
+    promoCodeText: name,
+  };
+}
+
+async function trackPromoCode(attempt: Attempt, outcome: Outcome) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userEnteredPromoCode({
+    ...attempt,
+    checkoutId,
+    isMultiDip: false,
+    ...describe(outcome),
+  });
 }

@@ -1,15 +1,19 @@
-import { colors, presets, radius } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { Card, colors, presets, radius, Text } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, LoadFailure, OutlineGlyphIcon } from '@/components';
 import { HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useUserStore } from '@/core/stores/userStore';
+import { StripeButton } from '@/domain/hosting/payouts/StripeButton';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useHostListingStoreSync } from '@/domain/hosting/selected-listing/useHostListingStoreSync';
+import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
+import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
+import { ChartSkeleton } from './ChartSkeleton';
 import { EarningsGraph } from './EarningsGraph';
 import { EarningsSummary } from './EarningsSummary';
-import { FirstListing } from './FirstListing';
-import { ManageStripeCard } from './ManageStripeCard';
 
 export function HostInsightsTab() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
@@ -35,6 +39,49 @@ export function HostInsightsTab() {
   );
 }
 
+/** Selects a listing for whoever comes here past the dashboard, and stands in the chart's place until then. */
+function FirstListing() {
+  const selection = useManageListingAutoSelection();
+  const { allManageable, initialized, error, refetch } = selection;
+  const { syncSelectedListingToStores } = useHostSelectedListing({ skip: allManageable.length === 0 });
+  useHostListingStoreSync({ ...selection, syncSelectedListingToStores });
+
+  if (initialized && !error) return null;
+  return (
+    <Card>
+      {initialized ? (
+        <LoadFailure message="Your listings did not load." onRetry={refetch} />
+      ) : (
+        <ChartSkeleton />
+      )}
+    </Card>
+  );
+}
+
+/** The way to the account that the host's earnings are paid into. */
+function ManageStripeCard() {
+  const isConnected = useUserStore(({ user }) => !!user?.stripe_account_onboard);
+  const [isOpening, setIsOpening] = useState(false);
+
+  return (
+    <StripeButton setLoading={setIsOpening} aria-busy={isOpening}>
+      <Card style={styles.card}>
+        <Text preset="headline" weight="bold" style={styles.words}>
+          {isConnected ? 'Manage Stripe' : 'Connect Stripe'}
+        </Text>
+        <View style={styles.logo}>
+          {isOpening ? (
+            <ActivityIndicator color={colors['accent-500']} />
+          ) : (
+            <LagunexSvg icon="StripeLogo" width={20} height={20} color={colors['accent-600']} />
+          )}
+        </View>
+        <OutlineGlyphIcon name="right" size={12} color={colors['text-secondary']} />
+      </Card>
+    </StripeButton>
+  );
+}
+
 const styles = StyleSheet.create({
   // The cards slide under its round edge, as the transactions do.
   panel: {
@@ -50,5 +97,15 @@ const styles = StyleSheet.create({
     paddingTop: presets[3],
     paddingBottom: presets[5],
     paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
   },
 });

@@ -1,10 +1,15 @@
-import { LinearGradient, presets, radius, Text } from 'korvane';
+import { colors, LinearGradient, presets, radius, Text } from 'korvane';
+import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
 import { SkeletonLoader } from '@/components';
+import type { PerformanceRating } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import GreatStatus from './assets/great-status.svg';
+import OkayStatus from './assets/okay-status.svg';
+import PoorStatus from './assets/poor-status.svg';
 import { performanceOverallScore } from './performanceDocuments';
-import { getBannerProps } from './performanceLevels';
 
 /** How the selected listing does on the whole. What did not load is no praise. */
 export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -41,6 +46,37 @@ export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const HEIGHT = 112;
 const PICTURE = 72;
+
+type Banner = {
+  Picture: ComponentType<SvgProps>;
+  headline: string;
+  subheadline: string;
+  gradient: readonly [string, string];
+};
+
+const banners: Record<PerformanceRating, Banner> = {
+  GREAT: {
+    Picture: GreatStatus,
+    headline: "You're Lagunex the best!",
+    subheadline: 'You have a top listing, keep up the great work and check back regularly for new tips',
+    gradient: [colors['accent-500'], colors['accent-600']],
+  },
+  FAIR: {
+    Picture: OkayStatus,
+    headline: 'Just keep swimming.',
+    subheadline: 'By following a few more tips you can increase your earnings',
+    gradient: [colors['accent-700'], colors['accent-700']],
+  },
+  POOR: {
+    Picture: PoorStatus,
+    headline: 'Your listing needs work…',
+    subheadline: 'Improve your conversions and ranking by following these tips',
+    gradient: [colors['text-tertiary'], colors['text-tertiary']],
+  },
+};
+
+/** None for a level that a newer server may send. */
+const getBannerProps = (level: PerformanceRating): Banner | undefined => banners[level];
 
 const styles = StyleSheet.create({
   banner: {

@@ -1,10 +1,16 @@
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { ModalView } from '@/components/modal/ModalView';
+import { readIso } from '@/components/utils/time/readTime';
+import { writeForRegion } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { overlapModalInfo } from '@/screens/App/host/calendar/constants';
 import type { OverlappingBookingError } from '@/screens/App/host/calendar/scheduleDocuments';
-import { ConflictDialog } from './ConflictDialog';
-import { describeConflict } from './describeConflict';
 
 type Props = {
   /** A new one, even if it says the same, asks the host anew. */
@@ -86,3 +92,84 @@ export function ReservationConflict({
     />
   );
 }
+
+type ConflictDialogProps = {
+  isVisible: boolean;
+  /** Which reservations are in the way. */
+  text: string | undefined;
+  onApply(): void;
+  /** Without it, there is no single reservation to show. */
+  onView?: () => void;
+  onClose(): void;
+};
+
+const TITLE = 'Scheduling Conflict';
+
+/** Blocked hours cancel no reservation, so the host says whether they still want them. */
+function ConflictDialog({ isVisible, text, onApply, onView, onClose }: ConflictDialogProps) {
+  // While the card fades out, a key can still reach the button that has the focus.
+  const whileOpen = (act: () => void) => () => isVisible && act();
+
+  return (
+    <ModalView isVisible={isVisible} accessibilityLabel={TITLE} onRequestClose={onClose}>
+      <View style={styles.card}>
+        <StrokeGlyphIcon
+          name="x"
+          size={22}
+          aria-label="Close"
+          onPress={whileOpen(onClose)}
+          style={styles.close}
+        />
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.words}>
+          <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+            {TITLE}
+          </Text>
+          {!!text && (
+            <Text color="secondary" style={styles.centred}>
+              {text}
+            </Text>
+          )}
+        </ScrollView>
+        <Button preset="fullWidthBlue" text="Apply Block" onPress={whileOpen(onApply)} />
+        {onView && (
+          <Button preset="fullWidthInverseBlack" text="View Reservation" onPress={whileOpen(onView)} />
+        )}
+      </View>
+    </ModalView>
+  );
+}
+
+type Conflict = Pick<OverlappingBookingError, 'bookings' | 'unavailabilityEvent'>;
+
+/** Which reservations are in the way, by the listing's clocks. Nothing where the server names none. */
+function describeConflict(
+  { bookings, unavailabilityEvent: { from, to } }: Conflict,
+  { time_zone: timeZone }: Pick<HostListing, 'time_zone'>,
+): string | undefined {
+  const [booking, another] = bookings;
+  if (!booking) return undefined;
+  if (another) return overlapModalInfo.single;
+
+  const bookingDate = writeForRegion(readIso(booking.from), 'July 4, 2024 at 9:05 AM', timeZone);
+  const bookingTime = [from, to].map((end) => writeForRegion(readIso(end), '9:05 AM', timeZone)).join(' - ');
+  return overlapModalInfo.multiple
+    .replace('{bookingDate}', bookingDate)
+    .replace('{bookingTime}', bookingTime);
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: 440,
+    maxHeight: '90%',
+    gap: 12,
+    padding: presets[4],
+    borderRadius: radius.xl,
+    backgroundColor: colors.white,
+    boxShadow: shadows.floating,
+  },
+  close: { alignSelf: 'flex-end' },
+  scroll: { flexGrow: 0 },
+  words: { gap: presets[2], paddingBottom: presets[3] },
+  centred: { textAlign: 'center' },
+});

@@ -1,8 +1,9 @@
 import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
-import { presets, type SliderRange, Text } from 'korvane';
+import { colors, presets, radius, type SliderRange, Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
@@ -14,13 +15,14 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
+import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime';
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import { haptics } from '@/platform/haptics';
+import { timeToUTC } from '@/screens/App/host/calendar/constants';
 import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
-import { type Block, formatBlock, isSameBlock } from './formatBlock';
 import { ReservationConflict } from './ReservationConflict';
-import { ROW_HEIGHT, StagedBlocks } from './StagedBlocks';
 import { startingHours } from './startingHours';
 
 type UnavailabilityBottomSheetProps = {
@@ -179,8 +181,52 @@ const TITLE = 'When are you unavailable?';
 /** Up to the slider, with the buttons. */
 const LEAST_HEIGHT = 465;
 
+const ROW_HEIGHT = 44;
+
+type StagedBlocksProps = { blocks: readonly Block[]; onRemove(block: Block): void };
+
+/** The hours that the next save blocks, too. */
+const StagedBlocks = ({ blocks, onRemove }: StagedBlocksProps) =>
+  blocks.map((block) => {
+    const hours = `${formatSliderTime(block.from)} - ${formatSliderTime(block.to)}`;
+    return (
+      <View key={hours} style={styles.row}>
+        <StrokeGlyphIcon
+          name="x"
+          size={14}
+          color={colors.white}
+          aria-label={`Remove ${hours}`}
+          onPress={() => onRemove(block)}
+          style={styles.disc}
+        />
+        <Text weight="semibold">{hours}</Text>
+      </View>
+    );
+  });
+
+const DISC = 28;
+
+/** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */
+type Block = { from: number; to: number; unavailableFrom: string; unavailableTo: string };
+
+const formatBlock = ([from, to]: SliderRange, { time_zone }: Pick<HostListing, 'time_zone'>): Block => ({
+  from,
+  to,
+  unavailableFrom: timeToUTC(formatHourToTimeString(from), time_zone),
+  unavailableTo: timeToUTC(formatHourToTimeString(to), time_zone),
+});
+
+const isSameBlock = (one: Block, other: Block) => one.from === other.from && one.to === other.to;
+
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
   heading: { gap: presets[1] },
   footer: { gap: 12, paddingVertical: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: ROW_HEIGHT,
+  },
+  disc: { width: DISC, height: DISC, borderRadius: radius.full, backgroundColor: colors['blackAlpha-full'] },
 });

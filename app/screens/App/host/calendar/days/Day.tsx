@@ -1,13 +1,20 @@
 import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { CalendarDay } from '@/components/calendar/calendarDays';
+import { type CalendarDay, toLocalDate } from '@/components/calendar/calendarDays';
 import { moderateScale } from '@/components/theme/scaling';
-import { ListingAvailabilityStatus } from '@/core/enums/availability';
-import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
-import { describeDay } from './describeDay';
+import { writeDay } from '@/components/utils/time/writeTime';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import {
+  AvailabilitySettingsForwardScreen as ForwardScreen,
+  ListingAvailabilityStatus,
+  UnavailabilitySource,
+} from '@/core/enums/availability';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { calendarStore, type DaySummary, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { describeModifier } from '@/screens/App/host/calendar/prices/priceModifiers';
 import { PartiallyDisabled } from './PartiallyDisabled';
-import { pressDay } from './pressDay';
-import { settingsThatClose } from './settingsThatClose';
+import { selectDay } from './selectDay';
 
 type Props = {
   day: CalendarDay;
@@ -97,6 +104,56 @@ const MARK_HEIGHT = 16;
 const CELL_GAP = 2;
 /** The least. */
 export const DAY_HEIGHT = moderateScale(52) + CELL_GAP;
+
+const STATUS_WORDS: Partial<Record<ListingAvailabilityStatus, string>> = {
+  [ListingAvailabilityStatus.PARTIAL]: 'partly blocked',
+  [ListingAvailabilityStatus.UNAVAILABLE]: 'blocked',
+};
+
+const SOURCE_WORDS: Partial<Record<UnavailabilitySource, string>> = {
+  [UnavailabilitySource.AVAILABLE_DAYS]: 'not one of your open days',
+  [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: 'too far ahead to be booked',
+  [UnavailabilitySource.PAUSED]: 'off season',
+};
+
+/** What a cell shows, in words. */
+function describeDay(day: CalendarDay, summary?: DaySummary): string {
+  const { unavailabilitySource, status, hasBookings, priceModifier } = summary ?? {};
+  const availability =
+    (unavailabilitySource && SOURCE_WORDS[unavailabilitySource]) ?? (status && STATUS_WORDS[status]);
+  return [
+    writeDay(toLocalDate(day), 'Thursday, July 4, 2024'),
+    availability,
+    hasBookings && 'has reservations',
+    !!priceModifier && !settingsThatClose(summary) && describeModifier(priceModifier),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+/** Selects a day or lets go of it. One that the settings close leads to them, unless it has guests to look at. */
+function pressDay(day: string, onNavigateBack: () => void) {
+  const { summaries, selectedDays, dateSelectionType } = calendarStore.getState();
+
+  const forwardScreen = settingsThatClose(summaries[day]);
+  if (forwardScreen && !summaries[day]?.hasBookings) {
+    const listingId = listingStore.getState().selectedListing?.id;
+    RootNavigation.navigate('AvailabilitySettings', { listingId, forwardScreen, onNavigateBack });
+    return;
+  }
+
+  const next = selectDay(selectedDays, day, dateSelectionType);
+  if (!selectedDays.includes(day)) SegmentService.client?.hostCalendarSelectedDate({});
+  calendarStore.setState({ selectedDays: next, selectedDates: next.map((each) => new Date(each)) });
+}
+
+const SETTINGS: Partial<Record<UnavailabilitySource, ForwardScreen>> = {
+  [UnavailabilitySource.AVAILABLE_DAYS]: ForwardScreen.AvailabilityOnboarding,
+  [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: ForwardScreen.ReservationOnboarding,
+};
+
+/** Where the host opens a day that no change to the day itself can open. */
+const settingsThatClose = (summary?: DaySummary) => SETTINGS[summary?.unavailabilitySource ?? 'CALENDAR'];
 
 const styles = StyleSheet.create({
   target: { flexGrow: 1, padding: CELL_GAP / 2, borderRadius: radius.sm, outlineOffset: -2 },

@@ -7,18 +7,28 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
+import {
+  AvailabilitySettingsForwardScreen as ForwardScreen,
+  ListingAvailabilityOverrideStatus,
+  ListingAvailabilityStatus,
+  UnavailabilitySource,
+} from '@/core/enums/availability';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
+import { systemAlert } from '@/platform/systemAlert';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
-import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
-import type { ScheduleEvent } from '@/screens/App/host/calendar/scheduleDocuments';
+import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import type {
+  DetailedSchedule,
+  OverrideInput,
+  ScheduleEvent,
+} from '@/screens/App/host/calendar/scheduleDocuments';
 import { AvailabilityBottomSheet } from './AvailabilityBottomSheet';
 import { describeAvailability, summarizeSchedule } from './describeSchedule';
 import { Header } from './Header';
 import { Schedule } from './Schedule';
-import { tellStillClosed } from './tellStillClosed';
 import { useDetailedSchedule } from './useDetailedSchedule';
 import { useLeaveWithoutDays } from './useLeaveWithoutDays';
 import { useScheduleChanges } from './useScheduleChanges';
@@ -175,6 +185,53 @@ export function ManageDates({ navigation, route }: Props) {
 }
 
 const toInstant = (day: string) => `${day}T00:00:00.000Z`;
+
+const CLOSERS: Partial<Record<UnavailabilitySource, { reason: string; forwardScreen: ForwardScreen }>> = {
+  [UnavailabilitySource.AVAILABLE_DAYS]: {
+    reason: 'Guests can book on your open days only.',
+    forwardScreen: ForwardScreen.AvailabilityOnboarding,
+  },
+  [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: {
+    reason: "Guests can't book that far ahead yet.",
+    forwardScreen: ForwardScreen.ReservationOnboarding,
+  },
+  [UnavailabilitySource.PAUSED]: {
+    reason: 'Your listing is off season then.',
+    forwardScreen: ForwardScreen.ListingStatus,
+  },
+};
+
+/** Instant Book, on or off, opens no day that the listing's settings close: says so, with the way to them. */
+function tellStillClosed(
+  { availabilityStatus }: DetailedSchedule,
+  { listingId, days, listingStatus }: OverrideInput,
+  onNavigateBack: () => void,
+) {
+  const isToOpen = listingStatus === 'INSTANT_BOOK' || listingStatus === 'REQUEST_BOOK';
+  if (!isToOpen || availabilityStatus !== ListingAvailabilityStatus.UNAVAILABLE) return;
+
+  const { summaries } = calendarStore.getState();
+  const [source, ...others] = new Set(days.map((day) => summaries[day]?.unavailabilitySource));
+  const closer = source && others.length === 0 ? CLOSERS[source] : undefined;
+
+  systemAlert.show(
+    days.length > 1 ? 'These dates stay closed' : 'This date stays closed',
+    closer?.reason ?? 'Your availability settings decide when guests can book.',
+    [
+      { text: 'Not now', style: 'cancel' },
+      {
+        text: 'Change settings',
+        onPress: () =>
+          RootNavigation.navigate('AvailabilitySettings', {
+            listingId,
+            forwardScreen: closer?.forwardScreen,
+            onNavigateBack,
+          }),
+      },
+    ],
+    { cancelable: true },
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-secondary'] },

@@ -1,12 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Zone } from '@/components/utils/time/zones';
+import { readIso } from '@/components/utils/time/readTime';
+import { getInstantOfHour, type Zone } from '@/components/utils/time/zones';
 import { delay } from '@/core/delay';
+import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
+import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import {
   type DetailedSchedule,
   deleteUnavailabilityEvent,
@@ -15,7 +18,7 @@ import {
   saveListingAvailabilityOverride,
 } from '@/screens/App/host/calendar/scheduleDocuments';
 import { SLIDE_MS } from './BlockCard';
-import { isMade } from './isMade';
+import { describeAvailability } from './describeSchedule';
 import type { AskedDays } from './useDetailedSchedule';
 
 type Options = {
@@ -125,3 +128,27 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
 
 const hasBlock = ({ schedules }: DetailedSchedule, id: string) =>
   schedules.some(({ events }) => events.some((event) => String(event.unavailabilityEventId) === id));
+
+/** Whether the days of a change are as it wanted them. Nothing where their schedule doesn't tell. */
+function isMade(schedule: DetailedSchedule, change: OverrideInput, zone: Zone): boolean | undefined {
+  if (change.listingStatus === ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE)
+    return areBlocked(schedule, change, zone);
+  const { currentState } = describeAvailability(schedule);
+  // Also where one of the days is closed anyway.
+  return currentState === 'MIXED' ? undefined : currentState === change.listingStatus;
+}
+
+/** Hours that touch are one block, which may be longer. */
+function areBlocked({ schedules }: DetailedSchedule, { days, unavailableTimes }: OverrideInput, zone: Zone) {
+  const blocks = schedules.flatMap(({ events }) => events).filter(({ bookingId }) => !bookingId);
+  const isBlocked = (start: number, end: number) =>
+    blocks.some(({ from, to }) => readIso(from) <= start && end <= readIso(to));
+  const wanted = (unavailableTimes ?? []).map((time) =>
+    readOpeningHours(time.unavailableFrom, time.unavailableTo),
+  );
+  return days.every((day) =>
+    wanted.every(([from, to]) =>
+      isBlocked(getInstantOfHour(day, from, zone), getInstantOfHour(day, to, zone)),
+    ),
+  );
+}

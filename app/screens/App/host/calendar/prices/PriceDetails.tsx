@@ -7,18 +7,24 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes, ScheduleData } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { useLeaveWithoutDays } from '@/screens/App/host/calendar/manage-dates/useLeaveWithoutDays';
+import { saveListingAvailabilityOverride } from '@/screens/App/host/calendar/scheduleDocuments';
 import { ConfirmModal, clearedWord } from './ConfirmModal';
 import { describeDays } from './describeDays';
 import { PriceBottomSheet } from './PriceBottomSheet';
 import { PriceModifierBanner } from './PriceModifierBanner';
+import type { PriceChange } from './PriceModifierInfo';
 import { describeModifier, isDiscount } from './priceModifiers';
-import { useSavePrice } from './useSavePrice';
 
 type Props = NativeStackScreenProps<CalendarRoutes, 'PriceDetails'>;
 
@@ -113,6 +119,58 @@ function explain({ priceModifier, hasMixedPrices }: ScheduleData) {
   if (hasMixedPrices) return 'What you set now replaces the discounts and surges that they have.';
   if (!priceModifier) return 'Offer a discount to fill quiet dates, or ask for more when demand is high.';
   return `Guests pay ${Math.abs(priceModifier)}% ${isDiscount(priceModifier) ? 'less' : 'more'} than your default prices.`;
+}
+
+type Options = {
+  onSaved(change: PriceChange): void;
+  /** What is set on the days now, if the server can be reached. */
+  lookAgain(): Promise<ScheduleData | undefined>;
+  /** It is not what the host has sent. */
+  onUnsaved(found: ScheduleData): void;
+};
+
+/** Sends one change at a time. Where its answer gets lost, the days themselves tell whether it holds. */
+function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
+  const [send] = useMutation(saveListingAvailabilityOverride, ownErrors);
+  const isLocked = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save(input: PriceChange) {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    setIsSaving(true);
+    const hasSignedOut = watchSession();
+    const { data, error } = await send({ variables: { input } });
+    const found = error && !isServerRefusal(error) ? await lookAgain() : undefined;
+    isLocked.current = false;
+    setIsSaving(false);
+    if (hasSignedOut()) return;
+
+    const answer = data?.saveListingAvailabilityOverride;
+    const isFoundSaved = found && !found.hasMixedPrices && found.priceModifier === input.priceModifier;
+    if (isFoundSaved || answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {
+      showInMonth(input);
+      onSaved(input);
+    } else {
+      (found ? notifyError : notifyUnsaved)(
+        'Error saving discount/boost',
+        'Calendar v2 - Error on saveListingAvailabilityOverrie query',
+        error ?? answer,
+        input,
+      );
+      if (found) onUnsaved(found);
+    }
+  }
+
+  return [save, isSaving] as const;
+}
+
+/** The host may be back in the month already, which was then loaded before the price was saved. */
+function showInMonth({ listingId, days, priceModifier }: PriceChange) {
+  if (listingStore.getState().selectedListing?.id !== listingId) return;
+  const { summaries, setSummaries } = calendarStore.getState();
+  const known = days.flatMap((day) => summaries[day] ?? []);
+  setSummaries(Object.fromEntries(known.map((summary) => [summary.day, { ...summary, priceModifier }])));
 }
 
 const styles = StyleSheet.create({ card: { gap: presets[2], marginTop: presets[3] } });

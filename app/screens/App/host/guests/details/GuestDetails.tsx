@@ -1,22 +1,40 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { colors, ManageGuest, presets } from 'korvane';
+import {
+  colors,
+  GuestProfile,
+  ManageGuest,
+  type ManageGuestReviewProps,
+  MIN_TARGET,
+  presets,
+  radius,
+} from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, useAppNavigation } from '@/components';
+import { horizontalSpacing, SkeletonLoader, useAppNavigation, useSubmit } from '@/components';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SheetCross } from '@/components/sheet/SheetCross';
 import { sheetCorners } from '@/components/sheet/sheetLook';
-import { useQuery } from '@/core/graphql/hooks';
+import type { GetManageGuestQuery } from '@/core/graphql/generated';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useUserStore } from '@/core/stores/userStore';
-import { type GuestRow, getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useBlockUser } from '@/domain/account/useBlockUser';
+import { bookingReasonsIconMap, isBookingReasonIcon } from '@/domain/bookings/reasons/bookingReasonIcons';
+import { systemAlert } from '@/platform/systemAlert';
+import {
+  type GuestRow,
+  getManageGuest,
+  saveGuestNote,
+} from '@/screens/App/host/guests/manageGuestsDocuments';
 import { EditNotesBottomsheet } from './EditNotesBottomsheet';
-import { GuestDetailsSkeleton } from './GuestDetailsSkeleton';
-import { toPanelReview } from './toPanelReview';
+import { refreshGuest } from './refreshGuest';
+import { tellFailure } from './tellFailure';
 import { unsavedNotesStore } from './unsavedNotesStore';
-import { useAskToBlock } from './useAskToBlock';
 import { useFavoriteGuest } from './useFavoriteGuest';
-import { useSaveGuestNote } from './useSaveGuestNote';
 
 type Props = { user: GuestRow['user']; close(): void };
 
@@ -94,6 +112,93 @@ export function GuestDetails({ user, close }: Props) {
   );
 }
 
+function useSaveGuestNote(userId: string) {
+  const client = useApolloClient();
+  const [send] = useRepeatableMutation(saveGuestNote);
+
+  return async (note: string) => {
+    const endSave = unsavedNotesStore.getState().beginSave(userId, note);
+    const hasSignedOut = watchSession();
+    const answer = await send({ variables: { input: { userId, note } } });
+    if (hasSignedOut()) return;
+    // Until the note has come back, the next edit begins with this one all the same.
+    endSave(!tellFailure(answer, 'Error saving note') && (await refreshGuest(client, userId)));
+  };
+}
+
+/** There is no way back, so one press too many must not do it. */
+function useAskToBlock({ id, name }: { id: string; name: string }) {
+  const client = useApolloClient();
+  const blockUser = useBlockUser();
+
+  const [block] = useSubmit(async () => {
+    const { done, message = 'Error blocking user' } = await blockUser(Number(id));
+    if (done) await refreshGuest(client, id);
+    else showToast({ type: ToastTypes.ERROR, text1: message });
+  });
+
+  return () =>
+    systemAlert.show(
+      `Block ${name.trim() || 'this person'}?`,
+      'If you block them, they will no longer be able to contact you. Blocking is a permanent action and cannot be undone.',
+      [
+        { text: 'Nevermind', style: 'cancel' },
+        { text: 'Block user', style: 'destructive', onPress: block },
+      ],
+      { cancelable: true },
+    );
+}
+
+type GuestReview = GetManageGuestQuery['guestDetails']['recentReviews'][number];
+
+const toPanelReview = (review: GuestReview): ManageGuestReviewProps => ({
+  name: review.name,
+  userProfileImage: review.profileImage || undefined,
+  stars: review.rating,
+  description: review.comment,
+  timeString: review.relativeTime,
+  reason: toPanelReason(review),
+});
+
+function toPanelReason({ reason, reasonIcon }: GuestReview): ManageGuestReviewProps['reason'] {
+  if (!reason || reason === 'Other') return undefined;
+  return {
+    label: reason,
+    icon: isBookingReasonIcon(reasonIcon) ? bookingReasonsIconMap[reasonIcon] : undefined,
+  };
+}
+
+const STATS = [64, 72, 88, 136, 144];
+
+/** The list has told who the guest is. */
+const GuestDetailsSkeleton = ({ user }: { user: GuestRow['user'] }) => (
+  <View role="progressbar" aria-label="Loading this guest's details">
+    <GuestProfile image={user.img_url ?? undefined} name={user.firstname}>
+      <View style={styles.bio}>
+        <Line width={180} />
+        <Line width={120} />
+      </View>
+    </GuestProfile>
+    <View style={[styles.section, styles.actions]}>
+      <SkeletonLoader height={MIN_TARGET} style={styles.action} />
+      <SkeletonLoader height={MIN_TARGET} style={styles.action} />
+    </View>
+    <View style={[styles.section, styles.actions]}>
+      <SkeletonLoader height={MIN_TARGET} style={styles.action} />
+    </View>
+    {STATS.map((width) => (
+      <View key={width} style={[styles.section, styles.stat]}>
+        <Line width={width} />
+        <Line width={48} />
+      </View>
+    ))}
+  </View>
+);
+
+const Line = ({ width }: { width: DimensionValue }) => (
+  <SkeletonLoader width={width} height={14} style={styles.line} />
+);
+
 const styles = StyleSheet.create({
   sheet: { ...sheetCorners, flex: 1, overflow: 'hidden', backgroundColor: colors['background-elevated'] },
   bar: {
@@ -103,4 +208,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   failed: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  bio: { alignItems: 'center', gap: 6, paddingVertical: 3 },
+  line: { borderRadius: radius.sm },
+  section: {
+    marginHorizontal: 20,
+    paddingVertical: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors['border-secondary'],
+  },
+  actions: { flexDirection: 'row', gap: 12 },
+  action: { flex: 1, borderRadius: radius.md },
+  stat: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 21 },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { onReconnect } from '@/core/graphql/connectionStore';
+import type { PendingHostBookingsQuery, PendingHostBookingsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { pendingHostBookings } from './pendingHostBookings';
 
 const PAGE_SIZE = 100;
 const MAX_PAGES = 10;
@@ -59,3 +60,13 @@ async function countPending(client: GraphQLClient, isLate: () => boolean) {
   }
   return count;
 }
+
+const pendingHostBookings: TypedDocumentNode<PendingHostBookingsQuery, PendingHostBookingsQueryVariables> =
+  gql`
+  query pendingHostBookings($input: HostBookingsInput!) {
+    hostBookings(input: $input) {
+      data { id status }
+      paginatorInfo { hasMorePages: hasMoreItems }
+    }
+  }
+`;

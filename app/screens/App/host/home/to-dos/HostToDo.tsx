@@ -1,12 +1,19 @@
 import { presets } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { Logger } from '@/core/logging/Logger';
 import { useUserStore } from '@/core/stores/userStore';
+import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
+import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
 import { PostOnboardingList } from './PostOnboardingList';
-import { useLoadToDos } from './useLoadToDos';
 import { WakeUpChecklist } from './WakeUpChecklist';
 
 /**
@@ -33,6 +40,54 @@ export function HostToDo() {
       <LagunexSvg icon="TodayWave" width="100%" height={SHORE_HEIGHT} style={styles.shore} />
     </View>
   );
+}
+
+/** Brings the to-do store up to date. Says whether the first answer is still on its way. */
+function useLoadToDos() {
+  const client = useApolloClient();
+  const request = useLatestRequest();
+  const [isLoading, setLoading] = useState(true);
+
+  // A listing that has gone live since is among them, and the tab already has its dot.
+  const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids?.join());
+
+  const load = useEffectEvent(async () => {
+    const isLate = request.begin();
+    await loadToDos(client, isLate);
+    if (!isLate()) setLoading(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other listings have other to-dos
+  useEffect(() => void load(), [unfinished]);
+
+  return isLoading;
+}
+
+async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
+  const { reset, setListings, setChecklist } = useToDoStore.getState();
+  const context = { skipGenericErrorHandler: true, queryDeduplication: false };
+  const query = client.query({ query: myListings, fetchPolicy: 'network-only', context });
+  const answer = await query.catch((error: unknown) => {
+    Logger.ddReport({
+      name: 'Host TO-DOs',
+      message: 'Error fetching host listings',
+      error,
+      stacktrace: JSON.stringify(error, null, 4),
+    });
+  });
+  if (!answer || isLate()) return;
+
+  const listings = answer.data?.myPoolsQuery ?? [];
+  if (listings.length === 0) return reset();
+  const shown = listings.filter(hasToDos);
+  setListings(shown.filter((listing) => !listing.are_post_onboarding_steps_completed));
+
+  const listingIds = shown.filter((each) => each.are_post_onboarding_steps_completed).map(({ id }) => id);
+  if (listingIds.length === 0) return;
+  const result = (await askServer(client, listingWakeupChecklist, { input: { listingIds } }))
+    ?.listingWakeupChecklist;
+  if (isLate() || result?.__typename !== 'WakeupChecklistResults') return;
+  const checklists = result.checklist.filter((entry) => entry.__typename === 'WakeupChecklist');
+  setChecklist(checklists.filter(({ items }) => items.some(({ isCompleted }) => !isCompleted)));
 }
 
 const styles = StyleSheet.create({

@@ -4,10 +4,12 @@ import { View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
+import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { IntroducingMembershipsCard } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsCard';
@@ -16,14 +18,15 @@ import { SectionList } from '@/domain/hosting/menu/SectionList';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
+import { listingPostOnboardingSteps, listingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
+import { type ReviewBadge, type ReviewBadges, useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { getHourBundles } from '@/domain/passes/hourBundles';
 import { buildHubMenu } from './buildHubMenu';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
-import { getListingDetailsForManageScreen } from './listingDetailDocuments';
-import { useReviewTags } from './useReviewTags';
+import { getListingDetailsForManageScreen, type ListingToManage } from './listingDetailDocuments';
 
 type Props = { listingId: string; onOwnListings(): void };
 
@@ -120,4 +123,57 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
       <ThirdPartySitesSheet sheetRef={thirdPartySites} listingId={Number(listingId)} />
     </>
   );
+}
+
+const toBadges = (entries: [string, ReviewBadge][]): ReviewBadges | undefined =>
+  entries.length > 0 ? Object.fromEntries(entries) : undefined;
+
+/**
+ * Marks what the listing's host is to look at: its first steps, and once these are done, its wake-up checklist.
+ * Returns the way to ask again.
+ */
+function useReviewTags(listing: ListingToManage | undefined) {
+  const listingId = listing?.id ?? '';
+  const isPastFirstSteps = !!listing?.are_post_onboarding_steps_completed;
+
+  const steps = useQuery(listingPostOnboardingSteps, {
+    variables: { input: { listingId } },
+    skip: !listing || isPastFirstSteps,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+    onCompleted({ listingPostOnboardingSteps: answer }) {
+      if (answer.__typename !== 'GetListingPostOnboardingStepsResponse') return;
+      const badges = toBadges(
+        answer.listingPostOnboardingSteps.map(({ isCompleted, postOnboardingStep: { name } }) => [
+          name,
+          { needsReview: !isCompleted, listingId },
+        ]),
+      );
+      useToDoStore.getState().setBadges(badges);
+    },
+  });
+
+  const checklist = useQuery(listingWakeupChecklist, {
+    variables: { input: { listingIds: [listingId] } },
+    skip: !isPastFirstSteps,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+    onCompleted({ listingWakeupChecklist: answer }) {
+      const first = answer.__typename === 'WakeupChecklistResults' ? answer.checklist[0] : undefined;
+      if (first?.__typename !== 'WakeupChecklist') return;
+      const badges = toBadges(
+        first.items.map(({ name, isCompleted }) => {
+          const isDone = name === WakeupChecklistItemName.ReviewStickers ? first.hasStickers : isCompleted;
+          return [name, { needsReview: !isDone, listingId, isWakeUp: true }];
+        }),
+      );
+      useToDoStore.getState().setBadges(badges);
+    },
+  });
+
+  return () => {
+    if (listing) (isPastFirstSteps ? checklist : steps).reload();
+  };
 }

@@ -1,10 +1,14 @@
 import { main } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ManageCategory } from '@/core/enums/manage';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { PopupNames } from '@/core/popups/PopupNames';
+import { useUserStore } from '@/core/stores/userStore';
+import { HostingGuideIntroBottomSheet } from '@/domain/hosting/guide/HostingGuideIntroBottomSheet';
 import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import { useHubTargets } from '@/domain/hosting/manage/useHubTargets';
@@ -18,11 +22,10 @@ import { ManageListingContent } from './content/ManageListingContent';
 import { findCopy } from './findCopy';
 import { HubContentSkeleton } from './HubContentSkeleton';
 import { HubDeck } from './HubDeck';
-import { HubGreetings } from './HubGreetings';
 import { HubHead } from './HubHead';
 import { rememberHubTitle, useKnownHubTitle } from './hubTitles';
+import { LegacyHostDashboardSheet } from './LegacyHostDashboardSheet';
 import { useHubContent } from './useHubContent';
-import { useHubView } from './useHubView';
 
 type Props = {
   listing: HostListing;
@@ -145,4 +148,67 @@ export function MyListingV2({
       <WorldCupFlow ref={worldCup} listingId={listing.id} />
     </>
   );
+}
+
+type View = { activeTab: ManageCategory; searchQuery: string; isSearchOpen: boolean };
+
+const FIRST: View = { activeTab: ManageCategory.Todos, searchQuery: '', isSearchOpen: false };
+
+/** Where in the hub the host is. Another listing begins with its to-dos. */
+function useHubView(listingId: string) {
+  const [{ of, ...view }, setView] = useState({ ...FIRST, of: listingId });
+  if (of !== listingId) setView({ ...FIRST, of: listingId });
+  const change = (changes: Partial<View>) => setView((known) => ({ ...known, ...changes }));
+
+  return {
+    ...view,
+    setActiveTab: (activeTab: ManageCategory) => change({ activeTab }),
+    setSearchQuery: (searchQuery: string) => change({ searchQuery }),
+    setIsSearchOpen: (isSearchOpen: boolean) => change({ isSearchOpen }),
+  };
+}
+
+type Greeting = 'dashboard' | 'guide' | 'notification';
+
+type HubGreetingsProps = {
+  isGuideDue: boolean;
+  /** The guide is being offered, and is not due any more. */
+  onGuideOffered(): void;
+  onReadGuide(): void;
+  /** Opens what the server wants to be seen. Absent while there is no such thing. */
+  runAutoNotification?: () => void;
+};
+
+/** What comes over the hub by itself: one after another, and never over another tab. */
+function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, runAutoNotification }: HubGreetingsProps) {
+  const isInFront = useIsInFront();
+  const isDashboardNew = useUserStore((state) => !state.userSeenPopup(PopupNames.ONBOARDING_V2_POPUP));
+  const [current, setCurrent] = useState<Greeting>();
+  const [past, setPast] = useState<readonly Greeting[]>([]);
+
+  const isDue = {
+    dashboard: isDashboardNew && !past.includes('dashboard'),
+    guide: isGuideDue,
+    notification: !!runAutoNotification && !past.includes('notification'),
+  };
+  const next = (['dashboard', 'guide', 'notification'] as const).find((greeting) => isDue[greeting]);
+  if (!current && next && isInFront) setCurrent(next);
+
+  const finish = (greeting: Greeting) => {
+    setPast((greetings) => [...greetings, greeting]);
+    setCurrent(undefined);
+  };
+  const begin = useEffectEvent(() => {
+    if (current === 'guide') onGuideOffered();
+    if (current !== 'notification') return;
+    runAutoNotification?.();
+    finish('notification');
+  });
+  useEffect(() => {
+    if (current) begin();
+  }, [current]);
+
+  if (current === 'dashboard') return <LegacyHostDashboardSheet onDismiss={() => finish('dashboard')} />;
+  if (current !== 'guide') return null;
+  return <HostingGuideIntroBottomSheet onReadGuide={onReadGuide} onDismiss={() => finish('guide')} />;
 }

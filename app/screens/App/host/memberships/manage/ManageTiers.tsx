@@ -1,10 +1,12 @@
-import { presets } from 'korvane';
-import { useRef, useState } from 'react';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout, type SheetHandle } from '@/components';
+import { LagunexSvg, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { type BundleHours, getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -19,12 +21,10 @@ import {
   type TierDiscounts,
   toTierEntries,
 } from '@/screens/App/host/memberships/tiers/tierDiscounts';
+import { nameTier } from '@/screens/App/host/memberships/tiers/tierTexts';
 import { useSaveTiers } from '@/screens/App/host/memberships/useSaveTiers';
 import { AvailabilityDiscounts } from './AvailabilityDiscounts';
 import { HostMembershipDynamicSheet } from './HostMembershipDynamicSheet';
-import { HostMembershipMembersCount } from './HostMembershipMembersCount';
-import { type Outcome, SaveResultSheet } from './SaveResultSheet';
-import { TierList } from './TierList';
 
 type Props = { title: string; listingID: number; initialBundles: readonly HourBundle[] };
 
@@ -143,4 +143,92 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, body: { gap: presets[4] } });
+type Outcome = {
+  /** What the save has taken off sale. */
+  offSale: readonly HourBundle[];
+  /** They hold a pass that has new terms, or is no longer sold. */
+  affectedMembers: number;
+};
+
+type SaveResultSheetProps = { sheetRef: RefObject<SheetHandle | null>; outcome: Outcome | undefined };
+
+const describeMembers = (count: number) =>
+  count > 0 &&
+  `${pluralize('member', count, true)} ${count === 1 ? 'keeps' : 'keep'} the Pass they bought until their month ends.`;
+
+/** Says exactly what a save has done. */
+function SaveResultSheet({
+  sheetRef,
+  outcome: { offSale, affectedMembers } = NOTHING,
+}: SaveResultSheetProps) {
+  const isOff = offSale.length > 0;
+  const news = isOff
+    ? `Guests can no longer buy ${offSale.length === 1 ? 'it' : 'them'}.`
+    : 'Guests see your changes right away.';
+
+  return (
+    <HostMembershipDynamicSheet
+      sheetRef={sheetRef}
+      icon="CheckOutlined"
+      iconCentered
+      title={isOff ? 'Off sale' : 'Your Passes are updated'}
+      extraRender={() => isOff && <TierList tiers={offSale} />}
+      description={[news, describeMembers(affectedMembers)].filter(Boolean).join(' ')}
+      buttonCta="Okay"
+    />
+  );
+}
+
+const NOTHING: Outcome = { offSale: [], affectedMembers: 0 };
+
+type HostMembershipMembersCountProps = { listingID: number; passholders: readonly PassHolder[] };
+
+/** Leads to the people who hold one of the listing's bundles. */
+function HostMembershipMembersCount({ listingID, passholders }: HostMembershipMembersCountProps) {
+  const navigation = useAppNavigation();
+
+  return (
+    <Touchable onPress={() => navigation.navigate('MembershipMembers', { listingID })} style={styles.row}>
+      <LagunexSvg icon="TabProfile" color={colors['text-primary']} />
+      <Text weight="semibold" style={styles.text}>
+        {passholders.length > 0 ? `Members (${passholders.length})` : 'Members'}
+      </Text>
+      <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
+    </Touchable>
+  );
+}
+
+/** Names the passes that a sheet is about. */
+const TierList = ({ tiers }: { tiers: readonly HourBundle[] }) => (
+  <View style={styles.box}>
+    {tiers.map(({ hoursPerMonth }) => (
+      <View key={hoursPerMonth} style={styles.tier}>
+        <LagunexSvg icon="PassesColored" />
+        <Text weight="semibold">{nameTier(hoursPerMonth)}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { gap: presets[4] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.lg,
+    borderColor: colors['border-primary'],
+  },
+  text: { flex: 1 },
+  box: {
+    gap: 12,
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-secondary'],
+  },
+  tier: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

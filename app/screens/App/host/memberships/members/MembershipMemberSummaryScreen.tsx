@@ -13,7 +13,6 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPeriod } from './formatPeriod';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { MembershipCancellationSheet } from './MembershipCancellationSheet';
-import { MEMBER_STATE_DETAILS } from './memberStateDetails';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -106,6 +105,22 @@ function PassDetails({ guestPass }: { guestPass: GuestPass }) {
     </View>
   );
 }
+
+type Details = { hasPeriod: boolean; warning?: string };
+
+const BROKEN = { hasPeriod: false };
+const RUNNING = { hasPeriod: true };
+
+/** What a member's page says of their pass in each state. */
+const MEMBER_STATE_DETAILS: Record<GuestPassState, Details> = {
+  ACTIVATION_FAILED: { ...BROKEN, warning: "Pass couldn't be activated" },
+  PAYMENT_FAILED: { ...BROKEN, warning: "Pass couldn't be activated due to payment failure" },
+  RENEWAL_FAILED: { ...BROKEN, warning: 'There was an issue renewing this Pass' },
+  CANCELED: RUNNING,
+  PENDING: RUNNING,
+  PAID: RUNNING,
+  RENEWED: RUNNING,
+};
 
 const styles = StyleSheet.create({
   divider: { marginVertical: presets[4] },

@@ -3,8 +3,8 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { listingPassesV2Query } from '@/domain/passes/hostPassDocuments';
 import type { BundleHours } from '@/domain/passes/hourBundles';
+import type { PricingDetails, PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
-import { calculateHourlyPricing } from './calculateHourlyPricing';
 
 export type TierPreview = { hoursPerMonth: BundleHours; hourlyPrice: number };
 
@@ -34,4 +34,14 @@ export function useTierPreviews(listingId: number) {
       return hourlyPrice === undefined ? undefined : { hoursPerMonth, hourlyPrice };
     },
   };
+}
+
+/** What an hour costs ten guests, as passes are priced: without the discounts of a single day. */
+function calculateHourlyPricing(
+  [first, second]: readonly PricingTier[],
+  { pricing_scheme }: Pick<Partial<PricingDetails>, 'pricing_scheme'>,
+): number | undefined {
+  if (pricing_scheme === 'TIERED') return second?.hourly_price || first?.hourly_price || undefined;
+  const own = pricing_scheme === 'DAILY' ? first?.daily_price : first?.hourly_price;
+  return own ?? first?.modified_price ?? undefined;
 }

@@ -1,14 +1,22 @@
-import { Button, colors, presets, TextInput, Typography } from 'korvane';
+import { Button, colors, presets, radius, TextInput, Typography } from 'korvane';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import type {
+  EntryMethod,
+  GetOnboardingAccessDetailsQuery,
+  HostInteractionSettings,
+  ShareAccessTiming,
+} from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
+import { getOnboardingAccessDetails } from '@/domain/listing-access/accessDocuments';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
-import { addressTimings, checkInOptions, entryMethods } from './access/accessOptions';
-import { PillSelector } from './access/PillSelector';
-import { PillsSkeleton } from './access/PillsSkeleton';
-import { useAccessForm } from './access/useAccessForm';
+import { type PillOption, PillSelector } from './access/PillSelector';
 import { useArrivalSave } from './useArrivalSave';
 import { useSaveArrival } from './useSaveArrival';
 
@@ -134,5 +142,80 @@ const styles = StyleSheet.create({
   field: { backgroundColor: colors.white },
   text: { color: colors['text-primary'] },
 });
+
+type Stored = NonNullable<GetOnboardingAccessDetailsQuery['myPool']>;
+type Answers = Partial<
+  Pick<
+    Stored,
+    'entry_method' | 'host_interaction_setting' | 'share_access_timing' | 'special_access_instruction'
+  >
+> & { photos?: string[] };
+
+/** How guests get in: what is stored, under what the host has changed since. Nothing of it is kept on the phone. */
+function useAccessForm(listingId: string | number | undefined) {
+  const { data, loading, reload } = useQuery(getOnboardingAccessDetails, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+  });
+  const stored = data?.myPool;
+  const [changes, setChanges] = useState<Answers>({});
+  const storedPhotos = stored?.access_photos.map(({ image_url }) => image_url) ?? [];
+
+  const change = (answers: Answers) => setChanges((before) => ({ ...before, ...answers }));
+  // Several photos can come at once.
+  const changePhotos = (update: (photos: string[]) => string[]) =>
+    setChanges((before) => ({ ...before, photos: update(before.photos ?? storedPhotos) }));
+
+  return {
+    loading,
+    hasLoaded: !!stored,
+    retry: reload,
+    answers: { photos: storedPhotos, ...stored, ...changes },
+    change,
+    addPhoto: (photo: string) => changePhotos((photos) => [...photos, photo]),
+    removePhoto: (photo: string) => changePhotos((photos) => photos.filter((other) => other !== photo)),
+  };
+}
+
+const QUESTIONS = ['timing', 'greeting', 'entrance'];
+
+/** In the place of a few questions with two answers each. */
+const PillsSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={pillsSkeletonStyles.questions}>
+    {QUESTIONS.map((name) => (
+      <View key={name} style={pillsSkeletonStyles.question}>
+        <SkeletonLoader width="75%" height={20} style={pillsSkeletonStyles.words} />
+        <View style={pillsSkeletonStyles.pills}>
+          <SkeletonLoader height={58} style={pillsSkeletonStyles.pill} />
+          <SkeletonLoader height={58} style={pillsSkeletonStyles.pill} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const pillsSkeletonStyles = StyleSheet.create({
+  questions: { gap: presets[4], paddingTop: presets[3] },
+  question: { gap: 12 },
+  words: { borderRadius: radius.sm },
+  pills: { flexDirection: 'row', gap: presets[2] },
+  pill: { flex: 1, borderRadius: 16 },
+});
+
+const addressTimings: PillOption<ShareAccessTiming>[] = [
+  { value: 'Immediately', label: 'Upon booking confirmation', icon: 'calendar-check' },
+  { value: 'TwentyFourHoursBefore', label: 'Upon guest check in', icon: 'clock-countdown' },
+];
+
+const checkInOptions: PillOption<HostInteractionSettings>[] = [
+  { value: 'WillGreet', label: 'Someone will check them in', icon: 'hand-waving' },
+  { value: 'WillNotGreet', label: 'Follow self serve instructions', icon: 'key' },
+];
+
+const entryMethods: PillOption<EntryMethod>[] = [
+  { value: 'SideGate', label: 'Side entrance', icon: 'door-open' },
+  { value: 'FrontDoor', label: 'Front Door', icon: 'house-line' },
+];
 
 export const OnboardingGuestAccess = forListing(GuestAccess);

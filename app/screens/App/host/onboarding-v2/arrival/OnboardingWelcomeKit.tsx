@@ -1,14 +1,26 @@
-import { colors, presets, Typography, welcomeKit } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Button, colors, presets, Typography, welcomeKit } from 'korvane';
+import sign from 'korvane/assets/onboarding/welcome-kit-download.webp';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import { moderateScale } from '@/components/theme/scaling';
+import { config } from '@/core/config';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RouteName } from '@/core/navigation/routes';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { appStore } from '@/core/stores/appStore';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { files } from '@/platform/files';
+import { gallery } from '@/platform/gallery';
+import { systemAlert } from '@/platform/systemAlert';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
-import { openHubInPlaceOfSteps } from './openHubInPlaceOfSteps';
-import { DownloadSign } from './welcome-kit/DownloadSign';
 import { OrderKit } from './welcome-kit/OrderKit';
 
 declare module '@/core/navigation/routes' {
@@ -50,6 +62,59 @@ function WelcomeKit({ listingId }: ListingStepProps) {
   );
 }
 
+const { download } = welcomeKit;
+const SIZE = moderateScale(95);
+
+function DownloadSign() {
+  const [save, isSaving] = useSubmit(savePaperSign);
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.offer}>
+        <Image aria-hidden source={sign} style={styles.picture} />
+        <View style={styles.words}>
+          <Typography size="lg" weight="bold">
+            {download.title}
+          </Typography>
+          <Typography color="text-secondary">{download.cost}</Typography>
+        </View>
+      </View>
+      <Button
+        fullWidth
+        variant="secondary"
+        buttonStyle="capsule"
+        rightIcon={isSaving ? undefined : 'download'}
+        disabled={isSaving}
+        aria-busy={isSaving}
+        onPress={save}
+      >
+        {isSaving ? 'Downloading…' : download.cta}
+      </Button>
+    </View>
+  );
+}
+
+const SIGN_URL = `${config.LAGUNEX_STATIC_BASE_URL}listing-management/paper-sign.png`;
+
+/** Puts the sign to print into the phone's gallery, and tells the host how it went. Never rejects. */
+async function savePaperSign() {
+  try {
+    const path = `${files.cachesFolder}/paper-sign.png`;
+    const { status } = await files.download(SIGN_URL, path);
+    if (status !== 200) throw new Error(`Download failed with status: ${status}`);
+
+    if (await gallery.save(path)) systemAlert.show('Success', 'Image saved to your gallery!');
+    else handleImagePickerError({ code: 'E_NO_LIBRARY_PERMISSION' });
+  } catch (error) {
+    Logger.ddReport({
+      name: 'onboarding-welcome-kit',
+      message: `Failed to download image ${SIGN_URL}: ${getErrorMessage(error)}`,
+      stacktrace: error instanceof Error ? error.stack : undefined,
+    });
+    systemAlert.show('Error', 'Failed to download image. Please try again.');
+  }
+}
+
 const styles = StyleSheet.create({
   card: {
     gap: presets[3],
@@ -61,6 +126,22 @@ const styles = StyleSheet.create({
   },
   divider: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   line: { flex: 1, height: 1, backgroundColor: colors['border-primary'] },
+  section: { gap: presets[3] },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: SIZE, height: SIZE, borderRadius: moderateScale(12) },
+  words: { flex: 1, gap: presets[1] },
 });
+
+/** The set-up is over: going back from the hub leads to the host's tabs, and not through the steps again. */
+function openHubInPlaceOfSteps(listingId: string) {
+  appStore.getState().handleAppView('host');
+  if (whereabouts.view() !== 'host') whereabouts.openHome('host');
+
+  const steps = RootNavigation.openRoutes()
+    .map(({ name }) => name as RouteName)
+    .filter((name) => name.startsWith('Onboarding_'));
+  whereabouts.returnFrom(steps, 'ManageListingScreenV2', { listingId });
+  onboardingStore.getState().reset();
+}
 
 export const OnboardingWelcomeKit = forListing(WelcomeKit);

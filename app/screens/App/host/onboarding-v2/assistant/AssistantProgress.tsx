@@ -1,7 +1,17 @@
-import { HAS_NATIVE_DRIVER, Icon, LinearGradient, presets, radius } from 'korvane';
+import {
+  colors,
+  HAS_NATIVE_DRIVER,
+  Icon,
+  LinearGradient,
+  presets,
+  radius,
+  Typography,
+  type TypographyProps,
+} from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useWave } from '@/components/motion/useWave';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { useAnnouncement } from '@/components/useAnnouncement';
@@ -14,7 +24,7 @@ import { Footer } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
 import { aiGradient } from '@/domain/listing-onboarding/tips/aiGradient';
 import { useBrandingQuery } from '@/domain/listing-texts/useBrandingQuery';
-import { AssistantStage } from './AssistantStage';
+import { useTextAutoTyping } from '@/domain/listing-texts/useTextAutoTyping';
 
 const STAGE_MS = 1800;
 
@@ -96,6 +106,49 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
     </ScreenLayout>
   );
 }
+
+const WRITING_MS = 1200;
+
+type AssistantStageProps = { text: string; hasBegun: boolean };
+
+/** One thing that the assistant does: written out, then ticked off. It takes up its room from the start. */
+function AssistantStage({ text, hasBegun }: AssistantStageProps) {
+  const { written, isTyping } = useTextAutoTyping(hasBegun ? text : '', WRITING_MS);
+
+  return (
+    <View
+      accessible
+      aria-label={text}
+      aria-hidden={!hasBegun}
+      style={[assistantStageStyles.row, !hasBegun && assistantStageStyles.unseen]}
+    >
+      <View style={assistantStageStyles.mark}>
+        {isTyping ? (
+          <ActivityIndicator size="small" color={colors['text-secondary']} />
+        ) : (
+          <LagunexSvg icon="CheckedCircle" width={24} height={24} color={colors['accent-500']} />
+        )}
+      </View>
+      <View style={assistantStageStyles.text}>
+        <Typography {...look} style={assistantStageStyles.unseen}>
+          {text}
+        </Typography>
+        <Typography {...look} style={StyleSheet.absoluteFill}>
+          {written}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const look: TypographyProps = { weight: 'medium', color: 'text-secondary' };
+
+const assistantStageStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 34 },
+  mark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  text: { flexShrink: 1 },
+  unseen: { opacity: 0 },
+});
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

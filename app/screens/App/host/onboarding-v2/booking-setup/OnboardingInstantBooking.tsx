@@ -3,17 +3,34 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type {
+  GetInstantBookingDetailsQuery,
+  GetInstantBookingDetailsQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { OptionCard } from '@/domain/hosting/OptionCard';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { NumberSelectorSheet } from '@/domain/listing-settings/controls/sheets/NumberSelectorSheet';
+import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { describeOptions, type EditedNumber } from './instant-booking/describeOptions';
 import { OnboardingRequestOnlySheet } from './instant-booking/OnboardingRequestOnlySheet';
-import type { BookingMode } from './instant-booking/readInstantBooking';
-import { useInstantBooking } from './instant-booking/useInstantBooking';
+import {
+  type BookingMode,
+  type InstantLimits,
+  readInstantBooking,
+} from './instant-booking/readInstantBooking';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -103,5 +120,81 @@ function InstantBooking({ listingId }: ListingStepProps) {
 }
 
 const styles = StyleSheet.create({ options: { paddingTop: presets[3] } });
+
+const REPORT_NAME = 'Onboarding instant booking';
+const FAILED = 'Error saving settings, please try again';
+
+/** How a listing is booked: as it is stored, until the host chooses otherwise. */
+function useInstantBooking(listingId: string | number | undefined) {
+  const { data, loading, reload } = useQuery(getInstantBookingDetails, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    ...loadAnew,
+  });
+  const customType = useCustomListingType(listingId, REPORT_NAME);
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
+  const [choice, setChoice] = useState<Partial<InstantLimits & { mode: BookingMode }>>({});
+
+  const booking = data?.myPool ? { ...readInstantBooking(data.myPool), ...choice } : undefined;
+
+  /** Whether all was saved; if not, the host has read why. */
+  async function save() {
+    if (!booking || !listingId) return false;
+    const hasSignedOut = watchSession();
+    const typeAnswer = await customType.saveCustomListingType();
+    if (hasSignedOut()) return false;
+    const input = {
+      listingId: `${listingId}`,
+      isInstantBook: booking.mode !== 'request',
+      instantBookingRequireVerified: booking.mode === 'hybrid',
+      instantBookingMinHoursInAdvance: booking.noticeHours,
+      maxInstantGuestCount: booking.maxGuests,
+    };
+    const answer = await send({ variables: { input } });
+
+    if (tellRefusal(answer, { doneType: 'SetGeneralListingAvailabilityResponse', words: FAILED })) {
+      Logger.ddReport({
+        name: REPORT_NAME,
+        message: answer.error
+          ? 'There was an issue saving instant booking settings'
+          : 'Availability settings save returned error or failed',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    return !tellUndone(typeAnswer, FAILED);
+  }
+
+  return {
+    booking,
+    choose: (changes: typeof choice) => setChoice({ ...choice, ...changes }),
+    save,
+    loading: loading || customType.loading,
+    retry: reload,
+  };
+}
+
+/** How a listing is booked, and what it takes to book it without asking. */
+const getInstantBookingDetails: TypedDocumentNode<
+  GetInstantBookingDetailsQuery,
+  GetInstantBookingDetailsQueryVariables
+> = gql`
+  query getInstantBookingDetails($id: Int!) {
+    myPool(id: $id) {
+      id
+      max_guests
+      instant_group_size
+      advance_notice
+      default_instant_booking
+      instant_booking_params {
+        min_hours_in_advance
+        require_verified
+      }
+      listingType {
+        name
+      }
+    }
+  }
+`;
 
 export const OnboardingInstantBooking = forListing(InstantBooking);

@@ -1,23 +1,31 @@
 import { GrandOpeningDiscount } from 'korvane';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
 import { findCover } from '@/components/image/findCover';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import {
   writePlaceAndGuests,
   writeStartingPrice,
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
+import { tellObstacle } from '@/domain/listing-onboarding/tellObstacle';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { liveListingFragment } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
 import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
-import { getAllSetDetails } from './getAllSetDetails';
-import { usePublish } from './usePublish';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -77,4 +85,51 @@ export function OnboardingAllSetV2() {
       />
     </MilestoneFrame>
   );
+}
+
+const getAllSetDetails: TypedDocumentNode<GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables> = gql`
+  query getAllSetDetails($id: Int!, $listingId: ID!) {
+    poolPublic(id: $id) {
+      id
+      zip_code
+      ...LiveListing
+    }
+    listingDetails(listingId: $listingId) {
+      ... on GetListingDetailsResponse {
+        listing {
+          ... on PoolListing {
+            id
+            poolType
+          }
+        }
+      }
+    }
+  }
+  ${liveListingFragment}
+`;
+
+type Listing = GetAllSetDetailsQuery['poolPublic'];
+
+/** Puts the listing online, with the offer for its first guests or without. */
+function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
+  const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
+  const [saveOffer] = useRepeatableMutation(setPoolsDiscountFirstBooking);
+  const hasTracked = useRef(false);
+
+  const [publish, isSavingOffer] = useSubmit(async (isInFront) => {
+    const { listingId } = onboardingStore.getState();
+    if (!listingId) return;
+    if (!hasTracked.current) trackSubmission(listing);
+    hasTracked.current = true;
+
+    // Also when it is off: an attempt before may have switched it on.
+    const data = { discount: hasOpeningOffer, pool_id: Number(listingId) };
+    const answer = await saveOffer({ variables: { data } });
+    if (!isInFront()) return;
+    const wish = hasOpeningOffer ? 'set' : 'switched off';
+    tellRefusal(answer, { words: `The grand opening discount could not be ${wish}.` });
+    completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } });
+  });
+
+  return { publish, saving: isSavingOffer || loading };
 }

@@ -1,26 +1,34 @@
-import { Button, PriceCarousel, presets } from 'korvane';
-import { useRef, useState } from 'react';
+import { Button, PriceCarousel, presets, radius } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, useIsSmallScreen } from '@/components';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
+import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import { querySearch } from '@/domain/search/searchDocuments';
 import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { setBasePrice } from './basePriceDocuments';
+import { serverOnboardingPricingTiers, setBasePrice } from './basePriceDocuments';
 import { CompareSheet } from './CompareSheet';
 import { PriceAdvice } from './PriceAdvice';
-import { PriceChooserSkeleton } from './PriceChooserSkeleton';
-import { useBasePrice } from './useBasePrice';
-import { useNearbyListings } from './useNearbyListings';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -134,6 +142,24 @@ function BasePrice({ listingId }: ListingStepProps) {
   );
 }
 
+const DISCS = { lower: 120, chosen: 200, higher: 120 };
+const SMALL = 0.65;
+
+/** The chosen price between its neighbours, and the way to compare it. */
+function PriceChooserSkeleton() {
+  const scale = useIsSmallScreen() ? SMALL : 1;
+  return (
+    <View accessible aria-busy aria-label="Loading" style={styles.chooser}>
+      <View style={styles.discs}>
+        {Object.entries(DISCS).map(([name, size]) => (
+          <SkeletonLoader key={name} width={size * scale} height={size * scale} style={styles.disc} />
+        ))}
+      </View>
+      <SkeletonLoader width={280} height={44} style={styles.button} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   body: {
     // The prices beside the chosen one run on to the edges of the screen.
@@ -147,6 +173,71 @@ const styles = StyleSheet.create({
   // Kept free, so that the prices stay where they are when the neighbours arrive.
   compare: { minHeight: 44 },
   tight: { gap: presets[2], paddingVertical: 0 },
+  chooser: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[6] },
+  discs: { flexDirection: 'row', alignItems: 'center', gap: presets[4] },
+  disc: { borderRadius: radius.full },
+  button: { borderRadius: radius.full },
 });
+
+/** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
+function useBasePrice(listingId?: string | number) {
+  const isFocused = useIsScreenFocused();
+  const wasFocused = useRef(isFocused);
+  const tiers = useQuery(serverOnboardingPricingTiers, {
+    ...loadAnew,
+    variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
+    skip: !listingId,
+  });
+  // What was loaded stays when it cannot be renewed.
+  const known = tiers.data ?? tiers.previousData;
+  const tierId = known?.defaultAvailablePriceTiers[0]?.id;
+  const advice = useQuery(serverOnboardingBasePriceV2, {
+    ...loadAnew,
+    variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
+    skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
+  });
+
+  const { reload } = tiers;
+  useEffect(() => {
+    // The price list, which comes next, can change this price too.
+    if (isFocused && !wasFocused.current && listingId) reload();
+    wasFocused.current = isFocused;
+  }, [isFocused, listingId, reload]);
+
+  const answer = (advice.data ?? advice.previousData)?.basePrice;
+  const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
+  const isLoading = tiers.loading || advice.loading;
+
+  return {
+    tierId,
+    basePrice,
+    initialPrice:
+      basePrice && (known?.poolPublic?.currentPoolPrice?.hourly_price || basePrice.targetPriceMajor),
+    isLoading,
+    retry() {
+      const { refetch: ask } = tierId ? advice : tiers;
+      void ask().catch(() => {});
+    },
+  };
+}
+
+/** Spaces of its kind around a listing, and where that is. Nothing until then, nor where the search fails. */
+function useNearbyListings(listingId?: string | number) {
+  const { region, selectedLocation, loading, isResolving } = useOnboardingRegion({ listingId });
+  const { latitude, longitude } = region;
+  const listingType = useOnboardingListingType() ?? 'pool';
+  const space_type_slug = isPool(listingType) ? 'pool' : DefaultSpaceTypeSlug;
+  const { data } = useQuery(querySearch, {
+    variables: { input: { latitude, longitude, adults: 1, first: 50, page: 1, space_type_slug } },
+    skip: !listingId || loading || isResolving,
+    // Past the cache: it keeps one record a listing, but price and distance belong to the search.
+    fetchPolicy: 'no-cache',
+    context: ownErrors.context,
+  });
+  const listings = (data?.dynamicSearch.data ?? []).filter(
+    ({ listing_type }) => listing_type === listingType,
+  );
+  return { listings, centre: { latitude, longitude }, selectedLocation };
+}
 
 export const OnboardingBasePrice = forListing(BasePrice);

@@ -1,13 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Image } from 'expo-image';
+import { Button, Card, colors, Icon, presets, radius, Touchable, Typography } from 'korvane';
+import { type RefObject, useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
@@ -17,13 +21,11 @@ import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
+import { storage } from '@/platform/storage';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { AddMorePhotos } from './photos/AddMorePhotos';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
-import { EmptyGallery } from './photos/EmptyGallery';
 import { PhotoGuideSheet } from './photos/guide/PhotoGuideSheet';
 import { PhotoGuideInfoSheet } from './photos/PhotoGuideInfoSheet';
-import { usePhotoGuidePrompt } from './photos/usePhotoGuidePrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -139,6 +141,96 @@ function AddPhotos({ listingId }: ListingStepProps) {
     </>
   );
 }
+
+type Prompt = {
+  infoSheet: RefObject<SheetHandle | null>;
+  listingId: string | number | undefined;
+  /** Whoever comes for the guide sees it introduced each time. */
+  isAskedFor: boolean;
+  /** Unknown until they have loaded. */
+  hasPhotos: boolean | undefined;
+};
+
+/** Introduces the photo guide, once for each listing, to a host who has no photos yet. */
+function usePhotoGuidePrompt({ infoSheet, listingId, isAskedFor, hasPhotos }: Prompt) {
+  const isFocused = useIsScreenFocused();
+  const isDue = isFocused && hasPhotos !== undefined && (isAskedFor || !hasPhotos);
+
+  useEffect(() => {
+    if (!isDue || listingId === undefined) return;
+    let isCancelled = false;
+    const present = () => {
+      if (!isCancelled) infoSheet.current?.present();
+    };
+
+    async function maybeShowPhotoGuide() {
+      const key = `photo_guide_info_shown_${listingId}`;
+      // Shown once too often is better than never.
+      const wasShown = await storage.getItem(key).catch(() => null);
+      if (isCancelled || wasShown) return;
+      present();
+      await storage.setItem(key, 'true').catch(() => {});
+    }
+
+    const frame = isAskedFor ? requestAnimationFrame(present) : undefined;
+    if (!isAskedFor) void maybeShowPhotoGuide();
+    const sheet = infoSheet.current;
+    return () => {
+      isCancelled = true;
+      if (frame !== undefined) cancelAnimationFrame(frame);
+      sheet?.dismiss();
+    };
+  }, [isDue, isAskedFor, listingId, infoSheet]);
+}
+
+const AddMorePhotos = ({ onPress }: { onPress(): void }) => (
+  <Touchable onPress={onPress} style={styles.card}>
+    <Icon name="plus" width={20} color="text-accent" />
+    <Typography weight="semibold" color="text-accent">
+      Add more photos
+    </Typography>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    borderRadius: radius.md,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: colors['accent-200'],
+    backgroundColor: colors['accent-50'],
+  },
+});
+
+function EmptyGallery({ onAdd }: { onAdd(): void }) {
+  return (
+    <Card style={[emptyGalleryStyles.card, useIsSmallScreen() && emptyGalleryStyles.compact]}>
+      <Image
+        source={require('@/assets/gallery/gallery.webp')}
+        contentFit="contain"
+        style={emptyGalleryStyles.picture}
+      />
+      <Typography weight="medium" color="secondary" style={emptyGalleryStyles.words}>
+        Upload from gallery or take photos now
+      </Typography>
+      <Button size="sm" buttonStyle="capsule" leftIcon="plus" onPress={onAdd}>
+        Add photos
+      </Button>
+    </Card>
+  );
+}
+
+const emptyGalleryStyles = StyleSheet.create({
+  card: { alignItems: 'center', gap: presets[3], paddingVertical: presets[5] },
+  compact: { paddingVertical: presets[3] },
+  picture: { width: '70%', maxWidth: 260, aspectRatio: 1.5 },
+  words: { textAlign: 'center' },
+});
 
 export const OnboardingAddPhotosV2 = forListing(AddPhotos);
 

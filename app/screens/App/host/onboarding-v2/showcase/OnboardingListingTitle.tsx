@@ -1,7 +1,11 @@
 import { colors, presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useIsTyping } from '@/components/frames/useIsTyping';
+import { poolDefaultImage } from '@/components/image/poolDefaultImage';
+import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
+import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -15,7 +19,6 @@ import {
 import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
 import { TitleInput } from '@/domain/listing-texts/TitleInput';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { CoverPhoto } from './CoverPhoto';
 import { useTextStep } from './useTextStep';
 
 declare module '@/core/navigation/routes' {
@@ -78,12 +81,24 @@ function ListingTitle({ listingId }: ListingStepProps) {
   );
 }
 
+type CoverPhotoProps = { url: string | null | undefined; isLoading: boolean };
+
+/** The picture that guests will see above the title. */
+function CoverPhoto({ url, isLoading }: CoverPhotoProps) {
+  // On a small phone, the title has to be in sight beneath it.
+  const look = [styles.photo, { height: useIsSmallScreen() ? 120 : 246 }];
+  if (url) return <ResponsiveImageV2 source={url} containerStyle={look} />;
+  if (isLoading) return <SkeletonLoader style={look} />;
+  return <Image source={poolDefaultImage} style={look} />;
+}
+
 const styles = StyleSheet.create({
   card: {
     gap: presets[3],
     borderRadius: moderateScale(14),
     backgroundColor: colors.white,
   },
+  photo: { width: '100%', borderRadius: moderateScale(14) },
 });
 
 export const OnboardingListingTitle = forListing(ListingTitle);

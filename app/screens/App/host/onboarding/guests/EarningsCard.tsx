@@ -4,7 +4,7 @@ import { ProgressBar } from '@/components/indicators/marked/ProgressBar';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { GuestTier } from '@/domain/listing-guests/guestDocuments';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
-import { EarningsSentence } from './EarningsSentence';
+import { buildText } from './buildText';
 import { rateEarnings } from './rateEarnings';
 
 const LEGEND = [
@@ -60,6 +60,21 @@ export function EarningsCard({ tiers, tier, isLoading }: Props) {
 }
 
 const TWO_LINES = 40;
+
+function EarningsSentence({ tier }: { tier: GuestTier }) {
+  const { strings, isEven } = buildText(tier);
+  const [before, highlight, after] = strings;
+
+  return (
+    <Text preset="subheadline">
+      {before}
+      <Text preset="subheadline" weight={isEven ? undefined : 'bold'} color={rateEarnings(tier).textColor}>
+        {highlight}
+      </Text>
+      {after}
+    </Text>
+  );
+}
 
 const styles = StyleSheet.create({
   sentences: { flexDirection: 'row' },

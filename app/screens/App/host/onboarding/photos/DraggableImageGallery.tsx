@@ -1,7 +1,10 @@
-import { presets } from 'korvane';
+import { colors, presets, radius, shadows, Touchable, Typography } from 'korvane';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useReducedMotion } from 'react-native-reanimated';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { moderateScale } from '@/components/theme/scaling';
+import { GalleryPhoto } from '@/domain/listing-photos/GalleryPhoto';
 import {
   fromEdgeToEdge,
   GAP,
@@ -10,9 +13,13 @@ import {
   sizeTile,
   TILE_HEIGHTS,
 } from '@/domain/listing-photos/galleryLayout';
+import { getMoveProps } from '@/domain/listing-photos/getMoveProps';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
-import { type PhotoGalleryProps, SortablePhotos } from '@/domain/listing-photos/SortablePhotos';
-import { RemovablePhoto } from './RemovablePhoto';
+import {
+  type PhotoGalleryProps,
+  SortablePhotos,
+  type SortableTile,
+} from '@/domain/listing-photos/SortablePhotos';
 
 type Props = PhotoGalleryProps & {
   renderHeaderView?: ReactNode;
@@ -67,7 +74,69 @@ export function DraggableImageGallery({ images, setImages, retry, remove, render
   );
 }
 
+type RemovablePhotoProps = SortableTile & {
+  size: { width: number; height: number };
+  onRetry(): void;
+  onRemove(): void;
+};
+
+const RemovablePhoto = ({
+  image,
+  position,
+  isCover,
+  size,
+  onRetry,
+  onRemove,
+  onMove,
+}: RemovablePhotoProps) => (
+  <GalleryPhoto
+    image={image}
+    size={size}
+    onRetry={onRetry}
+    badges={
+      isCover && (
+        <View style={styles.cover}>
+          <Typography size="xs" weight="bold" color="white">
+            Cover photo
+          </Typography>
+        </View>
+      )
+    }
+    action={
+      <Touchable
+        aria-label={`Remove photo ${position + 1}`}
+        {...getMoveProps(onMove)}
+        onPress={onRemove}
+        style={styles.remove}
+      >
+        <View style={styles.bin}>
+          <LagunexSvg icon="TrashCan" width={20} height={20} color={colors['dark-gray']} />
+        </View>
+      </Touchable>
+    }
+  />
+);
+
+const BIN = moderateScale(32);
+
 const styles = StyleSheet.create({
   // Room for the shadow of what stands at the edges.
   content: { gap: presets[3], paddingTop: presets[1], paddingBottom: presets[3] },
+  cover: {
+    minHeight: 26,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: radius.full,
+    backgroundColor: colors['background-accent'],
+  },
+  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  bin: {
+    width: BIN,
+    height: BIN,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+  },
 });

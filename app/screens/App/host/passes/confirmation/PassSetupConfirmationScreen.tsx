@@ -1,5 +1,5 @@
 import { colors, presets, Text } from 'korvane';
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomSheet, ScreenLayout, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
@@ -13,6 +13,7 @@ import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepPar
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/setup/forPass';
 import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
 import { getPassChanges } from '@/screens/App/host/passes/store/getPassChanges';
+import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { ActivatingPassOverlay } from './ActivatingPassOverlay';
 import { ActivationErrorModalContent } from './ActivationErrorModalContent';
@@ -21,7 +22,6 @@ import { PassTermRows } from './PassTermRows';
 import { PassTicket } from './PassTicket';
 import { UpdatePassModalContent } from './UpdatePassModalContent';
 import { type SaleProblems, usePassSale } from './usePassSale';
-import { useStagingEnd } from './useStagingEnd';
 
 type Params = PassSetupParams & { isSummary?: boolean; totalPassHolderCount?: number };
 
@@ -194,6 +194,16 @@ const SHEET = {
   handleComponent: null,
   hideSpacing: true,
 } as const;
+
+/**
+ * Drops what the host has changed and not saved once they leave, or the pass is off sale. A step above the screen
+ * leaves it be.
+ */
+function useStagingEnd(passId: string, isOnSale: boolean) {
+  // Before the screen beneath is seen, which would show it as sold.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with its sale, what was staged for it ends
+  useLayoutEffect(() => () => usePassesStore.getState().resetPendingPassChanges(passId), [passId, isOnSale]);
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -6,11 +6,11 @@ import { horizontalSpacing, UserAvatar, useAppNavigation } from '@/components';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { GuestPassState } from '@/core/enums/passes';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { getHolderAttributes } from './getHolderAttributes';
-import { HolderStatePill } from './HolderStatePill';
 
 type Props = PassSetupParams & {
   passHolder: PassHolder;
@@ -91,6 +91,37 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
 const LONG_NAME = 80;
 const LONG_DATE = 100;
 
+type Standing = Pick<GuestPass, 'state' | 'isActive' | 'isLegacy'>;
+
+function describe({ state, isActive, isLegacy }: Standing) {
+  if (state === GuestPassState.PAID && !isActive)
+    return {
+      text: 'Expired',
+      color: colors['text-secondary'],
+      backgroundColor: colors['background-tertiary'],
+    };
+  if (state === GuestPassState.CANCELED)
+    return { text: 'Canceled', color: colors['text-danger'], backgroundColor: colors['red-100'] };
+  if (isLegacy)
+    return { text: 'Legacy Pass', color: colors['green-800'], backgroundColor: colors['green-100'] };
+  return undefined;
+}
+
+/** Beside a holder's name, where there is more to say than that they hold the pass. */
+function HolderStatePill({ guestPass }: { guestPass: Standing }) {
+  const look = describe(guestPass);
+  if (!look) return null;
+  const { text, color, backgroundColor } = look;
+
+  return (
+    <View style={[styles.pill, { backgroundColor }]}>
+      <Text preset="caption" weight="bold" style={{ color }}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   listed: {
@@ -112,5 +143,10 @@ const styles = StyleSheet.create({
     padding: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors['accent-50'],
+  },
+  pill: {
+    paddingHorizontal: presets[2] + presets[1],
+    paddingVertical: presets[1],
+    borderRadius: radius.full,
   },
 });

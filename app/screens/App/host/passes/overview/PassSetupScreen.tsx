@@ -1,4 +1,4 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -17,7 +17,6 @@ import { GetHelp } from '@/domain/passes/GetHelp';
 import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassCard } from './PassCard';
-import { PassCardLoading } from './PassCardLoading';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -93,6 +92,52 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
 
 // The page runs on under the bottom one.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const PILLS = [132, 112, 96, 140, 104];
+
+/** In the shape of a `PassManageCard`. */
+const PassCardLoading = () => (
+  <View aria-hidden style={passCardLoadingStyles.card}>
+    <View style={passCardLoadingStyles.content}>
+      <View style={passCardLoadingStyles.head}>
+        <View style={passCardLoadingStyles.title}>
+          <SkeletonLoader width={64} height={26} style={passCardLoadingStyles.round} />
+          <SkeletonLoader width="75%" height={26} style={passCardLoadingStyles.block} />
+        </View>
+        <SkeletonLoader width={48} height={48} style={passCardLoadingStyles.round} />
+      </View>
+      <View style={passCardLoadingStyles.pills}>
+        {PILLS.map((width) => (
+          <SkeletonLoader key={width} width={width} height={30} style={passCardLoadingStyles.round} />
+        ))}
+      </View>
+      <SkeletonLoader
+        width="50%"
+        height={36}
+        style={[passCardLoadingStyles.block, passCardLoadingStyles.price]}
+      />
+      <SkeletonLoader width="65%" height={16} style={passCardLoadingStyles.block} />
+    </View>
+    <View style={passCardLoadingStyles.bar} />
+  </View>
+);
+
+const passCardLoadingStyles = StyleSheet.create({
+  card: {
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  content: { gap: presets[2], padding: presets[3] },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  title: { flex: 1, gap: presets[2] },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+  price: { marginTop: presets[2] },
+  bar: { height: 48, backgroundColor: colors['accent-200'] },
+  block: { borderRadius: radius.md },
+  round: { borderRadius: radius.full },
+});
 
 const styles = StyleSheet.create({
   head: {

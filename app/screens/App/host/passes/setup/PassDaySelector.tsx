@@ -1,10 +1,10 @@
-import { presets } from 'korvane';
+import { colors, presets, radius, Text, type TextColor, Touchable } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import type { Days } from '@/core/enums/availability';
 import { AllDays } from '@/domain/passes/AllDays';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';
-import { PassDayButton, PassDayState } from './PassDayButton';
 import { StepProblem } from './StepProblem';
 
 const ALL_REQUIRED =
@@ -54,7 +54,59 @@ export function PassDaySelector({ config, selectedDays, setSelectedDays }: Props
   );
 }
 
+enum PassDayState {
+  Required = 0,
+  Selected = 1,
+  Unselected = 2,
+  NotAllowed = 3,
+}
+
+type PassDayButtonProps = { day: Days; state: PassDayState; onPress(): void };
+
+/** A day of the week by its first letter. */
+function PassDayButton({ day, state, onPress }: PassDayButtonProps) {
+  const { ink, body } = LOOKS[state];
+  const isFixed = state === PassDayState.Required || state === PassDayState.NotAllowed;
+
+  return (
+    <Touchable
+      role="checkbox"
+      aria-label={sentenceCase(day)}
+      aria-checked={state === PassDayState.Required || state === PassDayState.Selected}
+      disabled={state === PassDayState.NotAllowed}
+      pressedOpacity={isFixed ? 1 : undefined}
+      drawnHeight={SMALLEST}
+      onPress={onPress}
+      style={[styles.day, body]}
+    >
+      <Text weight="bold" color={ink} maxFontSizeMultiplier={1.3}>
+        {day.charAt(0)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const SMALLEST = 36;
+
+const LOOKS: Record<PassDayState, { ink: TextColor; body: ViewStyle }> = {
+  [PassDayState.Required]: { ink: 'white', body: { backgroundColor: colors['accent-700'] } },
+  [PassDayState.Selected]: { ink: 'white', body: { backgroundColor: colors['background-accent'] } },
+  [PassDayState.Unselected]: {
+    ink: 'blue',
+    body: { backgroundColor: colors.white, borderWidth: 2, borderColor: colors['border-accent'] },
+  },
+  [PassDayState.NotAllowed]: { ink: 'tertiary', body: { backgroundColor: colors['gray-2'] } },
+};
+
 const styles = StyleSheet.create({
   selector: { gap: presets[3] },
   week: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[1] },
+  day: {
+    flex: 1,
+    maxWidth: 48,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
 });

@@ -1,10 +1,18 @@
 import { presets, Text } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { KeyboardAwareScrollViewProps } from '@/components/frames/ScrollBody';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { hideToast } from '@/core/toast/showToast';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import {
   mainCTATextForEditType,
   PassEditType,
@@ -12,11 +20,13 @@ import {
   passConfigStepTitleForEditType,
 } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassSetupFooterButton } from './PassSetupFooterButton';
 import { PassSetupProgressInfoCard } from './PassSetupProgressInfoCard';
 import { PassSetupSaveBarButton } from './PassSetupSaveBarButton';
-import type { PassStepFields, SavedPassStep } from './passSetupSteps';
-import { usePassStepSave } from './usePassStepSave';
+import { type PassStepFields, passSetupSteps, type SavedPassStep, SETUP_ROUTES } from './passSetupSteps';
+import { resetToPassSetupScreen } from './resetToPassSetupScreen';
 
 type Props = {
   params: PassSetupStepParams;
@@ -97,6 +107,59 @@ export function PassSetupStepFrame({
       {isLow && progress}
     </ScreenLayout>
   );
+}
+
+type Options = { params: PassSetupStepParams; step: SavedPassStep; fields(): PassStepFields };
+
+/** The ways on from a step, each of which saves first. `saving` is the one that is being gone. */
+function usePassStepSave({ params, step, fields }: Options) {
+  const { listingID, passType, config, editType = PassEditType.Setup } = params;
+  const { savePass, getPassByType, addPendingPassChanges } = usePasses(listingID);
+  const { event, next } = passSetupSteps[step];
+  const pressed = useRef(PassSaveMode.Next);
+  const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
+
+  function leave(mode: PassSaveMode) {
+    if (editType !== PassEditType.Setup) RootNavigation.goBack();
+    else if (mode === PassSaveMode.Exit) resetToPassSetupScreen(listingID);
+    else if (next === 'PassSetupConfirmation') {
+      whereabouts.finishSteps(SETUP_ROUTES, next, { listingID, passType, config });
+    } else RootNavigation.navigate(next, { listingID, passType, config });
+  }
+
+  const [submit, isSaving] = useSubmit(async (isInFront) => {
+    const mode = pressed.current;
+    setSaveMode(mode);
+    hideToast();
+
+    const pass = getPassByType(passType);
+    if (editType === PassEditType.Manage && pass) {
+      // The confirmation sends them as they are.
+      addPendingPassChanges(pass.id, fields() as Partial<HostPassV2>);
+      leave(mode);
+      return;
+    }
+
+    const hasSignedOut = watchSession();
+    const input = { listingId: listingID, type: passType, ...fields() };
+    const answer = await savePass({ variables: { input } });
+    if (hasSignedOut()) return;
+    const saved = readSavedPass(answer);
+    if (!saved) return;
+    SegmentService.client?.[event](getHostPassTrackingAttributesForCurrentHost(saved));
+    if (isInFront()) leave(mode);
+  });
+
+  function save(mode: PassSaveMode) {
+    pressed.current = mode;
+    submit();
+  }
+
+  return {
+    saveAndContinue: () => save(PassSaveMode.Next),
+    saveAndExit: () => save(PassSaveMode.Exit),
+    saving: isSaving ? saveMode : undefined,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,20 +1,25 @@
 import { useState } from 'react';
 import { PassState, type PassType } from '@/core/enums/passes';
 import type {
+  ActivatePassMutation,
   ActivatePassMutationVariables,
+  DeactivatePassMutation,
   DeactivatePassMutationVariables,
+  HostPassesQuery,
+  HostPassesQueryVariables,
   PassInput,
+  SavePassMutation,
   SavePassMutationVariables,
 } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
-import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragments';
 import { getPassChanges } from './getPassChanges';
-import { activatePassMutation, deactivatePassMutation, hostPasses, savePassMutation } from './passDocuments';
 import { usePassesStore } from './passesStore';
 
 /** For a listing that doesn't say how many it takes. */
@@ -124,3 +129,38 @@ export function usePasses(listingId: number) {
     resetPendingPassChanges: store.resetPendingPassChanges,
   };
 }
+
+const hostPasses: TypedDocumentNode<HostPassesQuery, HostPassesQueryVariables> = gql`
+  query hostPasses($input: GetHostPassesInput!) {
+    hostPasses(input: $input) { ...HostPassV2 }
+  }
+  ${hostPassV2Fragment}
+`;
+
+const savePassMutation: TypedDocumentNode<SavePassMutation, SavePassMutationVariables> = gql`
+  mutation savePass($input: PassInput!) {
+    savePass(input: $input) {
+      ... on InvalidPassError { userMessages }
+      ... on Pass { ...HostPassV2 }
+    }
+  }
+  ${hostPassV2Fragment}
+`;
+
+const activatePassMutation: TypedDocumentNode<ActivatePassMutation, ActivatePassMutationVariables> = gql`
+  mutation activatePass($input: ActivatePassInput!) {
+    activatePass(input: $input) {
+      ... on PassActivationError { userMessages }
+      ... on Pass { ...HostPassV2 }
+    }
+  }
+  ${hostPassV2Fragment}
+`;
+
+const deactivatePassMutation: TypedDocumentNode<DeactivatePassMutation, DeactivatePassMutationVariables> =
+  gql`
+  mutation deactivatePass($input: DeactivatePassInput!) {
+    deactivatePass(input: $input) { ...HostPassV2 }
+  }
+  ${hostPassV2Fragment}
+`;

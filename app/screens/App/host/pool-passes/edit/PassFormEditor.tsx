@@ -1,25 +1,41 @@
-import { ProjectedRevenue, presets } from 'korvane';
+import {
+  Button,
+  colors,
+  interpolate,
+  PassDetailsSection,
+  ProjectedRevenue,
+  poolPassesDetails,
+  presets,
+  Tag,
+} from 'korvane';
+import pluralize from 'pluralize';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, ScreenLayout, type SheetHandle } from '@/components';
+import { horizontalSpacing, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
+import { ManageGuestsFilter } from '@/core/enums/manage';
 import { PassState } from '@/core/enums/passes';
+import { askServer } from '@/core/graphql/askServer';
+import type { SavePassFormV3MutationVariables } from '@/core/graphql/generated';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
-import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
-import { guestOptions } from './guestOptions';
+import {
+  type PassForm,
+  readPassFormV3Query,
+  savePassFormV3Mutation,
+} from '@/screens/App/host/pool-passes/passFormDocuments';
 import { normalizeFormFromPass } from './normalizeFormFromPass';
 import { PassEditFooter } from './PassEditFooter';
-import { PassholdersSection } from './PassholdersSection';
 import { PassPricingSection } from './PassPricingSection';
 import { PassRulesSection } from './PassRulesSection';
-import { PassStateTag } from './PassStateTag';
 import { PausePoolPassBottomSheet } from './PausePoolPassBottomSheet';
-import { passPrice } from './passPrice';
 import type { PassListing } from './usePassForm';
-import { useSavePassForm } from './useSavePassForm';
 
 const PROJECTED_HOLDERS = [1, 5, 10];
 
@@ -119,6 +135,89 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
   );
 }
 
+type Input = SavePassFormV3MutationVariables['input'];
+
+const TERMS = ['state', 'timeType', 'hoursPerMonth', 'discount', 'maxGuests', 'expirationType'] as const;
+
+const holds = (form: PassForm, input: Input) =>
+  form.type === input.type &&
+  TERMS.every((term) => form[term] === input[term]) &&
+  form.dayTypes.length === input.dayTypes.length &&
+  form.dayTypes.every((day) => input.dayTypes.includes(day));
+
+/** Answers whether the pass is saved. Where it isn't, the host has been told: `words`, and the reason. */
+function useSavePassForm() {
+  const client = useApolloClient();
+  const [savePass] = useMutation(savePassFormV3Mutation, ownErrors);
+
+  return async (input: Input, words: string) => {
+    const answer = await savePass({ variables: { input } });
+    if (answer.error && !isServerRefusal(answer.error)) {
+      // The yes may have been lost on its way.
+      const { listingId } = input;
+      const forms = await askServer(client, readPassFormV3Query, { input: { listingId } });
+      if (forms?.readPassFormV3.some((form) => holds(form, input))) return true;
+    }
+    return !tellRefusal(answer, { words });
+  };
+}
+
+type PricedTerms = Pick<PassForm, 'discount' | 'hourlyPrice' | 'hoursPerMonth'>;
+
+/** What guests will pay the host for a month, rounded as the server rounds it. */
+function passPrice({ hourlyPrice, hoursPerMonth, discount }: PricedTerms): number {
+  const cents = Math.round(hourlyPrice * 100) * hoursPerMonth;
+  return (cents - Math.round((cents * discount) / 100)) / 100;
+}
+
+/** None for a pass that was never launched. */
+function PassStateTag({ state }: { state: PassState }) {
+  if (state === PassState.DRAFT) return null;
+  return state === PassState.ACTIVE ? (
+    <Tag label={poolPassesDetails.statusActive} style={styles.active} labelStyles={styles.activeLabel} />
+  ) : (
+    <Tag label={poolPassesDetails.statusInactive} style={styles.inactive} />
+  );
+}
+
+const { cta, label, title } = poolPassesDetails.passholders;
+
+type PassholdersSectionProps = { count: number; listingId: number };
+
+function PassholdersSection({ count, listingId }: PassholdersSectionProps) {
+  const { navigate } = useAppNavigation();
+
+  return (
+    <PassDetailsSection
+      icon="users"
+      title={interpolate(title, { passholders: pluralize(label, count, true) })}
+      variant="mobile"
+    >
+      <Button
+        variant="secondary"
+        buttonStyle="capsule"
+        fullWidth
+        onPress={() =>
+          navigate('ManageGuests', {
+            initialFilter: ManageGuestsFilter.PassHolders,
+            listingId: String(listingId),
+          })
+        }
+      >
+        {cta}
+      </Button>
+    </PassDetailsSection>
+  );
+}
+
+const PARTIES = [5, 10, 15];
+
+/** How many guests a pass can be for, where the listing takes so many. What is stored is among them. */
+function guestOptions(limit: number, stored: number): number[] {
+  const offered = PARTIES.map((party) => Math.min(party, limit));
+  return [...new Set([...offered, Math.min(stored, limit)])].sort((a, b) => a - b);
+}
+
 const styles = StyleSheet.create({
   sections: {
     gap: presets[3],
@@ -127,4 +226,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   held: { pointerEvents: 'none' },
+  active: { backgroundColor: colors['background-success-subtle'] },
+  activeLabel: { color: colors['text-success-on-success'] },
+  inactive: { backgroundColor: colors['background-quaternary'] },
 });

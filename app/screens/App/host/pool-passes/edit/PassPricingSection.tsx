@@ -1,5 +1,7 @@
+import { parse } from 'date-fns/parse';
 import {
   colors,
+  findHoursTier,
   NumberSelectorInput,
   PassDetailsSection,
   poolPassesDetails,
@@ -9,11 +11,10 @@ import {
   Typography,
 } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { ListingTypeName } from '@/core/enums/listing';
+import { writeDay } from '@/components/utils/time/writeTime';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { PassExpirationType } from '@/core/enums/passes';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
-import { describeHours } from './describeHours';
-import { describeSeasonEnd } from './describeSeasonEnd';
 import { FormQuestion } from './FormQuestion';
 import type { EditableForm } from './normalizeFormFromPass';
 import { PassOption } from './PassOption';
@@ -109,6 +110,22 @@ export function PassPricingSection({ form, price, listingType, seasonEnd, onChan
       </View>
     </PassDetailsSection>
   );
+}
+
+const { defaultSeasonEnd, seasonEndsPrefix } = poolPassesDetails.passPricing.expirationType;
+const DAY = 'MMMM d, yyyy';
+
+/** Nothing where the day is unknown, and the usual one has passed. */
+function describeSeasonEnd(lastDay: string | null, now = new Date()): string | undefined {
+  if (lastDay) return `${seasonEndsPrefix} ${writeDay(lastDay, 'July 4, 2024')}`;
+  return parse(defaultSeasonEnd, DAY, now) > now ? `${seasonEndsPrefix} ${defaultSeasonEnd}` : undefined;
+}
+
+/** What the hours of a month are good for. Not everywhere does one come to swim. */
+function describeHours(hoursPerMonth: number, listingType: ListingTypeName): string | undefined {
+  const tier = findHoursTier(hoursPerMonth);
+  if (!tier || listingType === ListingType.pool) return tier?.description;
+  return `Great for ${tier.descriptionAmount.replace('swim', 'visit')}`;
 }
 
 const styles = StyleSheet.create({

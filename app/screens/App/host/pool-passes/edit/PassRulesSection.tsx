@@ -1,4 +1,5 @@
 import { PassDetailsSection, poolPassesDetails, presets } from 'korvane';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LockTooltip } from '@/components';
 import { DayType, TimeType } from '@/core/enums/passes';
@@ -7,7 +8,6 @@ import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments'
 import { FormQuestion } from './FormQuestion';
 import { type EditableForm, lockedTimeType } from './normalizeFormFromPass';
 import { PassOption } from './PassOption';
-import { useLockHint } from './useLockHint';
 
 const { days, guestsAllowed, hours, title } = poolPassesDetails.passRules;
 
@@ -110,6 +110,23 @@ export function PassRulesSection({ type, form, parties, onChange }: Props) {
       </View>
     </PassDetailsSection>
   );
+}
+
+const SHOWN_MS = 3000;
+
+type LockHint = { id: string; message: string };
+
+/** Why a choice is locked, for a while after it was pressed. */
+function useLockHint() {
+  const [lockHint, setLockHint] = useState<LockHint>();
+
+  useEffect(() => {
+    if (!lockHint) return;
+    const timer = setTimeout(() => setLockHint(undefined), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [lockHint]);
+
+  return { lockHint, showLockHint: (id: string, message: string) => setLockHint({ id, message }) };
 }
 
 const styles = StyleSheet.create({

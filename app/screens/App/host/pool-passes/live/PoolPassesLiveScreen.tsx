@@ -1,16 +1,19 @@
+import { Image } from 'expo-image';
 import { AnnounceToFans, Button, poolPassesLive, presets, ShareLink, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { horizontalSpacing, LoadFailure, ScreenLayout, SkeletonLoader, useSubmit } from '@/components';
 import { ListNotice } from '@/components/list/ListNotice';
 import { Confetti } from '@/components/motion/Confetti';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
+import { openSmsShare } from '@/core/share/openSmsShare';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
+import { copyLink } from '@/domain/hosting/sharing/copyLink';
+import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
+import { passSelectionLaunchedHeroVisuals } from '@/domain/passes/passKindRules';
 import { usePassForms } from '@/screens/App/host/pool-passes/usePassForms';
-import { LivePassHero } from './LivePassHero';
-import { LivePassSkeleton } from './LivePassSkeleton';
-import { useShareActions } from './useShareActions';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -117,6 +120,58 @@ function SharePass({ listingId }: { listingId: string }) {
   );
 }
 
+/** The picture, the two lines beneath it, and the cards. */
+const LivePassSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={livePassSkeletonStyles.page}>
+    <SkeletonLoader width={HERO.width} height={HERO.height} style={livePassSkeletonStyles.hero} />
+    <SkeletonLoader width="80%" height={36} style={livePassSkeletonStyles.line} />
+    <SkeletonLoader width="90%" height={20} style={livePassSkeletonStyles.line} />
+    <SkeletonLoader width="100%" height={170} style={livePassSkeletonStyles.card} />
+    <SkeletonLoader width="100%" height={290} style={livePassSkeletonStyles.card} />
+  </View>
+);
+
+/** Each way to send a link on. */
+function useShareActions(link: string) {
+  const openSheet = () => openNativeShareSheet({ message: link });
+  const [tryShareOrInstagramCopy] = useSubmit(openSheet);
+  const [onText] = useSubmit(() => openSmsShare(link, { onFallback: openSheet }));
+  const [onFacebook] = useSubmit(async () => {
+    if (!(await openFacebookDialog(link))) await openSheet();
+  });
+
+  return {
+    tryShareOrInstagramCopy,
+    onText,
+    onFacebook,
+    onCopy: () => void copyLink(link, poolPassesLive.share.copyCta),
+    onTiktokCopy: () =>
+      void copyLink(
+        link,
+        'Link copied. Open TikTok and paste the link in your video description or profile.',
+      ),
+  };
+}
+
+const HERO = { width: 225, height: 146, borderRadius: 18 };
+
+function LivePassHero({ type }: { type: string }) {
+  const { imageSource, heroFill } = passSelectionLaunchedHeroVisuals(type);
+
+  return (
+    <View aria-hidden style={[styles.frame, { backgroundColor: heroFill }]}>
+      <Image source={imageSource} contentFit="cover" style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const livePassSkeletonStyles = StyleSheet.create({
+  page: { alignItems: 'center', gap: presets[3], width: '100%' },
+  hero: { borderRadius: HERO.borderRadius },
+  line: { borderRadius: 10 },
+  card: { borderRadius: 20, marginTop: presets[2] },
+});
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: {
@@ -128,4 +183,5 @@ const styles = StyleSheet.create({
   },
   words: { gap: presets[2] },
   centred: { textAlign: 'center' },
+  frame: { ...HERO, overflow: 'hidden' },
 });

@@ -1,6 +1,7 @@
-import { presets } from 'korvane';
-import { useState } from 'react';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RadioController } from '@/components/controls/RadioController';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { GetListingDetailsForFullDayPricingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
@@ -18,7 +19,6 @@ import {
   saveDailyTieredPricing,
 } from '@/domain/listing-pricing/priceDocuments';
 import { validateDailyPricing } from '@/domain/listing-pricing/validatePricing';
-import { FullDayOption } from './FullDayOption';
 import type { PriceEditorProps } from './PriceRoutes';
 import { PricesForm } from './PricesForm';
 import { SetPriceFlatTier } from './SetPriceFlatTier';
@@ -158,4 +158,34 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   );
 }
 
-const styles = StyleSheet.create({ options: { gap: 12, marginTop: presets[2] } });
+type FullDayOptionProps = { title: string; isChosen: boolean; onChoose(): void; children: ReactNode };
+
+/** One of the two ways to charge for a day. Until it is chosen, all of it can be pressed. */
+const FullDayOption = ({ title, isChosen, onChoose, children }: FullDayOptionProps) => (
+  <View style={[styles.option, isChosen && styles.chosen]}>
+    <Touchable role="radio" aria-checked={isChosen} aria-label={title} onPress={onChoose}>
+      <View style={styles.heading}>
+        <Text weight="bold" style={styles.title}>
+          {title}
+        </Text>
+        <RadioController isSelected={isChosen} size={24} />
+      </View>
+      {!isChosen && children}
+    </Touchable>
+    {isChosen && children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  options: { gap: 12, marginTop: presets[2] },
+  option: {
+    paddingVertical: presets[2],
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.md,
+  },
+  chosen: { borderColor: colors['border-accent'] },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: MIN_TARGET },
+  title: { flex: 1 },
+});

@@ -9,11 +9,21 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
+import { PricingRenderer } from '@/domain/listing-pricing/editors/PricingRenderer';
+import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
+import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
+import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { FlatPrice } from './FlatPrice';
+import { getListingDetailsForTieredPricesScreen } from './listingDetailDocuments';
 import { PricePerGuest } from './PricePerGuest';
-import type { PriceRoutes } from './PriceRoutes';
+import type { PriceEditorProps, PriceRoutes } from './PriceRoutes';
+import { PricesForm } from './PricesForm';
 import { PriceTypeChangeWarningModalContent } from './PriceTypeChangeWarningModalContent';
 import { PricingDetails } from './PricingDetails';
 import {
@@ -22,7 +32,7 @@ import {
   PRICING_TYPES,
   type PricingDisplayType,
 } from './pricingTypes';
-import { TieredPrices } from './TieredPrices';
+import { usePriceSave } from './usePriceSave';
 
 const CONFIRM_EVENTS = {
   tiers: 'hostPressedToConfirmChangeToTieredDayPricing',
@@ -117,6 +127,56 @@ export function ListingPriceScreen() {
 }
 
 const frame = { borderWidth: 1, borderColor: colors['border-secondary'], borderRadius: radius.lg } as const;
+
+/** An hourly price for each size of party. */
+function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
+  const id = Number(listingId);
+  const [tiers, setTiers] = useState<PriceTier[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+  const { data } = useQuery(getListingDetailsForTieredPricesScreen, { ...ownErrors, variables: { id } });
+  const [saveTiers] = useRepeatableMutation(saveListingPriceTier);
+  const errors = validatePricing(tiers);
+
+  const [save, saving] = usePriceSave({
+    listingId,
+    onDone,
+    send: () =>
+      saveTiers({
+        variables: {
+          data: {
+            pool_id: id,
+            tiers: tiers.map(({ hourly_price, price_tier_id }) => ({ hourly_price, price_tier_id })),
+          },
+        },
+      }),
+    track: () =>
+      trackListingPricing({
+        pricingStructure: 'TieredPricing',
+        enteredFrom,
+        listingId,
+        listingType: data?.poolPublic?.listingType.name,
+        countryCode: data?.poolPublic?.country_code,
+        tiers,
+      }),
+  });
+
+  return (
+    <PricesForm
+      hasFailed={!isLoading && tiers.length === 0}
+      disabled={tiers.length === 0 || Object.keys(errors).length > 0}
+      saving={saving}
+      onSave={save}
+    >
+      <PricingRenderer
+        listingId={listingId}
+        tierData={tiers}
+        setTierData={setTiers}
+        setQueryLoading={setIsLoading}
+        errors={errors}
+      />
+    </PricesForm>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { ...frame, marginTop: presets[3], overflow: 'hidden' },

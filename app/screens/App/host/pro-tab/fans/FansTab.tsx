@@ -1,6 +1,8 @@
 import { proTabFans } from 'korvane';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { Logger } from '@/core/logging/Logger';
+import { storage } from '@/platform/storage';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { ProTabScroll } from '@/screens/App/host/pro-tab/ProTabScroll';
 import { ProTools } from '@/screens/App/host/pro-tab/tools/ProTools';
@@ -9,7 +11,6 @@ import { FansReviews } from './FansReviews';
 import { FansShop } from './FansShop';
 import { FansShopPrompt } from './FansShopPrompt';
 import { TipsAndArticles } from './TipsAndArticles';
-import { useShopPrompt } from './useShopPrompt';
 
 type Props = { fans?: ProFans | null; listingId: string };
 
@@ -50,4 +51,34 @@ export function FansTab({ fans, listingId }: Props) {
       )}
     </ProTabScroll>
   );
+}
+
+const DISMISSED_KEY = 'fans_shop_prompt_dismissed';
+
+/** Whether the prompt for the shop is still to be shown on this phone. Absent until the phone has told. */
+function useShopPrompt() {
+  const [isDue, setIsDue] = useState<boolean>();
+
+  useEffect(() => {
+    let isGone = false;
+    storage
+      .getItem(DISMISSED_KEY)
+      .catch((error) => {
+        Logger.ddReport(error);
+        return null;
+      })
+      .then((dismissed) => {
+        if (!isGone) setIsDue(dismissed !== 'true');
+      });
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  function dismiss() {
+    setIsDue(false);
+    storage.setItem(DISMISSED_KEY, 'true').catch(Logger.ddReport);
+  }
+
+  return { isDue, dismiss };
 }

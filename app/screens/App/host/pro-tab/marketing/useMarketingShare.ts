@@ -3,6 +3,7 @@ import type { Svg } from 'react-native-svg';
 import { useSubmit } from '@/components';
 import { config } from '@/core/config';
 import { Logger } from '@/core/logging/Logger';
+import { imageMimeTypeFromUri } from '@/core/share/imageMimeTypeFromUri';
 import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
 import { openSmsShare } from '@/core/share/openSmsShare';
 import { shareInstagramStories } from '@/core/share/shareInstagramStories';
@@ -17,8 +18,8 @@ import { copyLink } from '@/domain/hosting/sharing/copyLink';
 import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog';
 import { openIfPossible } from '@/domain/hosting/sharing/openIfPossible';
 import { prepareInstagramStoriesBackgroundUri } from '@/domain/hosting/sharing/prepareInstagramStoriesBackgroundUri';
-import { prepareSharedPicture } from '@/domain/hosting/sharing/prepareSharedPicture';
 import { clipboard } from '@/platform/clipboard';
+import { files } from '@/platform/files';
 import { shareTargets } from '@/platform/share';
 import type { ShareContent, ShareResult } from '@/platform/share/types';
 import type { ProMarketing } from '@/screens/App/host/pro-tab/getProTab';
@@ -132,4 +133,17 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
     onQrCode: () => start(shareCode),
     onShareTo: () => start(shareLink),
   } satisfies MarketingShareHandlers<ShareCard> & { onCopy(): void };
+}
+
+/** Android's apps take a picture only as a file: from the web, they would get its address as text. Can reject. */
+async function prepareSharedPicture(address: string) {
+  if (address.startsWith('data:')) return { url: address, type: address.slice(5).split(/[;,]/)[0] ?? '' };
+  const type = imageMimeTypeFromUri(address);
+  if (!/^https?:/.test(address)) return { url: address, type };
+
+  // The one before is overwritten, and the phone clears its caches by itself.
+  const path = `${files.cachesFolder}/listing-picture.${type === 'image/jpeg' ? 'jpg' : 'png'}`;
+  const { status = 200 } = await files.download(address, path);
+  if (status >= 400) throw new Error(`There is no picture at ${address}.`);
+  return { url: `file://${path}`, type };
 }

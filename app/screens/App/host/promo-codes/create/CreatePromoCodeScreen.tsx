@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { addDays, addMonths } from 'date-fns';
+import { addDays, addMonths, endOfDay, isSameDay, parseISO } from 'date-fns';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,12 +16,12 @@ import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
+import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { StepHeading } from '@/screens/App/host/promo-codes/featured/StepHeading';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
-import { discountOptionsFor } from './discountOptions';
 import { ExpirationField } from './ExpirationField';
-import { leaveWithPromoCode } from './leaveWithPromoCode';
-import { cleanLimit, cleanName, getExpiry, isLimit, PREFIX } from './promoCodeFields';
 import { useCreatePromoCode } from './useCreatePromoCode';
 
 const limitInput = {
@@ -153,6 +153,70 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
       </View>
     </ScreenLayout>
   );
+}
+
+const STEP = 5;
+
+const ALL = Array.from({ length: 100 / STEP }, (_, index) => {
+  const value = (index + 1) * STEP;
+  return { value, label: `${value}% discount` };
+});
+
+/** Those that a listing can show to everyone: worth a look, and never a free stay. */
+const FOR_EVERYONE = ALL.slice(1, -1);
+
+type Flow = { isFeaturedPromoFlow?: boolean; minDiscount?: number };
+
+const discountOptionsFor = ({ isFeaturedPromoFlow, minDiscount }: Flow) =>
+  isFeaturedPromoFlow || minDiscount === 10 ? FOR_EVERYONE : ALL;
+
+const PREFIX = 'H-';
+// No input has a `maxLength`: it would cut what is pasted before it has been cleaned, and "1,000" would be 100.
+const NAME_LENGTH = 12;
+const LARGEST_LIMIT = 1000;
+
+const cleanName = (text: string) =>
+  text
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '')
+    .slice(0, NAME_LENGTH);
+
+function cleanLimit(text: string) {
+  const digits = text.replace(/\D/g, '');
+  return digits && `${Math.min(Number(digits), LARGEST_LIMIT)}`;
+}
+
+const isLimit = (text: string) => Number(text) >= 1 && Number(text) <= LARGEST_LIMIT;
+
+/**
+ * As a chosen day ("yyyy-MM-dd") begins. Only on the first day that is open a code is good until the day ends: it would
+ * be over too soon.
+ */
+function getExpiry(day: string, earliest: Date) {
+  const start = parseISO(day);
+  return isSameDay(start, earliest) ? endOfDay(start) : start;
+}
+
+/** Goes on to where the new code is wanted. The form leaves the stack: going back must not offer to save it again. */
+function leaveWithPromoCode(
+  { navigation, route: { params } }: NativeStackScreenProps<PromoCodesRoutes, 'CreatePromoCode'>,
+  promo: ListingPromocode,
+) {
+  const { selectedListingId } = params;
+
+  if (params.isFansPromoFlow) {
+    fansStoreStore.getState().setPromoCode(promo);
+    navigation.goBack();
+    RootNavigation.navigate('FansPromoMessage');
+  } else if (params.isFeaturedPromoFlow) {
+    const listingId = selectedListingId;
+    navigation.replace('FeaturedPromoCodeMessage', { selectedListingId, listingId, promo, isNewPromo: true });
+  } else if (params.goBackToPreviousScreen) {
+    navigation.getParent()?.goBack();
+  } else {
+    hostAnalyticsStore.getState().setLatestLivePromoCode(promo);
+    navigation.popTo('PromoCodesList', { selectedListingId });
+  }
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,18 @@
+import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  CancellationPoliciesQuery,
+  CancellationPoliciesQueryVariables,
+  GetListingDetailsForCancellationPolicyScreenQuery,
+  GetListingDetailsForCancellationPolicyScreenQueryVariables,
+  SavePoolCancellationPolicyMutation,
+  SavePoolCancellationPolicyMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -11,14 +22,7 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import {
-  cancellationPoliciesQuery,
-  getListingDetailsForCancellationPolicyScreen,
-  savePoolCancellationPolicy,
-} from './cancellationPolicyDocuments';
-import { DeprecationNotice } from './DeprecationNotice';
 import { isRetired, listPolicies, type PolicyRecord } from './listPolicies';
-import { PoliciesSkeleton } from './PoliciesSkeleton';
 import { Policy } from './Policy';
 
 declare module '@/core/navigation/routes' {
@@ -106,3 +110,65 @@ function PolicyEditor({ listingId }: { listingId: string | undefined }) {
     </FirstEditorFrame>
   );
 }
+
+const getListingDetailsForCancellationPolicyScreen: TypedDocumentNode<
+  GetListingDetailsForCancellationPolicyScreenQuery,
+  GetListingDetailsForCancellationPolicyScreenQueryVariables
+> = gql`
+  query getListingDetailsForCancellationPolicyScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      max_guests
+      cancellation_policy { id title hours description }
+    }
+  }
+`;
+
+const cancellationPoliciesQuery: TypedDocumentNode<
+  CancellationPoliciesQuery,
+  CancellationPoliciesQueryVariables
+> = gql`
+  query cancellationPolicies {
+    cancellationPolicies { id title description hours active }
+  }
+`;
+
+const savePoolCancellationPolicy: TypedDocumentNode<
+  SavePoolCancellationPolicyMutation,
+  SavePoolCancellationPolicyMutationVariables
+> = gql`
+  mutation savePoolCancellationPolicy($data: PoolCancellationPolicyInput!) {
+    savePoolCancellationPolicy(data: $data) { status message }
+  }
+`;
+
+const POLICIES = ['first', 'second', 'third'];
+
+const PoliciesSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={styles.policies}>
+    {POLICIES.map((name) => (
+      <View key={name} style={styles.policy}>
+        <SkeletonLoader width="40%" height={22} style={styles.words} />
+        <SkeletonLoader height={40} style={styles.words} />
+      </View>
+    ))}
+  </View>
+);
+
+/** For a listing whose policy no other can choose any more. */
+const DeprecationNotice = ({ visible }: { visible: boolean }) =>
+  visible && (
+    <View style={styles.notice}>
+      <Text preset="subheadline" color="secondary">
+        <Text weight="bold">Note:</Text> We no longer support the “Not Chill” cancellation policy. Changing to
+        a different option is recommended and permanent.
+      </Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  policies: { gap: presets[5], paddingTop: presets[3] },
+  policy: { gap: presets[2] },
+  words: { borderRadius: radius.sm },
+  notice: { padding: presets[3], borderRadius: radius.md, backgroundColor: colors['gray-3'] },
+});

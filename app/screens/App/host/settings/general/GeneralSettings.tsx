@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { Divider } from '@/components/primitives/Divider';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -17,7 +18,6 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { type SettingsExit, useLeaveSettings } from '@/screens/App/host/settings/useLeaveSettings';
 import { useListingSettings } from '@/screens/App/host/settings/useListingSettings';
 import { AvailableDays } from './AvailableDays';
-import { GeneralSettingsSkeleton } from './GeneralSettingsSkeleton';
 import { SpaceHours } from './SpaceHours';
 
 declare module '@/core/navigation/routes' {
@@ -90,5 +90,25 @@ export function GeneralSettings() {
     </FirstEditorFrame>
   );
 }
+
+/** In the place of the days and the hours. */
+const GeneralSettingsSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={generalSettingsSkeletonStyles.parts}>
+    {[44, 128].map((height) => (
+      <View key={height} style={generalSettingsSkeletonStyles.part}>
+        <SkeletonLoader width="40%" height={20} style={generalSettingsSkeletonStyles.words} />
+        <SkeletonLoader width="85%" height={16} style={generalSettingsSkeletonStyles.words} />
+        <SkeletonLoader height={height} style={generalSettingsSkeletonStyles.control} />
+      </View>
+    ))}
+  </View>
+);
+
+const generalSettingsSkeletonStyles = StyleSheet.create({
+  parts: { gap: presets[5] },
+  part: { gap: presets[2] },
+  words: { borderRadius: radius.sm },
+  control: { marginTop: presets[2], borderRadius: radius.lg },
+});
 
 const styles = StyleSheet.create({ parts: { gap: presets[4] } });

@@ -1,4 +1,4 @@
-import { presets, Text, Touchable } from 'korvane';
+import { presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,22 +7,33 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  GetListingAvailabilityDetailsQuery,
+  GetListingAvailabilityDetailsQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
+import { hideToast } from '@/core/toast/showToast';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { AvailabilitySwitch } from './AvailabilitySwitch';
-import { getListingAvailabilityDetails } from './getListingAvailabilityDetails';
 import { choicesUpTo, startMaximum } from './guestMaximum';
 import { TipItem, TipText } from './TipItem';
-import { TipsSkeleton } from './TipsSkeleton';
 import { instantTips, reviewTips } from './tips';
-import { useSavePreferences } from './useSavePreferences';
 
 type Props = {
   listingId: string | number;
@@ -160,6 +171,74 @@ export function HowLagunexWorksScreen({
     </>
   );
 }
+
+const getListingAvailabilityDetails: TypedDocumentNode<
+  GetListingAvailabilityDetailsQuery,
+  GetListingAvailabilityDetailsQueryVariables
+> = gql`
+  query getListingAvailabilityDetails($id: Int!) {
+    myPool(id: $id) {
+      id
+      max_guests
+      instant_group_size
+      default_instant_booking
+      listingType {
+        id
+        name
+      }
+    }
+  }
+`;
+
+type Preferences = { isInstantBook: boolean; maximum: number; pressedSaveExit: boolean };
+
+/** Saves whether guests book at once, and how many. False when it was not saved, which the host then reads. */
+function useSavePreferences(listingId: string | number) {
+  const [send] = useRepeatableMutation(setGeneralListingAvailability);
+
+  return async ({ isInstantBook, maximum, pressedSaveExit }: Preferences): Promise<boolean> => {
+    hideToast();
+    const input = { listingId: `${listingId}`, isInstantBook, maxInstantGuestCount: maximum };
+    const hasSignedOut = watchSession();
+    const answer = await send({ variables: { input } });
+    if (hasSignedOut()) return false;
+    if (tellRefusal(answer, { words: 'Error saving listing availability, please retry' })) {
+      Logger.ddReport({
+        name: 'Onboarding availability',
+        message: 'Error saving listing availability',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    SegmentService.client?.hostHowLagunexWorks({
+      isInstantBook,
+      maxInstantGuestCount: maximum,
+      pressedSaveExit,
+      instantGroupSize: maximum,
+    });
+    return true;
+  };
+}
+
+const TIPS = ['first', 'second', 'third', 'fourth'];
+
+/** In the place of the tips: a few titles, each with its paragraph. */
+const TipsSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={tipsSkeletonStyles.tips}>
+    {TIPS.map((name) => (
+      <View key={name} style={tipsSkeletonStyles.tip}>
+        <SkeletonLoader width="70%" height={24} style={tipsSkeletonStyles.words} />
+        <SkeletonLoader height={72} style={tipsSkeletonStyles.words} />
+      </View>
+    ))}
+  </View>
+);
+
+const tipsSkeletonStyles = StyleSheet.create({
+  tips: { gap: presets[5], paddingTop: presets[2] },
+  tip: { gap: presets[2] },
+  words: { borderRadius: radius.sm },
+});
 
 const styles = StyleSheet.create({
   tips: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },

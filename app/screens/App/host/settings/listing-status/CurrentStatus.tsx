@@ -1,7 +1,12 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, Row, radius, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/controls/Checkbox';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingStatusInput } from '@/core/enums/listing';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import {
   type ListingStatusKey,
   type ListingStatusTexts,
@@ -9,8 +14,6 @@ import {
 } from '@/domain/listing-availability/settingsConstants';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
-import { type NoticeActions, StatusNotices } from './StatusNotices';
-import { stringifyDate } from './stringifyDate';
 import type { ListingForStatus } from './useListingStatus';
 
 type Props = NoticeActions & {
@@ -69,6 +72,102 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
     </View>
   );
 }
+
+type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitStealth?(): void };
+
+type StatusNoticesProps = NoticeActions & {
+  listing: ListingForStatus;
+  status: ListingStatusKey;
+  arena: string;
+};
+
+const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
+  <Row style={statusNoticesStyles.notice}>
+    <LagunexSvg icon="OutlinedInfo" width={24} height={24} color={colors['icon-secondary']} />
+    <View style={statusNoticesStyles.words}>
+      <Text preset="subheadline">{text}</Text>
+      {children}
+    </View>
+  </Row>
+);
+
+/** What else there is to know of a listing's status, and how to end it. */
+function StatusNotices({
+  listing,
+  status,
+  arena,
+  onCancelSchedule,
+  onChangeDate,
+  onExitStealth,
+}: StatusNoticesProps) {
+  const { pause_start, pause_end, stealth_mode } = listing;
+  const hasDates = !!pause_start && !!pause_end;
+  const end = stringifyDate(pause_end);
+
+  return (
+    <>
+      {onCancelSchedule && hasDates && status === ListingStatusInput.ACTIVE && (
+        <Notice
+          text={`Your listing is scheduled to go off season from ${stringifyDate(pause_start)} to ${end}`}
+        >
+          <Button
+            preset="linkInline2"
+            text="Cancel scheduled status change"
+            textStyle={statusNoticesStyles.underlined}
+            style={statusNoticesStyles.link}
+            onPress={onCancelSchedule}
+          />
+        </Notice>
+      )}
+      {onChangeDate && hasDates && status === 'offseason' && (
+        <Notice text={`Your listing is scheduled to go active on ${end}`}>
+          <Button
+            preset="linkInline"
+            text="Change date"
+            style={statusNoticesStyles.link}
+            onPress={onChangeDate}
+          />
+        </Notice>
+      )}
+      {onExitStealth && stealth_mode && (
+        <View style={statusNoticesStyles.stealth}>
+          <Text preset="headline" weight="semibold" color="text-accent">
+            You're in stealth mode
+          </Text>
+          <Text preset="subheadline">
+            {`This means that your ${arena} is not visible to the public, only to verified guests with bookings and people you personally shared your listing with.`}
+          </Text>
+          <Button
+            preset="linkInline2"
+            text="Exit stealth mode"
+            textStyle={statusNoticesStyles.underlined}
+            style={statusNoticesStyles.link}
+            onPress={onExitStealth}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** "Sun, Jun 1, 2031", or nothing. */
+function stringifyDate(instant?: string | null) {
+  const day = dayOfInstant(instant);
+  return day ? writeDay(day, 'Thu, Jul 4, 2024') : '';
+}
+
+const statusNoticesStyles = StyleSheet.create({
+  notice: { alignItems: 'flex-start', gap: presets[2], paddingHorizontal: presets[2] },
+  words: { flex: 1, gap: presets[2] },
+  stealth: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  link: { alignSelf: 'flex-start' },
+  underlined: { textAlign: 'left', textDecorationLine: 'underline' },
+});
 
 const styles = StyleSheet.create({
   current: { gap: presets[3] },

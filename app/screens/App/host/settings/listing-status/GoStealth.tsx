@@ -13,7 +13,6 @@ import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
-import { stealthReasons } from './stealthReasons';
 import type { Settle } from './useListingStatus';
 import { useSetStealthMode } from './useSetStealthMode';
 
@@ -97,6 +96,15 @@ function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & 
     </ScreenLayout>
   );
 }
+
+const stealthReasons = [
+  'I only want reservations from experienced guests',
+  'I only want people who I know personally booking my space pool',
+  'I do not want to be visible to certain members of the city or township',
+  'Regulatory Concerns',
+  'HOA concerns',
+  OTHER_REASON,
+].map((label) => ({ label }));
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[3] },

@@ -1,10 +1,11 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { Divider } from '@/components/primitives/Divider';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -18,7 +19,6 @@ import { ListingName } from '@/domain/listing-selector/ListingName';
 import { CurrentStatus } from './CurrentStatus';
 import { StatusOptions } from './StatusOptions';
 import { StatusSheets, type StatusSheetsHandle } from './StatusSheets';
-import { StatusSkeleton } from './StatusSkeleton';
 import { useListingStatus } from './useListingStatus';
 import { useStatusChanges } from './useStatusChanges';
 
@@ -139,6 +139,28 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
     </>
   );
 }
+
+/** The current status, and those to choose from. */
+const StatusSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={statusSkeletonStyles.body}>
+    <SkeletonLoader width="25%" height={22} style={statusSkeletonStyles.words} />
+    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
+    <SkeletonLoader
+      width="50%"
+      height={22}
+      style={[statusSkeletonStyles.words, statusSkeletonStyles.second]}
+    />
+    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
+    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
+  </View>
+);
+
+const statusSkeletonStyles = StyleSheet.create({
+  body: { gap: presets[3] },
+  words: { borderRadius: radius.sm },
+  card: { borderRadius: radius.lg },
+  second: { marginTop: presets[5] },
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

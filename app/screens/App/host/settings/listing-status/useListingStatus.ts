@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import type { GetListingDetailsForListingStatusQuery } from '@/core/graphql/generated';
+import type {
+  GetListingDetailsForListingStatusQuery,
+  GetListingDetailsForListingStatusQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
@@ -7,7 +11,6 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
-import { getListingDetailsForListingStatus as query } from '@/domain/listing-availability/listingStatusDocuments';
 
 export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
 
@@ -64,3 +67,23 @@ export function useListingStatus(listingId: string) {
     settle,
   };
 }
+
+/** After a change of the status, this is what says how the listing stands. */
+const query: TypedDocumentNode<
+  GetListingDetailsForListingStatusQuery,
+  GetListingDetailsForListingStatusQueryVariables
+> = gql`
+  query getListingDetailsForListingStatus($id: Int!) {
+    myPool(id: $id) {
+      id
+      pause_end
+      pause_start
+      status
+      stealth_mode
+      time_zone
+      title
+      listingType { id name }
+      images { id url }
+    }
+  }
+`;

@@ -1,15 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
+import { backButton } from '@/platform/backButton';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
 import { AllSet } from './AllSet';
 import { Footer } from './Footer';
 import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
-import { useBackButton } from './useBackButton';
 
 type Params = {
   /** A link knows only its id. */
@@ -107,4 +108,14 @@ function Steps({ listing, isDeepLink }: Params) {
       )}
     </ScreenLayout>
   );
+}
+
+/** Has the phone's back button do this, while the screen is in front. Without it, the button leaves the screen. */
+function useBackButton(onPress: (() => void) | undefined) {
+  const isTaken = useIsScreenFocused() && !!onPress;
+  const press = useEffectEvent(() => {
+    onPress?.();
+    return true;
+  });
+  useEffect(() => (isTaken ? backButton.onPress(() => press()) : undefined), [isTaken]);
 }

@@ -1,15 +1,24 @@
 import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { clamp } from 'date-fns/clamp';
 import { isAfter } from 'date-fns/isAfter';
+import { isSameMonth } from 'date-fns/isSameMonth';
 import { parseISO } from 'date-fns/parseISO';
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toLocalDate } from '@/components/calendar/calendarDays';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
+import { MonthWeeks } from '@/components/calendar/MonthWeeks';
+import { Weekdays } from '@/components/calendar/Weekdays';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { PickerCard } from '@/components/picker/PickerCard';
+import { PickerModal } from '@/components/picker/PickerModal';
 import { moderateScale } from '@/components/theme/scaling';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
-import { DayPickerModal } from './DayPickerModal';
 
 type Props = {
   label: string;
@@ -71,6 +80,54 @@ export function DateSelector({
   );
 }
 
+/** One day of a calendar. */
+const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
+  <PickerModal open={open} {...picker}>
+    {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}
+  </PickerModal>
+);
+
+type DayPickerProps = {
+  title: string;
+  /** Chosen at first, or else the nearest day on offer. */
+  date: Date;
+  minimumDate: Date;
+  maximumDate: Date;
+  onConfirm(date: Date): void;
+  onCancel(): void;
+};
+
+const MAX_WEEKS = 6;
+
+function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, onCancel }: DayPickerProps) {
+  const [chosen, setChosen] = useState(() => clamp(date, { start: minimumDate, end: maximumDate }));
+  const [month, setMonth] = useState(chosen);
+
+  return (
+    <PickerCard title={title} onConfirm={() => onConfirm(chosen)} onCancel={onCancel} style={styles.card}>
+      <MonthHeading
+        title={writeDay(month, 'July 2024')}
+        isFirst={isSameMonth(month, minimumDate)}
+        isLast={isSameMonth(month, maximumDate)}
+        onTurn={(by) => setMonth(addMonths(month, by))}
+      />
+      <View>
+        <Weekdays />
+        <View style={styles.weeks}>
+          <MonthWeeks
+            month={month}
+            markedDates={{ [toDayText(chosen)]: { selected: true } }}
+            minDate={minimumDate}
+            maxDate={maximumDate}
+            daySize="large"
+            onDayPress={(day) => setChosen(toLocalDate(day))}
+          />
+        </View>
+      </View>
+    </PickerCard>
+  );
+}
+
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   field: {
@@ -84,4 +141,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-secondary'],
   },
   day: { flex: 1 },
+  card: { gap: presets[2], paddingHorizontal: presets[3] },
+  weeks: { height: MAX_WEEKS * MIN_TARGET, marginBottom: presets[2] },
 });

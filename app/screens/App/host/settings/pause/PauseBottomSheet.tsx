@@ -1,4 +1,6 @@
+import { addMonths } from 'date-fns/addMonths';
 import { max } from 'date-fns/max';
+import { min } from 'date-fns/min';
 import { parseISO } from 'date-fns/parseISO';
 import { presets } from 'korvane';
 import { type Ref, useState } from 'react';
@@ -6,12 +8,15 @@ import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useToday } from '@/components/utils/time/deviceClock';
+import type { Zone } from '@/components/utils/time/zones';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
+import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';
-import { firstWindow, lastPauseDay, type PausedListing } from './pauseWindow';
 
 type Props = {
   pauseSheetRef: Ref<SheetHandle>;
@@ -79,6 +84,35 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
       </View>
     </QuestionSheet>
   );
+}
+
+/** Two local days. */
+type PauseWindow = { start: Date; end: Date };
+
+type PausedListing = {
+  /** Instants that stand for days in UTC, the same ones on every phone. */
+  pause_start?: string | null;
+  pause_end?: string | null;
+  listingType?: { name: ListingTypeName } | null;
+  time_zone?: Zone;
+};
+
+const MAX_MONTHS = 12;
+
+const lastPauseDay = (today: Date) => addMonths(today, MAX_MONTHS);
+
+function readDay(instant?: string | null) {
+  const day = dayOfInstant(instant);
+  return day ? parseISO(day) : undefined;
+}
+
+/** The pause that the listing has. Where it has none, four weeks from now. */
+function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
+  const { startDate, endDate } = settingsConstants.defaultDates;
+  return {
+    start: readDay(listing?.pause_start) ?? startDate,
+    end: readDay(listing?.pause_end) ?? min([endDate, lastPauseDay(today)]),
+  };
 }
 
 const styles = StyleSheet.create({ dates: { gap: presets[3], paddingTop: presets[1] } });

@@ -1,10 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useRef } from 'react';
+import { colors, presets, Spacer, Text } from 'korvane';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
+import { Divider } from '@/components/primitives/Divider';
+import { ReasonSelect } from '@/components/reasons/ReasonSelect';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
+import type { UnlistReasonOption } from '@/domain/listing-availability/unlistReasons';
 import { forgetStatusReason } from '@/screens/App/host/settings/forgetStatusReason';
-import { ReasonSteps } from './ReasonSteps';
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
@@ -67,3 +77,99 @@ export function DisableBottomSheet({
     </BottomSheet>
   );
 }
+
+type ReasonStepsProps = {
+  isPause: boolean;
+  onOpen(): void;
+  /** With what suits the reason better, if anything does. */
+  onDone(flow?: UnlistReasonOption['flow']): void;
+};
+
+/** Built anew for each opening of its sheet, so it begins with the reasons. */
+function ReasonSteps({ isPause, onOpen, onDone }: ReasonStepsProps) {
+  const reason = useListingSettingsStore(({ customSettings }) => customSettings.statusReason);
+  const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);
+  const [isExplaining, setIsExplaining] = useState(false);
+  const handleOpen = useEffectEvent(onOpen);
+  useEffect(() => handleOpen(), []);
+
+  if (isExplaining) return <ExtraMessage isPause={isPause} onSubmit={() => onDone()} />;
+
+  const title = `Let us know why you'd like to ${isPause ? 'pause' : 'unlist'} your listing?`;
+  return (
+    <ReasonStep
+      title={title}
+      action={{
+        text: 'Next',
+        disabled: !reason?.label,
+        onPress: () => (reason?.requiresMessage ? setIsExplaining(true) : onDone(reason?.flow)),
+      }}
+    >
+      <ReasonSelect
+        randomizeReasons
+        reasons={settingsConstants.unlistReasons}
+        initialReason={reason ?? undefined}
+        selectedBackgroundColor={colors['accent-500']}
+        accessibilityLabel={title}
+        onSelect={(chosen) => setCustomSettings('statusReason', chosen)}
+      />
+    </ReasonStep>
+  );
+}
+
+type ExtraMessageProps = { isPause?: boolean; onSubmit(): void };
+
+/** For a reason of the host's own. What they write is kept until the listing's settings are loaded anew. */
+function ExtraMessage({ isPause = false, onSubmit }: ExtraMessageProps) {
+  const message = useListingSettingsStore(({ customSettings }) => customSettings.statusOtherReason);
+  const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);
+  const [former] = useState(message);
+  const title = `Let us know why you're ${isPause ? 'pausing' : 'deactivating'}`;
+
+  return (
+    <ReasonStep title={title} action={{ text: 'Submit', disabled: !message, onPress: onSubmit }}>
+      <SheetScroll showsVerticalScrollIndicator={false}>
+        <Spacer height={2} />
+        <StaticTextAreaInput
+          isBottomSheet
+          hideRemainingChars
+          rules={{ placeholder: '', characterLimit: 3000 }}
+          placeholderTextColor={colors['text-secondary']}
+          defaultValue={former}
+          overrideStyle={styles.box}
+          extraProps={{ accessibilityLabel: title, autoFocus: true }}
+          handleOnChange={(text) => setCustomSettings('statusOtherReason', text.trim() ? text : undefined)}
+        />
+      </SheetScroll>
+    </ReasonStep>
+  );
+}
+
+type ReasonStepProps = {
+  title: string;
+  action: { text: string; disabled: boolean; onPress(): void };
+  /** Scrolls by itself. */
+  children: ReactNode;
+};
+
+/** A question, its answer, and the button that leads on. */
+const ReasonStep = ({ title, action, children }: ReasonStepProps) => (
+  <View style={styles.step}>
+    <Text role="heading" preset="title-3" weight="bold" style={styles.margins}>
+      {title}
+    </Text>
+    <View style={[styles.answer, styles.margins]}>{children}</View>
+    <Divider />
+    <View style={[styles.footer, styles.margins]}>
+      <Button preset="fullWidthPrimary" {...action} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { minHeight: 160, borderWidth: 0 },
+  step: { flex: 1 },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
+  answer: { flex: 1, paddingTop: presets[2] },
+  footer: { paddingVertical: presets[3] },
+});

@@ -1,10 +1,15 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { onReconnect, useOutage } from '@/core/graphql/connectionStore';
-import { useApolloClient } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { pusher } from '@/core/realtime/pusher';
@@ -13,12 +18,12 @@ import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
 import { toMessageEntity } from '@/screens/App/messages/records/toMessageEntity';
+import { readMessagesMutation } from './conversationDocuments';
 import { changeConversation, getConversation, useConversation } from './conversationStore';
 import { createDayGrouping } from './groupByDay';
 import { keepNewestPage, loadFirstPage, loadMissed, loadOlderPage } from './loadConversation';
 import { inOrder } from './mergePages';
 import { isSystemMessage, reconcileEchoMessage } from './reconcileMessages';
-import { useReadReceipt } from './useReadReceipt';
 
 type Options = {
   /** Nothing loads while it is empty. */
@@ -171,4 +176,50 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     resyncConversation,
     markAsRead,
   };
+}
+
+/**
+ * Tells the server that all has been read. What comes while nobody looks is read at the next look, and a receipt that
+ * got lost is sent again. The function stays the same, as the list sends a receipt whenever it changes.
+ */
+function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
+  const navigation = useNavigation();
+  const [readMessages] = useMutation(readMessagesMutation, ownErrors);
+  const isOwed = useRef(false);
+
+  async function send() {
+    const isLookedAt = navigation.isFocused() && AppState.currentState !== 'background';
+    isOwed.current = !isLookedAt;
+    if (!isLookedAt || !personId) return;
+
+    const hasSignedOut = watchSession();
+    const answer = await readMessages({ variables: { input: { participantUserId: personId } } });
+    if (hasSignedOut()) return;
+    if (!readMutationAnswer(answer).done) {
+      Logger.ddReport({
+        name: 'Mark as read mutation',
+        message: `There was an issue marking as read a message from user ${personId}`,
+        stacktrace: answer.error ?? answer.data?.readMessages,
+      });
+    }
+    if (answer.error) isOwed.current = true;
+    else onRead?.(getConversation(personId).roomId);
+  }
+
+  const latest = useRef(send);
+  useLayoutEffect(() => {
+    latest.current = send;
+  });
+
+  const sendOwed = useCallback(() => {
+    if (isOwed.current) void latest.current();
+  }, []);
+  useFocusEffect(sendOwed);
+  useEffect(() => onReconnect(sendOwed), [sendOwed]);
+  useEffect(() => {
+    const listening = AppState.addEventListener('change', sendOwed);
+    return () => listening.remove();
+  }, [sendOwed]);
+
+  return useCallback(() => void latest.current(), []);
 }

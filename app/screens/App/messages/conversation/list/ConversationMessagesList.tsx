@@ -1,4 +1,12 @@
-import { type Ref, type RefObject, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import {
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { AccessibilityInfo, type SectionListProps } from 'react-native';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
@@ -24,7 +32,6 @@ import { MessageScroller, type MessageSectionList, Newest } from './MessageScrol
 import { placeMessage } from './placeMessage';
 import { SystemMessageRow } from './SystemMessageRow';
 import { UserMessageRow } from './UserMessageRow';
-import { useArrival } from './useArrival';
 
 type Id = string | number;
 
@@ -218,4 +225,16 @@ export function ConversationMessagesList({
       )}
     </>
   );
+}
+
+/** Tells of each newest entry that comes while the conversation is open, and not of those it opens with. */
+function useArrival(newestId: string | undefined, isLoaded: boolean, onArrival: () => void) {
+  const known = useRef({ newestId, isLoaded });
+  const handleArrival = useEffectEvent(onArrival);
+
+  useEffect(() => {
+    const isNews = known.current.isLoaded && newestId !== known.current.newestId;
+    known.current = { newestId, isLoaded };
+    if (isNews) handleArrival();
+  }, [newestId, isLoaded]);
 }

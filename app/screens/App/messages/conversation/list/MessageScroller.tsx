@@ -1,14 +1,20 @@
-import { colors, presets, Text } from 'korvane';
-import { type RefObject, useState } from 'react';
-import { ActivityIndicator, SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
+import { colors, Icon, presets, radius, shadows, Text, Touchable } from 'korvane';
+import { type RefObject, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  SectionList,
+  type SectionListProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { horizontalSpacing, moderateScale, onListDrag, TypingIndicator, verticalSpacing } from '@/components';
 import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
 import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
 import { dismissOnDrag } from './dismissOnDrag';
 import { invertedKeys } from './invertedKeys';
 import { RetryLine } from './RetryLine';
-import { ToNewest } from './ToNewest';
-import { END_THRESHOLD, READING_OLDER, useScrollPlace } from './useScrollPlace';
 
 export type MessageSectionList = SectionList<HeldMessage, MessageDay>;
 
@@ -28,6 +34,60 @@ type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem'> & {
   onDrag(): void;
   onEndReached(): void;
 };
+
+/** Further from the newest message than this, one is reading older ones. */
+const READING_OLDER = 160;
+
+/** From further away than this, the way down would only flicker by. */
+const FAR = 2500;
+
+/** Of the visible length. */
+const END_THRESHOLD = 0.1;
+
+type Options = {
+  list: RefObject<Pick<SectionList, 'getScrollResponder'> | null>;
+  onAway(isAway: boolean): void;
+  onDrag(): void;
+  onEndReached(): void;
+};
+
+/** Where one stands in an upside-down list, whose end is the oldest message. */
+function useScrollPlace({ list, onAway, onDrag, onEndReached }: Options) {
+  /** Upwards from the newest message. */
+  const offset = useRef(0);
+  const longest = useRef(0);
+  const isAtEnd = useRef(false);
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    offset.current = contentOffset.y;
+    longest.current = contentSize.height - layoutMeasurement.height;
+    isAtEnd.current = longest.current - contentOffset.y <= END_THRESHOLD * layoutMeasurement.height;
+    onAway(contentOffset.y > READING_OLDER);
+  }
+
+  // The list tells of its end once; whoever stands there and pulls again, as after a failure, asks again.
+  function handleDrag() {
+    onDrag();
+    if (isAtEnd.current) onEndReached();
+  }
+
+  function handleEnd() {
+    isAtEnd.current = true;
+    onEndReached();
+  }
+
+  function scrollDown(distance: number) {
+    handleDrag();
+    const y = Math.min(Math.max(0, offset.current - distance), longest.current);
+    list.current?.getScrollResponder()?.scrollTo({ y, animated: false });
+  }
+
+  const goToNewest = () =>
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: offset.current < FAR });
+
+  return { handleScroll, handleDrag, handleEnd, scrollDown, goToNewest };
+}
 
 // What is in sight stays where it is when a message comes; at the newest end the list follows.
 const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_OLDER };
@@ -116,6 +176,22 @@ const Older = () => (
   />
 );
 
+/** Floats over older messages. */
+const ToNewest = ({ hasNew, onPress }: { hasNew: boolean; onPress(): void }) => (
+  <Touchable
+    aria-label={hasNew ? 'New messages' : 'Newest messages'}
+    onPress={onPress}
+    style={[styles.button, hasNew && styles.news]}
+  >
+    {hasNew && (
+      <Text preset="subheadline-small" weight="bold" color="white">
+        New messages
+      </Text>
+    )}
+    <Icon name="caret-down" width={18} color={hasNew ? colors.white : colors['text-primary']} />
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   day: { textAlign: 'center', marginTop: verticalSpacing.medium },
@@ -127,4 +203,22 @@ const styles = StyleSheet.create({
   failure: { alignSelf: 'center', marginTop: presets[3] },
   typing: { paddingTop: presets[3] },
   older: { padding: presets[3] },
+  button: {
+    position: 'absolute',
+    right: presets[3],
+    bottom: presets[3],
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    minWidth: 44,
+    height: 44,
+    borderRadius: radius.full,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.floating,
+  },
+  news: {
+    paddingHorizontal: presets[3],
+    backgroundColor: colors['background-accent'],
+  },
 });

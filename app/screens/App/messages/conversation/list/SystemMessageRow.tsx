@@ -1,16 +1,17 @@
 import { colors, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, type IconName, verticalSpacing } from '@/components';
+import { horizontalSpacing, type IconName, LagunexSvg, verticalSpacing } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { MessageType, TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
 import {
   conversationBookingUtils,
   type MessageCTA,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
 import { CircumventionWarningMessage } from '@/screens/App/messages/conversation/views/CircumventionWarningMessage';
+import { keepNumbers } from '@/screens/App/messages/conversation/views/keepNumbers';
 import { RefundSystemMessage } from '@/screens/App/messages/conversation/views/RefundSystemMessage';
 import { RequestRefundSystemMessage } from '@/screens/App/messages/conversation/views/RequestRefundSystemMessage';
-import { StepLine } from '@/screens/App/messages/conversation/views/StepLine';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { rowMargins } from './rowMargins';
 
@@ -90,7 +91,24 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
   );
 }
 
+type StepLineProps = { icon?: IconName; color?: string; message: string };
+
+/** What has become of a booking. The icon stands in the text, so that it stays with the first word where that wraps. */
+const StepLine = ({ icon, color, message }: StepLineProps) => (
+  <CentredText preset="subheadline" color="dark-gray">
+    {icon && (
+      <View aria-hidden style={styles.icon}>
+        <LagunexSvg icon={icon} width={ICON} height={ICON} color={color} />
+      </View>
+    )}
+    {keepNumbers(message)}
+  </CentredText>
+);
+
+const ICON = 18;
+
 const styles = StyleSheet.create({
   step: { alignItems: 'center', paddingTop: verticalSpacing.medium },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: horizontalSpacing.medium },
+  icon: { width: ICON + 6, height: ICON, transform: [{ translateY: 4 }] },
 });

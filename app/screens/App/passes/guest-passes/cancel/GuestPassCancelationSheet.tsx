@@ -1,21 +1,27 @@
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
-import { DoubleTapGuard } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { DoubleTapGuard, LagunexSvg } from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { CentredText } from '@/components/text/CentredText';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { DoneStep } from '@/domain/passes/steps/DoneStep';
+import { PassReasons } from '@/domain/passes/steps/PassReasons';
+import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
+import { describeRefund, FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
 import { CancelationStep } from './CancelationStep';
-import type { CancelationReason } from './cancelationReasons';
-import { InformationStep } from './InformationStep';
-import { ReasonStep } from './ReasonStep';
-import { RefundStep } from './RefundStep';
-import { SuccessStep } from './SuccessStep';
+import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
 
 type Props = {
   guestPass: GuestPass;
@@ -127,3 +133,96 @@ export function GuestPassCancelationSheet({
 
   return <DoubleTapGuard key={cancelationStep}>{drawStep()}</DoubleTapGuard>;
 }
+
+type InformationStepProps = { guestPass: GuestPass; onBack(): void; onNext(): void; onNevermind(): void };
+
+const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: InformationStepProps) => (
+  <StepFrame
+    onBack={onBack}
+    action={{ preset: 'fullWidthPrimary', text: 'Next', onPress: onNext }}
+    onNevermind={onNevermind}
+  >
+    <Text role="heading" preset="title-3" weight="bold">
+      Cancel Pass
+    </Text>
+    <MembershipWarningCard mode="success" title={FULL_REFUND.title} strings={[FULL_REFUND.terms]} />
+    <View style={styles.pass}>
+      <PassAndListingInfo guestPass={guestPass} hideFinalBorder />
+    </View>
+  </StepFrame>
+);
+
+type ReasonStepProps = {
+  reason?: CancelationReason;
+  onChoose(reason?: CancelationReason): void;
+  onBack(): void;
+  onNext(): void;
+  onNevermind(): void;
+};
+
+const REASONS = CANCELATION_REASONS.map((label) => ({ label }));
+
+const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: ReasonStepProps) => (
+  <StepFrame
+    onBack={onBack}
+    action={{ preset: 'fullWidthPrimary', text: 'Next', disabled: !reason, onPress: onNext }}
+    onNevermind={onNevermind}
+  >
+    <PassReasons
+      title="What’s your reason for canceling?"
+      reasons={REASONS}
+      chosen={reason}
+      onChoose={(next) => onChoose(next?.label)}
+    />
+  </StepFrame>
+);
+
+type RefundStepProps = {
+  guestPass: GuestPass;
+  isCanceling: boolean;
+  problem?: string;
+  onBack(): void;
+  onConfirm(): void;
+  onNevermind(): void;
+};
+
+function RefundStep({ guestPass, isCanceling, problem, onBack, onConfirm, onNevermind }: RefundStepProps) {
+  const { total, way } = describeRefund(guestPass);
+
+  return (
+    <StepFrame
+      isCentred
+      onBack={onBack}
+      problem={problem}
+      action={{
+        preset: 'fullWidthSummerSun',
+        text: 'Confirm cancellation',
+        loading: isCanceling,
+        onPress: onConfirm,
+      }}
+      onNevermind={onNevermind}
+    >
+      <StepNotice icon={<LagunexSvg icon="Money" />} title={`You will be refunded ${total}`}>
+        <CentredText>{way}</CentredText>
+        <NoticeText>Canceling is permanent and you will not be able to recover this Pass.</NoticeText>
+      </StepNotice>
+    </StepFrame>
+  );
+}
+
+const SuccessStep = ({ guestPass, onFinish }: { guestPass: GuestPass; onFinish(): void }) => (
+  <DoneStep
+    title="Your pass has been canceled"
+    text={describeRefund(guestPass).outcome}
+    action={{ preset: 'fullWidthPrimary', text: 'Okay', onPress: onFinish }}
+  />
+);
+
+const styles = StyleSheet.create({
+  pass: {
+    paddingHorizontal: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+});

@@ -1,18 +1,32 @@
-import { presets, radius, Text } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, SkeletonLoader } from '@/components';
+import {
+  Button,
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  LoadFailure,
+  SkeletonLoader,
+} from '@/components';
 import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { guestPassToManage } from '@/domain/passes/guestPassDocuments';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { getRenewCta } from '@/domain/passes/membershipStatusMap';
+import { formatPassDay } from '@/domain/passes/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { getPassPhase } from '@/domain/passes/passStates';
 import { BackControl } from '@/domain/passes/steps/BackControl';
 import { ReviewPassModalContent } from '@/screens/App/passes/guest-passes/review/ReviewPassModalContent';
+import { usePassUpdates } from '@/screens/App/passes/guest-passes/review/usePassUpdates';
 import { canCancelPass } from '@/screens/App/passes/held-pass/canCancelPass';
+import { guestPassPurchaseHistory } from '@/screens/App/passes/held-pass/managePassDocuments';
 import { RefundHint } from '@/screens/App/passes/held-pass/RefundHint';
-import { ManageOption } from './ManageOption';
+import { AutoRenewSection } from './AutoRenewSection';
 import { ManageStep } from './ManageStep';
-import { PassFuture } from './PassFuture';
-import { PurchaseHistory } from './PurchaseHistory';
+import { Purchase } from './Purchase';
 import { useAutoRenew } from './useAutoRenew';
 
 type Props = {
@@ -120,7 +134,115 @@ export function ManagePassBottomSheet({
   );
 }
 
+function PurchaseHistory({ guestPassId }: { guestPassId: string }) {
+  const { data, error, reload } = useQuery(guestPassPurchaseHistory, {
+    variables: { input: { guestPassId } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+  });
+  const purchases = data?.guestPassPurchaseHistory;
+
+  return (
+    <View>
+      <Text role="heading" preset="title-3" weight="bold">
+        Purchase history
+      </Text>
+      {purchases?.map((purchase, place) => (
+        <Purchase key={purchase.id} guestPass={purchase} isLast={place === purchases.length - 1} />
+      ))}
+      {purchases?.length === 0 && (
+        <Text color="secondary" style={styles.notice}>
+          You haven’t paid for this Pass yet
+        </Text>
+      )}
+      {!purchases && error && <LoadFailure message="We couldn’t load your purchases." onRetry={reload} />}
+      {!purchases && !error && (
+        <View role="progressbar" aria-label="Loading your purchases" style={styles.notice}>
+          <SkeletonLoader height={64} style={styles.block} />
+          <SkeletonLoader height={64} style={styles.block} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type PassFutureProps = {
+  guestPass: GuestPassWithRenewPassFragment;
+  renewal: ReturnType<typeof useAutoRenew>;
+  onReview(): void;
+  onRenew?(): void;
+};
+
+/** What becomes of a pass once its month is over. */
+function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) {
+  const { state, end, autoRenewState, pass, renewPass } = guestPass;
+  const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
+  const isAccepted = autoRenewState === GuestPassAutoRenewState.ENABLED;
+
+  if (getPassPhase(guestPass) !== 'running') {
+    return (
+      renewPass && onRenew && <Button preset="fullWidthBlue" text={getRenewCta(state)} onPress={onRenew} />
+    );
+  }
+
+  const date = formatPassDay(end);
+  if (state === GuestPassState.CANCELED) {
+    const text = `It won’t renew, and you can book with it until ${date}.`;
+    return <MembershipWarningCard mode="warning" title="This Pass is cancelled" strings={[text]} />;
+  }
+  if (!renewPass) {
+    const text = `Your host no longer sells this Pass. You can book with it until ${date}.`;
+    return <MembershipWarningCard mode="warning" title="Pass discontinued" strings={[text]} />;
+  }
+  return (
+    <AutoRenewSection
+      {...renewal}
+      guestPass={guestPass}
+      onReview={hasNewTerms && !isAccepted ? onReview : undefined}
+    />
+  );
+}
+
+type ManageOptionProps = { icon: IconName; title: string; isGrave?: boolean; onPress(): void };
+
+/** Something that a guest can do with a pass. */
+function ManageOption({ icon, title, isGrave = false, onPress }: ManageOptionProps) {
+  const ink = isGrave ? colors['text-danger'] : colors['text-accent'];
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <View style={[styles.tile, isGrave && styles.graveTile]}>
+        <LagunexSvg icon={icon} width={22} height={22} color={ink} />
+      </View>
+      <Text weight="semibold" style={[styles.title, isGrave && { color: ink }]}>
+        {title}
+      </Text>
+      <LagunexSvg icon="ChevronRight" />
+    </Touchable>
+  );
+}
+
+const TILE = 40;
+
 const styles = StyleSheet.create({
   sheet: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
   loading: { borderRadius: radius.lg },
+  notice: { gap: presets[3], paddingVertical: presets[4] },
+  block: { borderRadius: presets[3] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: MIN_TARGET + presets[3],
+  },
+  tile: {
+    width: TILE,
+    height: TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-100'],
+  },
+  graveTile: { backgroundColor: colors['red-100'] },
+  title: { flex: 1 },
 });

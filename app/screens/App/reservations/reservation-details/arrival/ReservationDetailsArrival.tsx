@@ -1,12 +1,12 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { Divider } from '@/components';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Divider, type IconName, ImageLightbox, LagunexSvg } from '@/components';
+import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import { ListingParkingInfo } from '@/domain/listings/ListingParkingInfo';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ListingRulesInfo } from '@/domain/listings/rules/ListingRulesInfo';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
-import { AccessPhotos } from './AccessPhotos';
-import { PolicyRow } from './PolicyRow';
 
 type Props = {
   pool: Reservation['poolPrivate'];
@@ -63,7 +63,89 @@ export function ReservationDetailsArrival({ pool, additionalDetails }: Props) {
   );
 }
 
+const SHOWN = 3;
+
+type AccessPhotosProps = { photos: Reservation['poolPrivate']['access_photos'] };
+
+/** The first three; the viewer has them all. */
+function AccessPhotos({ photos }: AccessPhotosProps) {
+  const width = useWindowDimensions().width / SHOWN - 20;
+  const [viewer, setViewer] = useState({ isOpen: false, index: 0 });
+  const hidden = photos.length - SHOWN;
+
+  return (
+    <>
+      <View style={styles.row}>
+        {photos.slice(0, SHOWN).map(({ id, image_url }, index) => (
+          <Touchable
+            key={id}
+            aria-label={`Photo ${index + 1} of ${photos.length}`}
+            onPress={() => setViewer({ isOpen: true, index })}
+            style={[styles.photo, { width }]}
+          >
+            {/* The other one would log the address of a photo that does not load. */}
+            <ResponsiveImageV2 source={image_url} containerStyle={StyleSheet.absoluteFill} />
+            {hidden > 0 && index === SHOWN - 1 && (
+              <View style={styles.veil}>
+                <Text preset="title-4" color="white">
+                  {/* Counting the one beneath. */}+{hidden + 1}
+                </Text>
+              </View>
+            )}
+          </Touchable>
+        ))}
+      </View>
+      <ImageLightbox
+        visible={viewer.isOpen}
+        setVisible={(isOpen) => setViewer({ ...viewer, isOpen })}
+        images={photos.map(({ image_url: url }) => ({ url }))}
+        initialIndex={viewer.index}
+        formatCounter={(position, count) => `${position} of ${count}`}
+      />
+    </>
+  );
+}
+
+type PolicyRowProps = { icon: IconName; title: string; subtitle?: string };
+
+function PolicyRow({ icon, title, subtitle }: PolicyRowProps) {
+  return (
+    <View style={policyRowStyles.row}>
+      <LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />
+      <View style={policyRowStyles.words}>
+        <Text preset="subheadline" color="secondary">
+          {title}
+        </Text>
+        {!!subtitle && (
+          <Text preset="subheadline-small" color="tertiary">
+            {subtitle}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const policyRowStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  words: { flex: 1 },
+});
+
 const styles = StyleSheet.create({
   parts: { gap: presets[4] },
   part: { gap: presets[2] },
+  row: { flexDirection: 'row', gap: 10, marginTop: presets[1] },
+  photo: {
+    flexShrink: 1,
+    height: 68,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    backgroundColor: colors['accent-100'],
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors['blackAlpha-full']}99`,
+  },
 });

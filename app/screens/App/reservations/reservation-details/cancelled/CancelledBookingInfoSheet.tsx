@@ -1,11 +1,17 @@
 import { colors, presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, LagunexSvg, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
+import {
+  CustomSheet,
+  Divider,
+  LagunexSvg,
+  moderateScale,
+  type SheetHandle,
+  useAppNavigation,
+} from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { DetailItems } from './DetailItems';
-import { getReservationInfoDetails, type RefundDetails } from './getReservationInfoDetails';
+import { type DetailItem, getReservationInfoDetails, type RefundDetails } from './getReservationInfoDetails';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -75,6 +81,43 @@ function Refund({ title, details }: RefundDetails) {
   );
 }
 
+type DetailItemsProps = { items: readonly DetailItem[]; onRequestRefund?(): void };
+
+/** Titled texts in one box. */
+function DetailItems({ items, onRequestRefund }: DetailItemsProps) {
+  const told = items.filter(({ description }) => description);
+  if (told.length === 0) return null;
+
+  return (
+    <View style={styles.box}>
+      {told.map(({ title, description, showUserCanRequestRefund }, index) => (
+        <View key={title} style={styles.item}>
+          {index > 0 && <Divider style={styles.divider} />}
+          <Text preset="subheadline" weight="bold">
+            {title}
+          </Text>
+          <Text preset="subheadline" color="secondary">
+            {description}
+          </Text>
+          {showUserCanRequestRefund && (
+            <Text preset="subheadline" color="secondary" style={styles.request}>
+              You may request a refund from the Host up to 48 hours after the cancellation. Refunds are at the
+              Host's sole discretion.{' '}
+              <Text preset="subheadline" color="text-accent" role="link" onPress={onRequestRefund}>
+                Click{' '}
+                <Text preset="subheadline" weight="bold" color="text-accent">
+                  here
+                </Text>{' '}
+                to proceed
+              </Text>
+            </Text>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { gap: presets[3], paddingBottom: presets[3] },
   refund: {
@@ -85,4 +128,13 @@ const styles = StyleSheet.create({
   },
   way: { flexDirection: 'row', gap: presets[2] + presets[1] },
   words: { flex: 1 },
+  box: {
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(8),
+    backgroundColor: colors['neutralLight-200'],
+  },
+  item: { gap: presets[1] },
+  divider: { marginBottom: presets[3] - presets[1], backgroundColor: colors['neutralLight-400'] },
+  request: { marginTop: presets[2] },
 });

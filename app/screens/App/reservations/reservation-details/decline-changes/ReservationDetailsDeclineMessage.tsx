@@ -2,6 +2,11 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useSubmit } from '@/components';
+import type {
+  DeclineEditReservationMutation,
+  DeclineEditReservationMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
@@ -10,7 +15,6 @@ import { hasArrived } from '@/screens/App/reservations/reservation-details/hasAr
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
-import { declineEditReservation } from './declineEditReservation';
 import { useDecliningSide } from './useDecliningSide';
 
 /** Tells the other side why, and declines its change. */
@@ -62,3 +66,16 @@ export function ReservationDetailsDeclineMessage() {
     />
   );
 }
+
+/** The other side's no to a change. */
+const declineEditReservation: TypedDocumentNode<
+  DeclineEditReservationMutation,
+  DeclineEditReservationMutationVariables
+> = gql`
+  mutation declineEditReservation($data: DeclineEditReservationTypeInput!) {
+    declineEditReservation(data: $data) {
+      status
+      message
+    }
+  }
+`;

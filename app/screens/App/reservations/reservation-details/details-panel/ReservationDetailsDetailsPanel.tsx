@@ -1,15 +1,16 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
+import { readSql } from '@/components/utils/time/readTime';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { useReservationActions } from '@/screens/App/reservations/reservation-details/useReservationActions';
 import { BookingReasonReservationDetails } from './BookingReasonReservationDetails';
-import { canBeChanged } from './canBeChanged';
 import { LastReservationUpdates } from './LastReservationUpdates';
 import { PanelItem } from './PanelItem';
 
@@ -52,5 +53,22 @@ export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true
     </View>
   );
 }
+
+const CLOSED: readonly number[] = [
+  BookingStatuses.Completed,
+  BookingStatuses.Declined,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.Expired,
+  BookingStatuses.Cancelled,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+  BookingStatuses.RejectedForAbuse,
+];
+
+/** Not once it is over or called off, nor after the time of an approved request that nobody paid for. */
+const canBeChanged = ({ status, end_datetime_utc }: { status: number; end_datetime_utc: string }) =>
+  !CLOSED.includes(status) &&
+  !(status === BookingStatuses.Approved && readSql(end_datetime_utc) < Date.now());
 
 const styles = StyleSheet.create({ panel: { gap: presets[3] } });

@@ -1,7 +1,7 @@
-import { Icon, presets, Text, Touchable } from 'korvane';
+import { colors, Icon, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, ResponsiveImage } from '@/components';
-import { writeInstant } from '@/components/utils/time/writeTime';
+import { LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
@@ -12,7 +12,6 @@ import { CancelledBooking } from '@/screens/App/reservations/reservation-details
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { getHeaderTitle } from './getHeaderTitle';
-import { StayTimes } from './StayTimes';
 import { UpdatesRequested } from './UpdatesRequested';
 
 type Props = {
@@ -108,6 +107,26 @@ function ListingLink({ id, title }: Pick<Reservation['poolPrivate'], 'id' | 'tit
   );
 }
 
+type StayTimesProps = Pick<Reservation, 'start_datetime_utc' | 'end_datetime_utc'> & { zone?: string | null };
+
+/** From when to when, on the listing's clocks. */
+const StayTimes = ({ start_datetime_utc, end_datetime_utc, zone }: StayTimesProps) => (
+  <View style={styles.band}>
+    <Moment label="Check-in" time={writeTime(start_datetime_utc, zone)} />
+    <LagunexSvg icon="ArrowRight" aria-hidden width={20} height={20} color={colors['icon-secondary']} />
+    <Moment label="Checkout" time={writeTime(end_datetime_utc, zone)} />
+  </View>
+);
+
+const Moment = ({ label, time }: { label: string; time: string }) => (
+  <View accessible style={styles.moment}>
+    <Text preset="caption" color="secondary">
+      {label}
+    </Text>
+    <Text preset="title-3">{time}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   header: { gap: presets[3] },
   words: { gap: presets[1] },
@@ -115,4 +134,13 @@ const styles = StyleSheet.create({
   badgeOnPhoto: { position: 'absolute', left: presets[3], bottom: presets[3] },
   link: { gap: presets[1] },
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingVertical: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-tertiary'],
+  },
+  moment: { flex: 1, alignItems: 'center' },
 });

@@ -4,17 +4,22 @@ import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, useSubmit } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  RemoveBookingInvitesMutation,
+  RemoveBookingInvitesMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { Logger } from '@/core/logging/Logger';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { bookingInviteFragment } from '@/domain/reservations/bookingFragments';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import type { BookingInvite } from './BookingInvite';
 import { Invitee } from './Invitee';
-import { removeBookingInvites } from './removeBookingInvites';
 
 type Props = {
   invitees: readonly BookingInvite[];
@@ -94,6 +99,20 @@ export function GuestsList({ invitees, reservationId, isPrime, onInvitePress, on
     </>
   );
 }
+
+const removeBookingInvites: TypedDocumentNode<
+  RemoveBookingInvitesMutation,
+  RemoveBookingInvitesMutationVariables
+> = gql`
+  mutation removeBookingInvites($data: RemoveBookingInvitesInput!) {
+    removeBookingInvites(data: $data) {
+      booking {
+        bookingInvites: booking_invites { ...BookingInvite }
+      }
+    }
+  }
+  ${bookingInviteFragment}
+`;
 
 const styles = StyleSheet.create({
   header: {

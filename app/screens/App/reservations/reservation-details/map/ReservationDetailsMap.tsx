@@ -1,12 +1,11 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { MapMarker, MapView, moderateScale, ToastTypes } from '@/components';
+import { Divider, MapMarker, MapView, moderateScale, ToastTypes } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { clipboard } from '@/platform/clipboard';
-import { AddressAction } from './AddressAction';
 import { useMapActions } from './useMapActions';
 
 const SPANS = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
@@ -97,6 +96,20 @@ function Address({ bookingId, ...destination }: AddressProps) {
 }
 
 const HALF_OPACITY = '80';
+
+function AddressAction({ children, onPress }: { children: string; onPress(): void }) {
+  return (
+    <>
+      <Divider />
+      <Touchable onPress={onPress} style={styles.row}>
+        <Text weight="semibold" color="text-accent">
+          {children}
+        </Text>
+      </Touchable>
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   map: { height: moderateScale(200), borderRadius: radius.lg },
   disc: {
@@ -110,4 +123,5 @@ const styles = StyleSheet.create({
   words: { gap: presets[1], paddingVertical: presets[3] },
   // The row brings space of its own.
   last: { marginBottom: -presets[3] },
+  row: { paddingVertical: presets[3] },
 });

@@ -3,15 +3,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Collapse } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { DiscountType } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
+import { PassPill } from '@/domain/passes/PassPill';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
-import { BookedWithPass } from './BookedWithPass';
 
 type Props = Pick<
   Reservation,
@@ -120,6 +121,34 @@ export function ReservationDetailsPriceBreakdown({
 /** The amount and the way to its receipt. */
 export const PRICE_HEIGHT = 36;
 
+type BookedWithPassProps = {
+  hoursLeft: number;
+  passName?: string | null;
+  /** Those for members are told of. */
+  discounts: PricingSummaryResult['reservationDiscounts'];
+  countryCode: string;
+};
+
+const UNLIMITED = -1;
+
+function BookedWithPass({ hoursLeft, passName, discounts, countryCode }: BookedWithPassProps) {
+  const savings = discounts
+    .filter(({ discount_type }) => discount_type === DiscountType.MEMBERSHIP_UPSELL)
+    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  return (
+    <PassPill>
+      <Text preset="caption" weight="semibold" style={styles.words}>
+        Booked with {(hoursLeft === UNLIMITED && passName) || 'Pass'}
+      </Text>
+      {savings > 0 && (
+        <Text preset="caption" color="text-accent" style={styles.savings}>
+          You saved {Localization(countryCode).formatCurrency(savings, { showZeroCents: true })}!
+        </Text>
+      )}
+    </PassPill>
+  );
+}
+
 const styles = StyleSheet.create({
   // Not a gap: while it is folded, the receipt would leave one.
   below: { paddingTop: presets[3] },
@@ -131,4 +160,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-50'],
   },
+  words: { flexShrink: 1 },
+  savings: { flex: 1, textAlign: 'right' },
 });

@@ -1,7 +1,10 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { areDatesTheSame } from '@/components/utils/time/serverTimes';
+import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
+import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { describeChange } from './describeChange';
+import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
 
 /** What is asked for, and why, so that nobody answers unseen. */
 export function RequestedChange({ reservation, isHost }: { reservation: Reservation; isHost: boolean }) {
@@ -28,6 +31,50 @@ export function RequestedChange({ reservation, isHost }: { reservation: Reservat
       )}
     </View>
   );
+}
+
+const titlesOf = (amenities: Reservation['current_premium_amenities']) =>
+  (amenities ?? [])
+    .map(({ title }) => title)
+    .sort()
+    .join(', ');
+
+/** What would be different after the change that waits for its answer, in the words of the reservation. */
+function describeChange(reservation: Reservation, isHost: boolean) {
+  const { edited_fields: wanted, poolPrivate: listing } = reservation;
+  const rows: { label: string; value: string }[] = [];
+  if (!wanted) return rows;
+
+  const { start_datetime: start, end_datetime: end } = wanted;
+  const isMoved =
+    (!!start && !areDatesTheSame(reservation.start_datetime_utc, start)) ||
+    (!!end && !areDatesTheSame(reservation.end_datetime_utc, end));
+  if (isMoved) {
+    const zone = listing.time_zone;
+    const value = `${writeInstant(start, 'July 04, 2024', zone)}\n${writeTime(start, zone)} — ${writeTime(end, zone)}`;
+    rows.push({ label: 'Date and time', value });
+  }
+
+  const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
+  const now = [adult_guests, children_guests, infant_guests, pet_guests].map((count) => count ?? 0);
+  const then = [wanted.adult_guests, wanted.children_guests, wanted.infant_guests, wanted.pet_guests].map(
+    (count, index) => count ?? now[index] ?? 0,
+  ) as Parameters<typeof getGuestsBreakdown>;
+  if (then.some((count, index) => count !== now[index]))
+    rows.push({ label: "Who's coming?", value: getGuestsBreakdown(...then) });
+
+  const amenities = wanted.premium_amenities && titlesOf(wanted.premium_amenities);
+  if (amenities != null && amenities !== titlesOf(reservation.current_premium_amenities))
+    rows.push({ label: 'Amenities', value: amenities || 'None' });
+
+  const [before, after] = isHost
+    ? [reservation.host_will_earn, wanted.host_can_earn]
+    : [reservation.reservation_price_total, wanted.reservation_price_total];
+  if (after != null && after !== before) {
+    const value = Localization(listing.country_code).formatCurrency(after);
+    rows.push({ label: isHost ? 'Your earnings' : 'Price', value });
+  }
+  return rows;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,12 @@
-import { type Ref, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { colors, LinearGradient, startPlayback, useReducedMotion } from 'korvane';
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { config } from '@/core/config';
 import { ArrivalSheet } from './ArrivalSheet';
 import CheckedIn from './checked-in.svg';
-import { LoopingClip } from './LoopingClip';
 import { SheetWords } from './SheetWords';
 
 type Props = {
@@ -63,9 +65,42 @@ export function CheckedInSheet({ sheetRef, onInvite, canInvite }: Props) {
   );
 }
 
+type LoopingClipProps = { name: string; style?: StyleProp<ViewStyle> };
+
+/** A short silent film that goes round and round. Where there is none, its frame stays a patch of water. */
+function LoopingClip({ name, style }: LoopingClipProps) {
+  const view = useRef<VideoView>(null);
+  const isResting = useReducedMotion();
+  const player = useVideoPlayer(`${config.LAGUNEX_STATIC_BASE_URL}check-in/${name}.mp4`, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.audioMixingMode = 'mixWithOthers';
+  });
+
+  useEffect(() => {
+    if (!isResting) startPlayback(player, view.current);
+  }, [player, isResting]);
+
+  return (
+    <LinearGradient colors={[colors['accent-400'], colors['accent-500']]} style={[styles.frame, style]}>
+      <VideoView
+        ref={view}
+        player={player}
+        nativeControls={false}
+        contentFit="cover"
+        surfaceType="textureView"
+        playsInline
+        style={styles.film}
+      />
+    </LinearGradient>
+  );
+}
+
 const styles = StyleSheet.create({
   clips: { flexDirection: 'row', justifyContent: 'center', paddingTop: 16, paddingBottom: 40 },
   left: { transform: [{ rotate: '-10deg' }] },
   right: { transform: [{ translateX: -20 }, { translateY: 20 }, { rotate: '10deg' }] },
   piggy: { position: 'absolute', bottom: 16, alignSelf: 'center' },
+  frame: { width: 114, height: 155, borderRadius: 16, overflow: 'hidden' },
+  film: { width: '100%', height: '100%' },
 });

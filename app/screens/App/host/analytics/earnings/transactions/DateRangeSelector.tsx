@@ -1,7 +1,9 @@
-import { presets } from 'korvane';
+import { isSameDay } from 'date-fns';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SystemGlyphIcon } from '@/components';
-import { DatePill } from './DatePill';
+import { DatePickerModal, type DatePickerModalProps, SystemGlyphIcon } from '@/components';
+import { writeDay } from '@/components/utils/time/writeTime';
 import type { TransactionType } from './transactionDocuments';
 import { getLimits, type RangeEnd } from './transactionRange';
 
@@ -40,6 +42,45 @@ const ENDS = [
   { end: 'end', prefix: 'to', title: 'End date' },
 ] as const;
 
+type DatePillProps = Omit<DatePickerModalProps, 'open' | 'onCancel'> & {
+  prefix: string;
+  today: Date;
+  onOpen(): void;
+};
+
+function DatePill({ prefix, today, onOpen, onConfirm, ...picker }: DatePillProps) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  const open = () => {
+    onOpen();
+    setIsOpen(true);
+  };
+  const confirm = (day: Date) => {
+    setIsOpen(false);
+    onConfirm(day);
+  };
+
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} drawnHeight={HEIGHT} onPress={open} style={styles.pill}>
+        <Text preset="subheadline-small" weight="semibold">
+          {prefix} {isSameDay(picker.date, today) ? 'Today' : writeDay(picker.date, 'Jul 4, 2024')}
+        </Text>
+      </Touchable>
+      <DatePickerModal {...picker} open={isOpen} onConfirm={confirm} onCancel={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const HEIGHT = 36;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  pill: {
+    justifyContent: 'center',
+    minHeight: HEIGHT,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.full,
+    backgroundColor: colors['gray-2'],
+  },
 });

@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns';
-import { colors, presets, radius, shadows } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, shadows, Text, Touchable } from 'korvane';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
@@ -10,7 +10,6 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { DateRangeSelector } from './DateRangeSelector';
 import { TransactionsList } from './TransactionsList';
-import { TransactionTypeTabs } from './TransactionTypeTabs';
 import type { TransactionType } from './transactionDocuments';
 import { getRange, moveEnd, type PickedDays, type RangeEnd, toDays } from './transactionRange';
 
@@ -74,6 +73,31 @@ export function HostTransactionsTab() {
   );
 }
 
+const TABS = [
+  { type: 'completed', label: 'Completed' },
+  { type: 'upcoming', label: 'Upcoming' },
+] as const;
+
+type TransactionTypeTabsProps = { chosen: TransactionType; onChoose(type: TransactionType): void };
+
+const TransactionTypeTabs = ({ chosen, onChoose }: TransactionTypeTabsProps) => (
+  <View role="tablist" style={styles.tabs}>
+    {TABS.map(({ type, label }) => (
+      <Touchable
+        key={type}
+        role="tab"
+        aria-selected={type === chosen}
+        onPress={() => onChoose(type)}
+        style={[styles.tab, type === chosen && styles.chosen]}
+      >
+        <Text weight="semibold" color={type === chosen ? 'primary' : 'secondary'}>
+          {label}
+        </Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   panel: {
     flex: 1,
@@ -87,4 +111,12 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   list: { flex: 1 },
+  tabs: { flexDirection: 'row', gap: presets[4] },
+  tab: {
+    justifyContent: 'center',
+    minHeight: MIN_TARGET,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.transparent,
+  },
+  chosen: { borderBottomColor: colors['border-accent'] },
 });

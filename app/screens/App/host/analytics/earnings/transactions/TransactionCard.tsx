@@ -1,10 +1,9 @@
 import { isValid, parseISO } from 'date-fns';
-import { colors, presets, Text } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, UserAvatar } from '@/components';
+import { LagunexSvg, SkeletonLoader, UserAvatar } from '@/components';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
-import { TransactionSkeleton } from './TransactionSkeleton';
 import type { Transaction } from './transactionDocuments';
 
 const UNKNOWN = '--';
@@ -50,6 +49,27 @@ export function TransactionCard({ trx, loading = false }: Props) {
     </View>
   );
 }
+
+const TransactionSkeleton = () => (
+  <View aria-hidden style={transactionSkeletonStyles.row}>
+    <SkeletonLoader width={40} height={40} style={transactionSkeletonStyles.round} />
+    <View style={transactionSkeletonStyles.guest}>
+      <SkeletonLoader width="60%" height={16} style={transactionSkeletonStyles.round} />
+      <SkeletonLoader width="35%" height={12} style={transactionSkeletonStyles.round} />
+    </View>
+    <View style={transactionSkeletonStyles.payout}>
+      <SkeletonLoader width={64} height={16} style={transactionSkeletonStyles.round} />
+      <SkeletonLoader width={72} height={12} style={transactionSkeletonStyles.round} />
+    </View>
+  </View>
+);
+
+const transactionSkeletonStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
+  guest: { flex: 1, gap: presets[2] },
+  payout: { alignItems: 'flex-end', gap: presets[2] },
+  round: { borderRadius: radius.full },
+});
 
 const styles = StyleSheet.create({
   card: {

@@ -2,12 +2,16 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg } from '@/components';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { openPhotos, openPrices } from '@/domain/hosting/tips/tipDestinations';
+import { listingDetailsForTipsAndPerformance } from '@/domain/hosting/tips/tipDocuments';
 import ScoresArticle from '@/screens/App/host/analytics/performance/assets/scores-article.svg';
 import { hostAnalyticsConstants } from './hostAnalyticsConstants';
 import { getPillColor, type Rating, ratingWord } from './ratings';
 import type { ScoreInfoType } from './ScoreInfoType';
-import { useScoreEditor } from './useScoreEditor';
 
 type Props = { type: ScoreInfoType; score?: number | null; rating?: Rating; onClose(): void };
 
@@ -57,6 +61,29 @@ export function ScoreExplanation({ type, score, rating, onClose }: Props) {
       </Touchable>
     </SheetScroll>
   );
+}
+
+/** Opens where the host can raise a score of the selected listing. */
+function useScoreEditor(type: ScoreInfoType) {
+  const { navigate } = useAppNavigation();
+  const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const { data } = useQuery(listingDetailsForTipsAndPerformance, {
+    variables: { id: Number(listingId) },
+    skip: !listingId || type !== 'PRICE',
+    context: ownErrors.context,
+  });
+
+  return () => {
+    if (!listingId) return;
+    if (type === 'PRICE') openPrices(listingId, data?.myPool);
+    if (type === 'PHOTOS') openPhotos(listingId);
+    if (type === 'AVAILABILITY')
+      navigate('ManagePoolAvailabilityScreen', {
+        poolId: listingId,
+        listingId,
+        enteredFrom: 'performanceScores',
+      });
+  };
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActionSheetSelector, LagunexSvg, LoadFailure } from '@/components';
+import { TimeRange } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PerformanceOverviewPeriod, PerformanceOverviewQuery } from '@/core/graphql/generated';
 import { useFigures } from '@/core/graphql/useFigures';
@@ -12,7 +13,6 @@ import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAna
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { BookingsGuestBreakdown } from './BookingsGuestBreakdown';
-import { getSegmentTimeRange, periods } from './periods';
 import { StatCard } from './StatCard';
 import { TouchableTextWithArrow } from './TouchableTextWithArrow';
 
@@ -109,6 +109,27 @@ function describe(
     repeatGuests: count(overview?.repeat_guests),
   };
 }
+
+/** The last one cancels. */
+const periods: { title: string; value: PerformanceOverviewPeriod | '' }[] = [
+  { title: 'Last 7 days', value: 'WEEK' },
+  { title: 'Last 30 days', value: 'MONTH' },
+  { title: 'Last 12 months', value: 'DAYS_365' },
+  { title: 'Year to date', value: 'YEAR' },
+  { title: 'All time', value: 'ALL_TIME' },
+  { title: 'Cancel', value: '' },
+];
+
+const timeRanges: Record<PerformanceOverviewPeriod, TimeRange> = {
+  WEEK: TimeRange.Last7Days,
+  MONTH: TimeRange.Last30Days,
+  DAYS_365: TimeRange.Last365Days,
+  YEAR: TimeRange.YearToDate,
+  ALL_TIME: TimeRange.AllTime,
+};
+
+/** The tracking plan's name of a period. */
+const getSegmentTimeRange = (period: PerformanceOverviewPeriod) => timeRanges[period];
 
 const styles = StyleSheet.create({
   block: { gap: presets[2] },

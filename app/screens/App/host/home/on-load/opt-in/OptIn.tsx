@@ -4,12 +4,14 @@ import { useWindowDimensions } from 'react-native';
 import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
+import type { GetListingImagesQuery, GetListingImagesQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { useRisingSheet } from '@/screens/App/host/home/on-load/useRisingSheet';
-import { getListingImages } from './getListingImages';
 import { OptInDateSet } from './OptInDateSet';
 import { OptInFlowContext, type OptInRoutes } from './OptInFlow';
 import { OptInIntro } from './OptInIntro';
@@ -66,3 +68,22 @@ export function OptIn({ onDismiss }: QueuedSheetProps) {
     </StepSheet>
   );
 }
+
+const getListingImages: TypedDocumentNode<GetListingImagesQuery, GetListingImagesQueryVariables> = gql`
+  query getListingImages($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      listingType {
+        id
+        name
+      }
+      user {
+        id
+      }
+      images {
+        ...Image
+      }
+    }
+  }
+  ${listingImageFragment}
+`;

@@ -1,11 +1,20 @@
+import { addMonths } from 'date-fns/addMonths';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, radius, Text, TextGroup, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { MonthHeading } from '@/components/calendar/MonthHeading';
+import { MonthWeeks } from '@/components/calendar/MonthWeeks';
+import { Weekdays } from '@/components/calendar/Weekdays';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { PickerCard } from '@/components/picker/PickerCard';
+import { PickerModal } from '@/components/picker/PickerModal';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
-import { OpeningDatePicker } from './OpeningDatePicker';
 import { type OptInProps, useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
 import { useSaveOpening } from './useSaveOpening';
@@ -80,6 +89,48 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
 }
 
 const DISC = 30;
+
+const TITLE = 'Opening date';
+
+type CardProps = {
+  /** Chosen before. */
+  date?: Date;
+  onConfirm(date: Date): void;
+  onCancel(): void;
+};
+
+/** One day from today on. */
+const OpeningDatePicker = ({ open, ...card }: CardProps & { open: boolean }) => (
+  <PickerModal open={open} title={TITLE} {...card}>
+    {(onConfirm) => <Card {...card} onConfirm={onConfirm} />}
+  </PickerModal>
+);
+
+function Card({ date, onConfirm, onCancel }: CardProps) {
+  const [today] = useState(() => readDeviceClock());
+  const [day, setDay] = useState(() => toDayText(date ?? today));
+  const [month, setMonth] = useState(date ?? today);
+
+  return (
+    <PickerCard title={TITLE} onConfirm={() => onConfirm(parseISO(day))} onCancel={onCancel}>
+      <View>
+        <MonthHeading
+          title={writeDay(month, 'July 2024')}
+          isFirst={isSameMonth(month, today)}
+          onTurn={(by) => setMonth(addMonths(month, by))}
+        />
+        <Weekdays />
+        <MonthWeeks
+          month={month}
+          minDate={today}
+          markedDates={{ [day]: { selected: true } }}
+          daySize="large"
+          onDayPress={({ dateString }) => setDay(dateString)}
+        />
+      </View>
+    </PickerCard>
+  );
+}
 
 const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start', margin: presets[3] },

@@ -13,10 +13,16 @@ import {
 } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
 import { readSql, type TimeText } from '@/components/utils/time/readTime';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { BoostStatusEnum } from './BoostStatusEnum';
-import type { BoostStatusInfo } from './boostDocuments';
-import { useBoostListing } from './useBoostListing';
+import { type BoostStatusInfo, boostMutation, searchBoostQuery } from './boostDocuments';
 
 const { title: titles, descriptionInUse, cta } = main.boost;
 
@@ -88,6 +94,28 @@ const BOOST_MS = 14 * DAY_MS;
 
 const countDaysLeft = (usedAt: TimeText) =>
   Math.max(0, Math.floor((readSql(usedAt) + BOOST_MS - Date.now()) / DAY_MS)) || 0;
+
+const FAILED = 'Error using boost';
+
+/** Begins the boost of a listing, which has but one. */
+function useBoostListing(listingId: number) {
+  const client = useApolloClient();
+  const [send] = useMutation(boostMutation, ownErrors);
+
+  return useSubmit(async () => {
+    const hasSignedOut = watchSession();
+    const { data, error } = await send({ variables: { listingId } });
+    if (hasSignedOut()) return;
+
+    const answer = data?.useSearchBoost;
+    if (answer?.success)
+      showToast({ type: ToastTypes.SUCCESS, text1: answer.status || 'Boost used successfully' });
+    else if (answer) tellUndone({ done: false, message: answer.status || FAILED });
+    else tellRefusal({ error }, { words: FAILED });
+    // Also after a refusal: the card has shown what no longer holds.
+    await client.refetchQueries({ include: [searchBoostQuery] }).catch(() => {});
+  });
+}
 
 const styles = StyleSheet.create({
   card: { gap: presets[3] },

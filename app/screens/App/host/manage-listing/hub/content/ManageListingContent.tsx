@@ -1,22 +1,31 @@
 import { presets, Typography } from 'korvane';
-import { type ReactElement, useEffect, useEffectEvent } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  Keyboard,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { DuckNotice } from '@/components/DuckNotice';
 import { onListDrag } from '@/components/list/onListDrag';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { ManageCategory } from '@/core/enums/manage';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { backButton } from '@/platform/backButton';
 import { BoostStatusEnum } from '@/screens/App/host/manage-listing/hub/boost/BoostStatusEnum';
+import { searchBoostQuery } from '@/screens/App/host/manage-listing/hub/boost/boostDocuments';
 import { ManageBoost } from '@/screens/App/host/manage-listing/hub/boost/ManageBoost';
-import { useSearchBoost } from '@/screens/App/host/manage-listing/hub/boost/useSearchBoost';
 import type { ManageRowItem } from './buildManageRows';
 import { isManageSearch } from './itemSearch';
 import { type ManageCategoryTab, ManageHeader } from './ManageHeader';
 import { ManageList } from './ManageList';
 import { ManageSearchField } from './ManageSearchField';
-import { useTabScroll } from './useTabScroll';
 
 type Props = {
   activeTab: ManageCategory;
@@ -150,6 +159,55 @@ export function ManageListingContent({
 }
 
 const BOOST_HEIGHT = 148;
+
+/** Where a listing stands with its boost, asked for anew whenever the host comes back to it. */
+function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
+  const { data, loading, reload } = useQuery(searchBoostQuery, {
+    variables: { listingId },
+    skip,
+    // What is known already keeps its place meanwhile.
+    fetchPolicy: 'cache-and-network',
+    context: ownErrors.context,
+  });
+
+  const isFocused = useIsScreenFocused();
+  const renew = useEffectEvent(() => {
+    if (!skip && !loading) reload();
+  });
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused]);
+
+  return { boost: data?.searchBoost, isLoading: loading && !data };
+}
+
+/** For a page whose tabs stay at the top once its head has been scrolled away. */
+function useTabScroll() {
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const headHeight = useRef(0);
+
+  return {
+    scrollProps: {
+      ref: scroll,
+      scrollEventThrottle: 32,
+      onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+        offset.current = event.nativeEvent.contentOffset.y;
+      },
+    },
+    onHeadLayout(event: LayoutChangeEvent) {
+      headHeight.current = event.nativeEvent.layout.height;
+    },
+    /** The next tab begins at its first row, with the head as it was. */
+    beginTab() {
+      if (offset.current > headHeight.current)
+        scroll.current?.scrollTo({ y: headHeight.current, animated: false });
+    },
+    returnToTop() {
+      scroll.current?.scrollTo({ y: 0, animated: false });
+    },
+  };
+}
 
 const styles = StyleSheet.create({
   hub: { flex: 1 },

@@ -1,9 +1,13 @@
 import { Button, colors, Icon, type IconName, presets, Touchable, Typography, welcomeKit } from 'korvane';
+import bottomLeft from 'korvane/assets/onboarding/order-bottom-left.webp';
+import bottomRight from 'korvane/assets/onboarding/order-bottom-right.webp';
+import topLeft from 'korvane/assets/onboarding/order-top-left.webp';
+import topRight from 'korvane/assets/onboarding/order-top-right.webp';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/components/theme/scaling';
 import { config } from '@/core/config';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { WelcomeKitImageGrid } from './WelcomeKitImageGrid';
 
 const { order } = welcomeKit;
 const KIT_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
@@ -62,6 +66,18 @@ export function OrderKit() {
   );
 }
 
+const PICTURES = { topLeft, topRight, bottomLeft, bottomRight };
+const SIZE = moderateScale(95);
+
+/** What is in the kit, at a glance. */
+const WelcomeKitImageGrid = () => (
+  <View aria-hidden style={styles.box}>
+    {Object.entries(PICTURES).map(([place, picture]) => (
+      <Image key={place} source={picture} style={styles.picture} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   section: { gap: presets[3] },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -70,4 +86,15 @@ const styles = StyleSheet.create({
   items: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[2] },
   item: { flexDirection: 'row', alignItems: 'center', gap: presets[2], width: '50%' },
   itemName: { flex: 1 },
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignContent: 'space-between',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: moderateScale(12),
+    backgroundColor: colors['neutral-100'],
+  },
+  picture: { width: '48%', height: '48%', borderRadius: 6, resizeMode: 'cover' },
 });

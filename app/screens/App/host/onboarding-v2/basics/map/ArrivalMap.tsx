@@ -3,10 +3,10 @@ import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MapView } from '@/components';
+import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
 import { MARKER_SIZE, MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
-import { getDistanceInMeters } from './getDistanceInMeters';
 import { MapDragLabel } from './MapDragLabel';
 import { MapZoomControls } from './MapZoomControls';
 
@@ -128,6 +128,11 @@ function closeTo(region: MapRegion): MapRegion {
     longitudeDelta: Math.min(longitudeDelta, CLOSE),
   };
 }
+
+const METERS_PER_MILE = 1609.344;
+
+const getDistanceInMeters = (from: LatLng, to: LatLng) =>
+  METERS_PER_MILE * distanceFromLatLonInMiles(from.latitude, from.longitude, to.latitude, to.longitude);
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: colors['map-land'] },

@@ -1,4 +1,4 @@
-import { HorizontalButtonSelector, presets } from 'korvane';
+import { HorizontalButtonSelector, Icon, type IconName, presets } from 'korvane';
 import pluralize from 'pluralize';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,11 +8,11 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { SegmentedText, type TextSegment } from '@/domain/hosting/SegmentedText';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 import type { EditedNumber } from './describeOptions';
 import { InfoRow } from './InfoRow';
 import type { InstantLimits } from './readInstantBooking';
-import { VerfiedRow } from './VerfiedRow';
 
 const PAGES = {
   INFO: {
@@ -163,7 +163,21 @@ export function OnboardingRequestOnlySheet({
   );
 }
 
+type VerfiedRowProps = { icon: IconName; description: readonly TextSegment[] };
+
+/** What holds for verified guests. */
+const VerfiedRow = ({ icon, description }: VerfiedRowProps) => (
+  <View style={styles.row}>
+    <Icon name={icon} width={20} color="text-primary" />
+    <View style={styles.words}>
+      <SegmentedText segments={description} boldColor="text-accent" />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   rows: { gap: presets[4], paddingTop: presets[3] },
   footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
+  row: { flexDirection: 'row', gap: presets[3] },
+  words: { flex: 1 },
 });

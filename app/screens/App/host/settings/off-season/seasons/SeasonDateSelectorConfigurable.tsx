@@ -1,18 +1,24 @@
 import { addMonths } from 'date-fns/addMonths';
 import { parseISO } from 'date-fns/parseISO';
-import { presets, Text } from 'korvane';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { BoldedText } from '@/components/text/BoldedText';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
-import { LegendCard } from './LegendCard';
-import { PickedDayCard } from './PickedDayCard';
-import { SeasonDay } from './SeasonDay';
+import { getSeason } from './getSeason';
+import { SeasonIcon } from './SeasonIcon';
+import { SeasonsOnLagunex } from './SeasonsOnLagunex';
+import { SeasonTile } from './SeasonTile';
+import { SeasonTips } from './SeasonTips';
+import { SEASON_DETAILS, SEASONAL_COLORS } from './seasonDetails';
 import { getLastDay, getReopeningDay } from './yearAhead';
 
 // All days are "yyyy-MM-dd".
@@ -77,4 +83,134 @@ export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, sele
   );
 }
 
-const styles = StyleSheet.create({ selector: { gap: presets[3], paddingVertical: presets[2] } });
+type SeasonDayProps = {
+  /** "yyyy-MM-dd" */
+  date: string;
+  isSelected: boolean;
+  disabled: boolean;
+  onPress(date: string): void;
+};
+
+/** A day in the colour of its season. A choice draws only those days again that it changes. */
+const SeasonDay = memo(function SeasonDay({ date, isSelected, disabled, onPress }: SeasonDayProps) {
+  const season = getSeason(date);
+  const day = parseISO(date);
+  const fill = isSelected ? colors['blackAlpha-full'] : SEASONAL_COLORS[season];
+
+  return (
+    <Touchable
+      aria-label={`${writeDay(day, 'Thursday, July 4, 2024')}, ${SEASON_DETAILS[season].label}`}
+      aria-selected={isSelected}
+      // Browsers announce a button as pressed, not as selected.
+      aria-pressed={isSelected}
+      disabled={disabled}
+      pressedOpacity={0.5}
+      onPress={() => onPress(date)}
+      style={styles.target}
+    >
+      <View style={[styles.cell, !disabled && { backgroundColor: fill }]}>
+        <Text
+          preset="subheadline"
+          weight={disabled ? 'regular' : 'bold'}
+          color={disabled ? 'tertiary' : isSelected ? 'white' : 'blackAlpha-full'}
+          maxFontSizeMultiplier={1.2}
+        >
+          {day.getDate()}
+        </Text>
+      </View>
+    </Touchable>
+  );
+});
+
+/** What the season of the chosen day is like. A press gives advice for it. */
+function PickedDayCard({ startDate, selectedDate }: { startDate?: string; selectedDate: string }) {
+  const sheet = useRef<SheetHandle>(null);
+  const season = getSeason(selectedDate);
+  const info = SEASON_DETAILS[season];
+
+  return (
+    <>
+      <SeasonCard
+        caption={[startDate, selectedDate]
+          .flatMap((date) => (date ? writeDay(date, 'Jul 4') : []))
+          .join(' - ')}
+        title={`You selected a ${info.label} date`}
+        right={<SeasonTile season={season} />}
+        onPress={() => sheet.current?.present()}
+      >
+        <BoldedText preset="caption" color="secondary" description={info.selectedDescription} />
+        <View style={styles.tip}>
+          <LagunexSvg icon="LightbulbV2" width={20} height={20} color={colors['blackAlpha-full']} />
+          <Text preset="subheadline-small" weight="medium" style={styles.link}>
+            {info.tip}
+          </Text>
+        </View>
+      </SeasonCard>
+      <SeasonTips sheetRef={sheet} seasonInfo={info} />
+    </>
+  );
+}
+
+/** The calendar's colours. A press tells more of them. */
+function LegendCard() {
+  const sheet = useRef<SheetHandle>(null);
+
+  return (
+    <>
+      <SeasonCard
+        title="Legend"
+        right={<LagunexSvg icon="OutlinedInfo" width={20} height={20} color={colors['blackAlpha-full']} />}
+        onPress={() => sheet.current?.present()}
+      >
+        <SeasonIcon season="peak" />
+        <SeasonIcon season="off-peak-pre" />
+        <SeasonIcon season="off-season" />
+      </SeasonCard>
+      <SeasonsOnLagunex sheetRef={sheet} />
+    </>
+  );
+}
+
+type SeasonCardProps = {
+  caption?: string;
+  title: string;
+  right: ReactNode;
+  onPress(): void;
+  children: ReactNode;
+};
+
+/** Stands under the calendar, and opens a sheet that says more. */
+const SeasonCard = ({ caption, title, right, onPress, children }: SeasonCardProps) => (
+  <Touchable onPress={onPress} style={styles.card}>
+    <View style={styles.heading}>
+      <View style={styles.titles}>
+        {!!caption && (
+          <Text preset="subheadline-small" color="secondary">
+            {caption}
+          </Text>
+        )}
+        <Text preset="body" weight="semibold">
+          {title}
+        </Text>
+      </View>
+      {right}
+    </View>
+    {children}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  selector: { gap: presets[3], paddingVertical: presets[2] },
+  target: { flexGrow: 1, padding: presets[1] / 2, borderRadius: radius.sm, outlineOffset: -2 },
+  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.sm },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  link: { flex: 1, textDecorationLine: 'underline' },
+  card: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-secondary'],
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  titles: { flex: 1 },
+});

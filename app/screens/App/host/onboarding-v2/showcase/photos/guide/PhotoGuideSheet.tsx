@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { Button, type IconName, photoGuide, presets, Typography } from 'korvane';
+import { Button, Icon, type IconName, photoGuide, presets, Touchable, Typography } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
@@ -8,9 +8,8 @@ import { SheetCross } from '@/components/sheet/SheetCross';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { ExemplaryHostsForOnboardingQuery } from '@/core/graphql/generated';
 import { GuideItem } from './GuideItem';
-import { TIPS } from './guideItems';
+import { ADVANCED_SHOTS, RECOMMENDED_SHOTS, TIPS } from './guideItems';
 import { HostExampleCard } from './HostExampleCard';
-import { ShotList } from './ShotList';
 import { TabPill } from './TabPill';
 
 type Props = {
@@ -139,6 +138,46 @@ function Examples({ hostData }: Pick<Props, 'hostData'>) {
   );
 }
 
+type ShotListProps = { isAdvancedOpen: boolean; onToggle(): void };
+
+const { title, recommended, advanced } = photoGuide.captureShotList;
+
+function ShotList({ isAdvancedOpen, onToggle }: ShotListProps) {
+  return (
+    <>
+      <Typography role="heading" variant="title" size="base">
+        {title}
+      </Typography>
+      <Typography weight="semibold">{recommended.title}</Typography>
+      {RECOMMENDED_SHOTS.map((item) => (
+        <GuideItem key={item.title} {...item} />
+      ))}
+
+      <View style={styles.advanced}>
+        <Typography weight="semibold" style={styles.heading}>
+          {advanced.title}
+        </Typography>
+        <Touchable aria-expanded={isAdvancedOpen} onPress={onToggle} style={styles.toggle}>
+          <Typography weight="semibold" color="text-accent">
+            {isAdvancedOpen ? advanced.hideList : advanced.showList}
+          </Typography>
+          <Icon name={isAdvancedOpen ? 'caret-up' : 'caret-down'} width={16} color="text-accent" />
+        </Touchable>
+      </View>
+      {isAdvancedOpen && (
+        <>
+          <Typography size="sm" color="secondary">
+            {advanced.description}
+          </Typography>
+          {ADVANCED_SHOTS.map((item) => (
+            <GuideItem key={item.title} {...item} />
+          ))}
+        </>
+      )}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -152,4 +191,7 @@ const styles = StyleSheet.create({
   tabRow: { gap: presets[2], paddingHorizontal: presets[3], paddingVertical: presets[2] },
   body: { gap: presets[3], padding: presets[3], paddingBottom: presets[4] },
   footer: { paddingHorizontal: presets[3], paddingVertical: presets[2] },
+  advanced: { flexDirection: 'row', alignItems: 'center', marginTop: presets[2] },
+  heading: { flex: 1 },
+  toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });

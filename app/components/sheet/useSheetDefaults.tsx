@@ -1,6 +1,9 @@
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Grip } from './Grip';
-import { SheetBackground } from './SheetBackground';
+import { sheetCorners } from './sheetLook';
 
 /** What every sheet of the library starts from. */
 export function useSheetDefaults() {
@@ -16,3 +19,12 @@ export function useSheetDefaults() {
     accessibilityLabel: null,
   } as const;
 }
+
+/** The library's own background announces itself to screen readers as a slider. */
+function SheetBackground({ style }: BottomSheetBackgroundProps) {
+  return <View style={[styles.background, style]} />;
+}
+
+const styles = StyleSheet.create({
+  background: { ...sheetCorners, backgroundColor: colors.white, pointerEvents: 'none' },
+});

@@ -1,4 +1,0 @@
-export enum InviteGuestsStep {
-  SelectMethod,
-  SelectContacts,
-}

@@ -1,1 +1,0 @@
-export type TagProps = { label: string; isChosen: boolean; onPress(): void };

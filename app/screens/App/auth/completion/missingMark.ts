@@ -1,3 +1,0 @@
-import { colors } from 'korvane';
-
-export const missingMark = { borderWidth: 2, borderColor: colors['border-error'] } as const;

@@ -1,1 +1,0 @@
-export const header = { title: 'Pro', proTab: 'Hosting', promoteTab: 'Promote' } as const;
