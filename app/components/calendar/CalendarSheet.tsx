@@ -11,7 +11,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { BottomSheetProps } from '@/components/sheet/BottomSheetProps';
-import { SheetHeading } from '@/components/sheet/SheetHeading';
+import { SheetHeading } from '@/components/sheet/parts/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';

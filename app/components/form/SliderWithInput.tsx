@@ -6,7 +6,7 @@ import { TIC_OPTIONS } from '@/core/constants';
 import { showError } from '@/core/toast/showError';
 import { haptics } from '@/platform/haptics';
 import { MultiSlider, type MultiSliderProps } from './MultiSlider';
-import { StaticNumericInput } from './StaticNumericInput';
+import { StaticNumericInput } from './text/StaticNumericInput';
 
 type SliderWithInputProps = Pick<
   MultiSliderProps,

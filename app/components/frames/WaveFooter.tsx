@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomWave } from '@/components/sheet/BottomWave';
+import { BottomWave } from '@/components/sheet/wave/BottomWave';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 /** The buttons of a screen under a wave. In the flow, so that the last section scrolls clear of it. */

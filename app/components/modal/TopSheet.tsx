@@ -2,9 +2,9 @@ import { colors } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { ModalView } from './ModalView';
 
 type TopSheetProps = {

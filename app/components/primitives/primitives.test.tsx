@@ -1,6 +1,6 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ErrorComponent } from './ErrorComponent';
-import { LockTooltip } from './LockTooltip';
+import { ErrorComponent } from '@/components/banners/ErrorComponent';
+import { LockTooltip } from '@/components/popover/LockTooltip';
 import { usePrevious } from './usePrevious';
 
 it('usePrevious gives the value of the draw before, changed or not', () => {

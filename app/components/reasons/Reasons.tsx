@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RadioController } from '@/components/controls/RadioController';
-import { TextArea } from '@/components/form/TextArea';
+import { TextArea } from '@/components/form/text/TextArea';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { moderateScale } from '@/components/theme/scaling';
 import { isDeepEqual } from '@/core/isDeepEqual';

@@ -1,16 +1,16 @@
 import type { BottomSheetBackdropProps, BottomSheetHandleProps } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import type { BottomSheetProps } from './BottomSheetProps';
-import { Handle, WaveCover } from './Handle';
-import { HostedSheet } from './HostedSheet';
-import { LagunexBottomSheet } from './LagunexBottomSheet';
-import { SheetBackdrop } from './SheetBackdrop';
-import { SheetDialog } from './SheetDialog';
-import { SheetFrame } from './SheetFrame';
-import { sheetCorners } from './sheetLook';
-import { useInlineHandle } from './useInlineHandle';
+import { HostedSheet } from './base/HostedSheet';
+import { LagunexBottomSheet } from './base/LagunexBottomSheet';
+import { SheetBackdrop } from './base/SheetBackdrop';
+import { useInlineHandle } from './base/useInlineHandle';
+import { SheetDialog } from './dialog/SheetDialog';
+import { SheetFrame } from './parts/SheetFrame';
+import { sheetCorners } from './parts/sheetLook';
 import { useSheetHandle } from './useSheetHandle';
-import { WaveOnlyHandle } from './WaveOnlyHandle';
+import { Handle, WaveCover } from './wave/Handle';
+import { WaveOnlyHandle } from './wave/WaveOnlyHandle';
 
 /** The panel that slides up from the bottom edge: above everything when `isModal`, else within its screen. */
 export function BottomSheet({ isModal = false, ...props }: BottomSheetProps) {

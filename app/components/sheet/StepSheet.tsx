@@ -1,8 +1,8 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { SheetNavigation } from './parts/SheetNavigation';
 import type { SheetHandle } from './SheetHandle';
-import { SheetNavigation } from './SheetNavigation';
 import { CustomSheet } from './snapping/CustomSheet';
 import type { CustomSheetProps } from './snapping/CustomSheetProps';
 

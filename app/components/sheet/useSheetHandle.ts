@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { forwardMoves } from './forwardMoves';
+import { forwardMoves } from './base/forwardMoves';
 import type { SheetHandle } from './SheetHandle';
 
 /** A reference for a component that moves its sheet itself, and also hands the moves to its owner. */

@@ -7,10 +7,10 @@ import {
   union,
   visaCard,
 } from '@/components/image/cardImages';
-import { getGhostUserStatus, setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { getStoredRegion } from '@/core/localization/getStoredRegion';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { getGhostUserStatus, setGhostUserStatus } from '@/core/session/ghostUser';
 import { getCheckoutId, getRole, setAddress, setCheckoutId, setRole } from '@/core/session/storedValues';
 import { searchStore } from '@/core/stores/searchStore';
 import { device } from '@/platform/device';

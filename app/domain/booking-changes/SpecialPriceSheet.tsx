@@ -2,7 +2,7 @@ import { colors, presets, Text } from 'korvane';
 import { type ComponentProps, type Ref, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, type SheetHandle, TextField } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { EditSheet } from '@/components/sheet/EditSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';

@@ -2,7 +2,7 @@ import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type SheetHandle, Text } from '@/components';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import InviteSent from './invite-sent.svg';
 
 type Props = { forwardRef: Ref<SheetHandle>; closeBottomSheet(): void };

@@ -1,6 +1,6 @@
 import { Icon, type IconName, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = { title: string; icon?: IconName; onClose(): void };

@@ -1,11 +1,11 @@
 import { colors, presets, radius, Typography, textColor } from 'korvane';
 import type { ComponentType } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { bareInput } from '@/components/form/bareInput';
-import { FieldBox } from '@/components/form/FieldBox';
-import { FieldError } from '@/components/form/FieldError';
-import type { InputProps } from '@/components/form/InputProps';
-import { useField } from '@/components/form/useField';
+import { bareInput } from '@/components/form/parts/bareInput';
+import { FieldBox } from '@/components/form/parts/FieldBox';
+import { FieldError } from '@/components/form/parts/FieldError';
+import type { InputProps } from '@/components/form/parts/InputProps';
+import { useField } from '@/components/form/parts/useField';
 import { Fonts } from '@/components/theme/Fonts';
 import { Localization } from '@/core/localization/Localization';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';

@@ -1,7 +1,7 @@
 import { colors } from 'korvane';
 import { StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
-import { bareInput } from '@/components/form/bareInput';
-import type { InputProps } from '@/components/form/InputProps';
+import { bareInput } from '@/components/form/parts/bareInput';
+import type { InputProps } from '@/components/form/parts/InputProps';
 
 type Props = Omit<InputProps, 'style'> & { written: string; isTyping: boolean; textStyle: TextStyle };
 

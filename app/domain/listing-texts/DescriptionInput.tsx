@@ -1,6 +1,6 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { FieldBox } from '@/components/form/FieldBox';
+import { FieldBox } from '@/components/form/parts/FieldBox';
 import { moderateScale } from '@/components/theme/scaling';
 import { AiInputActions } from './AiInputActions';
 import { AutoTypedInput } from './AutoTypedInput';

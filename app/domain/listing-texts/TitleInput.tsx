@@ -1,6 +1,6 @@
 import { Button, colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { FieldBox } from '@/components/form/FieldBox';
+import { FieldBox } from '@/components/form/parts/FieldBox';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { moderateScale } from '@/components/theme/scaling';
 import { AiInputActions } from './AiInputActions';

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import type { InputProps } from '@/components/form/InputProps';
-import { useField } from '@/components/form/useField';
+import type { InputProps } from '@/components/form/parts/InputProps';
+import { useField } from '@/components/form/parts/useField';
 import type { RewriteHandle } from './RewriteHandle';
 import { useTextAutoTyping } from './useTextAutoTyping';
 

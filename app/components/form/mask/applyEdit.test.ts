@@ -1,5 +1,5 @@
-import { getMaxDigits } from '@/components/form/getMaxDigits';
 import { applyEdit } from './applyEdit';
+import { getMaxDigits } from './getMaxDigits';
 
 const US = '([000]) [000]-[0000]';
 const AU = '[000] [000] [000]';

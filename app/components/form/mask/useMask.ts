@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { InputProps } from '@/components/form/InputProps';
+import type { InputProps } from '@/components/form/parts/InputProps';
 import { applyEdit } from './applyEdit';
 import type { EditHint } from './EditHint';
 import { extractDigits, formatDigits } from './maskPlaces';

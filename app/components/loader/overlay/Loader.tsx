@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SpinnerPage } from '@/components/loader/SpinnerPage';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
 type LoaderProps = {
   /** Only turns the spinner: the overlay covers the window for as long as it is placed. */

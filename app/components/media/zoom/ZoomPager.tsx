@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
 import { PageArrows } from '@/components/media/PageArrows';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { useStrip } from './useStrip';
 import { type LightboxItem, ZoomPage } from './ZoomPage';
 

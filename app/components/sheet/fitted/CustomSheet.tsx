@@ -2,12 +2,12 @@ import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { presets, Spacer } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GRIP_HEIGHT, Grip } from '@/components/sheet/Grip';
-import { HostedSheet } from '@/components/sheet/HostedSheet';
+import { HostedSheet } from '@/components/sheet/base/HostedSheet';
+import { GRIP_HEIGHT, Grip } from '@/components/sheet/parts/Grip';
+import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { SheetScroll } from '@/components/sheet/SheetScroll';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
 const MAX_SHARE = 0.9;
 

@@ -8,8 +8,8 @@ import {
   type CustomSheetProps as FittedProps,
   CustomSheet as FittedSheet,
 } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { CustomSheet } from './CustomSheet';
 import type { CustomSheetProps } from './CustomSheetProps';

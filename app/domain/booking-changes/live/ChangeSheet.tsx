@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type RefObject, useRef } from 'react';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { SheetNavigation } from '@/components/sheet/parts/SheetNavigation';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { SheetNavigation } from '@/components/sheet/SheetNavigation';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { MembershipSwiper, type MembershipSwiperProps } from './MembershipSwiper';
 import type { ScreenSwiperHandle } from './ScreenSwiper';

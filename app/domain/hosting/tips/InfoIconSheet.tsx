@@ -3,8 +3,8 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { Text } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SheetTextInput } from '@/components/form/SheetTextInput';
+import { SheetTextInput } from '@/components/form/parts/SheetTextInput';
 import { EditSheet } from '@/components/sheet/EditSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { LargeNumberField } from '@/domain/listing-pricing/LargeNumberField';

@@ -1,7 +1,7 @@
 import { colors, Spacer, Text } from 'korvane';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TextInput } from '@/components/form/TextInput';
+import { TextInput } from '@/components/form/text/TextInput';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 
 const QUESTION = 'What type of space do you have?';

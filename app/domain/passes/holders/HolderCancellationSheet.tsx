@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { CustomSheet, DoubleTapGuard, type SheetHandle } from '@/components';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { CancelationStep } from './hostPassCancelReasons';
 import type { HolderCancellation } from './useHolderCancellation';
 

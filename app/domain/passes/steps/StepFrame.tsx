@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, horizontalSpacing } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { BackControl } from './BackControl';
 
 type Props = {

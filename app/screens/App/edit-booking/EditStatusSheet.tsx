@@ -3,8 +3,8 @@ import { colors, presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { CentredText } from '@/components/text/CentredText';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 
 const PICTURES = {

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { getChoices } from '@/domain/listing-settings/controls/getChoices';

@@ -6,7 +6,7 @@ import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { readList } from '@/domain/listing-settings/controls/readList';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
 import { type SettingValue, useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';

@@ -1,6 +1,6 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';

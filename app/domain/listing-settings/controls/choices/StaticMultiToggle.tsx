@@ -1,6 +1,6 @@
 import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { colors, Icon, presets, radius, Toggle, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';

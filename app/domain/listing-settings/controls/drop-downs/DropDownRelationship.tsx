@@ -1,8 +1,8 @@
 import { Dropdown } from 'korvane';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
-import { ControlSublabel } from '@/components/form/ControlSublabel';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
+import { ControlSublabel } from '@/components/form/parts/ControlSublabel';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { Localization } from '@/core/localization/Localization';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';

@@ -1,7 +1,7 @@
 import { presets, Slider, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Grip } from '@/components/sheet/Grip';
+import { Grip } from '@/components/sheet/parts/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { Localization } from '@/core/localization/Localization';

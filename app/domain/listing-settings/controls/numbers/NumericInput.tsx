@@ -1,8 +1,8 @@
 import { presets, Text, Typography } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ControlSublabel } from '@/components/form/ControlSublabel';
-import { StaticNumericInput } from '@/components/form/StaticNumericInput';
+import { ControlSublabel } from '@/components/form/parts/ControlSublabel';
+import { StaticNumericInput } from '@/components/form/text/StaticNumericInput';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';

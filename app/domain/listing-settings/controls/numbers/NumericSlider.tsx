@@ -1,6 +1,6 @@
 import { colors, presets, Slider, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { moderateScale } from '@/components/theme/scaling';
 import { Localization } from '@/core/localization/Localization';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';

@@ -1,8 +1,8 @@
 import { NumberSelectorInput, presets, Text, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ControlHeading } from '@/components/form/ControlHeading';
-import { ControlSublabel } from '@/components/form/ControlSublabel';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
+import { ControlSublabel } from '@/components/form/parts/ControlSublabel';
 import { moderateScale } from '@/components/theme/scaling';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';

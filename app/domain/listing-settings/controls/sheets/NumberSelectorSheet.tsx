@@ -2,7 +2,7 @@ import { type IconName, NumberSelector, presets, Slider } from 'korvane';
 import pluralize from 'pluralize';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Grip } from '@/components/sheet/Grip';
+import { Grip } from '@/components/sheet/parts/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SettingSheet } from './SettingSheet';

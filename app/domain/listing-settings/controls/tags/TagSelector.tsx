@@ -1,7 +1,7 @@
 import { colors, type IconName, Pill, presets, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';

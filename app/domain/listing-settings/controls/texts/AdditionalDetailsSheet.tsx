@@ -1,7 +1,7 @@
 import { IconButton, presets, Typography } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetTextBox } from '@/components/form/SheetTextBox';
+import { SheetTextBox } from '@/components/form/text/SheetTextBox';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';

@@ -1,7 +1,7 @@
 import { Button } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { getOptions } from '@/domain/listing-settings/controls/getOptions';

@@ -1,4 +1,4 @@
-import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
+import { StaticTextAreaInput } from '@/components/form/text/StaticTextAreaInput';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';

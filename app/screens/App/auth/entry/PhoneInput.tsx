@@ -12,7 +12,7 @@ import {
   type TextFieldProps,
   useSnapPoints,
 } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { config } from '@/core/config';
 import { Localization } from '@/core/localization/Localization';

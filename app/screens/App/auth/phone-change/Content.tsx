@@ -1,7 +1,7 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { Ref } from 'react';
-import { SheetNavigation } from '@/components/sheet/SheetNavigation';
+import { SheetNavigation } from '@/components/sheet/parts/SheetNavigation';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { MobileNumberForm } from './MobileNumberForm';
 import type { PhoneChangeRoutes } from './PhoneChangeRoutes';

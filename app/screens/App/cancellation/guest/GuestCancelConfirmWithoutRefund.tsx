@@ -2,8 +2,8 @@ import { presets } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { useUserStore } from '@/core/stores/userStore';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 

@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { LagunexSvg } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 
 const MOVE_MS = 200;
 

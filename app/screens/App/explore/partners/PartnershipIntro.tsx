@@ -12,7 +12,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useUserStore } from '@/core/stores/userStore';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { SheetCross } from '@/components/sheet/SheetCross';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { sheetsStore, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useIsInAllPricing } from '@/domain/pricing/isInAllPricing';
 

@@ -11,7 +11,7 @@ import {
   useSubmit,
   verticalSpacing,
 } from '@/components';
-import { FormSelector } from '@/components/form/FormSelector';
+import { FormSelector } from '@/components/form/rows/FormSelector';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAbandonedCartSettingsPromoCodeAmountOffType as AmountOffType } from '@/core/enums/marketing';

@@ -2,7 +2,7 @@ import { colors, presets, Text } from 'korvane';
 import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { TextArea } from '@/components/form/TextArea';
+import { TextArea } from '@/components/form/text/TextArea';
 import { moderateScale } from '@/components/theme/scaling';
 import { HostInteractionSettings } from '@/core/enums/listing';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';

@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { ChoiceRow } from '@/components/controls/ChoiceRow';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { ManageGuestsSort } from '@/core/enums/manage';
 
 const { sort: copy } = proTabManageGuests.manageGuests;

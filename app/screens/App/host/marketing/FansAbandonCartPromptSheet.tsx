@@ -10,7 +10,7 @@ import {
   type SheetHandle,
   useSnapPoints,
 } from '@/components';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';

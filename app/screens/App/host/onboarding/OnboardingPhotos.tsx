@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MessageCard } from '@/components/banners/MessageCard';
 import { Button } from '@/components/button/Button';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { MessageCard } from '@/components/MessageCard';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';

@@ -1,7 +1,7 @@
 import { presets, radius } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextInput } from '@/components/form/TextInput';
+import { TextInput } from '@/components/form/text/TextInput';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';

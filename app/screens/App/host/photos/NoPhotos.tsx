@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
 /** Without a listing, there is nothing to add photos to. */
 export function NoPhotos({ onAdd }: { onAdd?(): void }) {

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { Button } from '@/components/button/Button';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { SheetScroll } from '@/components/sheet/SheetScroll';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Button } from '@/components/button/Button';
 import { FOOTER_GAP } from '@/components/frames/header-scaffold/useFrameInsets';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
 type Props = {
   /** Of the sheet below: -1 while it is away, and 0 once it peeks. */

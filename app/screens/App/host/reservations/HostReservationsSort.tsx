@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, type SheetHandle } from '@/components';
 import { CheckListItem } from '@/components/controls/CheckListItem';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
 
 type Option = { label: string; value: HostBookingsInputSort };

@@ -3,7 +3,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toggle } from '@/components/controls/Toggle';
-import { TextArea } from '@/components/form/TextArea';
+import { TextArea } from '@/components/form/text/TextArea';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Loader } from '@/components/loader/modal/Loader';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';

@@ -1,6 +1,6 @@
 import { hostServices } from 'korvane';
 import { View } from 'react-native';
-import { ControlHeading } from '@/components/form/ControlHeading';
+import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { ChoiceDropDown } from '@/domain/listing-settings/controls/drop-downs/ChoiceDropDown';
 
 type Props = { hours: number; onChange(hours: number): void };

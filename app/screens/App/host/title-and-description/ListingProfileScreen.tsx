@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets, radius } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
+import { StaticTextAreaInput } from '@/components/form/text/StaticTextAreaInput';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';

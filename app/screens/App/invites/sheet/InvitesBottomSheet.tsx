@@ -3,7 +3,7 @@ import { colors, Icon, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, OutlineGlyphIcon, type SheetHandle, useScreenHeight, useSubmit } from '@/components';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { delay } from '@/core/delay';
 import ChatBubble from '@/screens/App/invites/drawings/chat-bubble.svg';

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet, type SheetHandle } from '@/components';
-import { SheetNavigation } from '@/components/sheet/SheetNavigation';
+import { SheetNavigation } from '@/components/sheet/parts/SheetNavigation';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { ReportListingReasons } from './ReportListingReasons';

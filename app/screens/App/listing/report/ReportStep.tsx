@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 
 type Props = {
   title: string;

@@ -7,7 +7,7 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { Header } from '@/components/frames/plain/Header';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useMaxSheetHeight } from '@/components/sheet/fitted/CustomSheet';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';

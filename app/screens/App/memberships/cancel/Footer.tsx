@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 
 type Props = {

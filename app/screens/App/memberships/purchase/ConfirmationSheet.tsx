@@ -2,7 +2,7 @@ import { Button, colors, presets, radius, Touchable, Typography, type Typography
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import type { PremiumOutcome } from './buyPremium';
 import { PaymentMark } from './PaymentMark';
 import { PurchaseSheet } from './PurchaseSheet';

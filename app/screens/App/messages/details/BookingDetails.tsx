@@ -4,7 +4,7 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, UserAvatar } from '@/components';
 import { findCover } from '@/components/image/findCover';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, LoadFailure, type SheetHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import type { ListingMessageTemplate } from '@/domain/message-templates/messageTemplateDocuments';
 import { QuickReplyCard } from './QuickReplyCard';
 

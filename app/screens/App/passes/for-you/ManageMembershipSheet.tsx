@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationRow, type SheetHandle, useAppNavigation } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { useQuery } from '@/core/graphql/hooks';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { canCancelPass } from '@/screens/App/passes/held-pass/canCancelPass';

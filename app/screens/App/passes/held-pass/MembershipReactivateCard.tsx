@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, LoadFailure, type SheetHandle } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';

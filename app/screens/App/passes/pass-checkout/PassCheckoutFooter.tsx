@@ -2,7 +2,7 @@ import { Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, useAppNavigation } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { WaveFooter } from '@/components/frames/WaveFooter';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';

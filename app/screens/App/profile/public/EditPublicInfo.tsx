@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Fonts, ScreenLayout } from '@/components';
-import { bareInput } from '@/components/form/bareInput';
-import { FieldBox } from '@/components/form/FieldBox';
-import type { InputProps } from '@/components/form/InputProps';
-import { useField } from '@/components/form/useField';
+import { bareInput } from '@/components/form/parts/bareInput';
+import { FieldBox } from '@/components/form/parts/FieldBox';
+import type { InputProps } from '@/components/form/parts/InputProps';
+import { useField } from '@/components/form/parts/useField';
 import { PhotoEditor } from './PhotoEditor';
 import type { ProfileDraft } from './profileDraft';
 

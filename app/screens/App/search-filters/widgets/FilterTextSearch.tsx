@@ -1,9 +1,9 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { bareInput } from '@/components/form/bareInput';
-import { FieldBox } from '@/components/form/FieldBox';
-import { useField } from '@/components/form/useField';
+import { bareInput } from '@/components/form/parts/bareInput';
+import { FieldBox } from '@/components/form/parts/FieldBox';
+import { useField } from '@/components/form/parts/useField';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import type { SearchFilter } from '@/domain/search/SearchFilter';

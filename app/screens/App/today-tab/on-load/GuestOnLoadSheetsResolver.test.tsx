@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { checkUserLocationStatus, type LocationStatus } from '@/domain/user-location/checkUserLocationStatus';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
-import { type QueuedSheetProps, SheetQueue } from '@/components/sheet/SheetQueue';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { type QueuedSheetProps, SheetQueue } from '@/components/sheet/queue/SheetQueue';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { delay, delayWithValue } from '@/core/delay';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient, LagunexSvg, ModalView, verticalSpacing } from '@/components';
-import { useTurn } from '@/components/sheet/useTurn';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';

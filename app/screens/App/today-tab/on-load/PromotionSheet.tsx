@@ -10,8 +10,8 @@ import {
   verticalSpacing,
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
-import { useTurn } from '@/components/sheet/useTurn';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
-import { useOpenSheets } from '@/components/sheet/openSheets';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
-import { useTurn } from '@/components/sheet/useTurn';
+import { useOpenSheets } from '@/components/sheet/dialog/openSheets';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import { delay } from '@/core/delay';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';

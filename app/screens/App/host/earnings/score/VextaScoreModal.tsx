@@ -3,8 +3,8 @@ import { Button, colors, Icon, presets, Row, Spacer, Typography } from 'korvane'
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle, VextaAiTypography } from '@/components';
-import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { config } from '@/core/config';
 
 const HERO = `${config.LAGUNEX_STATIC_BASE_URL}earnings/vexta-score-modal-hero.png`;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
 

@@ -2,8 +2,8 @@ import { Button, colors, presets, proTabManageGuests, Typography } from 'korvane
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
-import { SheetTextBox } from '@/components/form/SheetTextBox';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetTextBox } from '@/components/form/text/SheetTextBox';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { Logger } from '@/core/logging/Logger';
 
 const { editNote: copy } = proTabManageGuests.manageGuests.popup;

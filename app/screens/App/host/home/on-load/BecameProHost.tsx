@@ -1,6 +1,6 @@
 import { lazyPiece } from '@/components/lazyPiece';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
-import { useTurn } from '@/components/sheet/useTurn';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import type { GetBecameProHostQuery, GetBecameProHostQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
-import { useTurn } from '@/components/sheet/useTurn';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import { delay } from '@/core/delay';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';

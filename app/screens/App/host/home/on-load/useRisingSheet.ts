@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { useTurn } from '@/components/sheet/queue/useTurn';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { useTurn } from '@/components/sheet/useTurn';
 
 /** A sheet that comes by itself: draw it once `hasCome`, and it rises. One that is not due gives way. */
 export function useRisingSheet(isDue: boolean | undefined, giveWay: () => void) {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 

@@ -2,7 +2,7 @@ import { main } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
-import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ManageCategory } from '@/core/enums/manage';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';

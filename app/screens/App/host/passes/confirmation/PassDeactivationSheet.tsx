@@ -2,7 +2,7 @@ import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { PassChange } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';

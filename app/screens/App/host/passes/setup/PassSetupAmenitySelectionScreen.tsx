@@ -1,9 +1,9 @@
 import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MessageCard } from '@/components/banners/MessageCard';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { MessageCard } from '@/components/MessageCard';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';

@@ -1,7 +1,7 @@
 import type { SliderRange } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
-import { MessageCard } from '@/components/MessageCard';
+import { MessageCard } from '@/components/banners/MessageCard';
 import { readClockText, toClockText } from '@/components/utils/time/clockTimes';
 import type { Days } from '@/core/enums/availability';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MessageCard } from '@/components/MessageCard';
+import { MessageCard } from '@/components/banners/MessageCard';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MessageCard } from '@/components/MessageCard';
+import { MessageCard } from '@/components/banners/MessageCard';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/passesDefaults';

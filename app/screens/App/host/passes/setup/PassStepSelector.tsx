@@ -3,9 +3,9 @@ import pluralize from 'pluralize';
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, TextInput, View } from 'react-native';
 import { Button, StrokeGlyphIcon } from '@/components';
-import { bareInput } from '@/components/form/bareInput';
-import { FieldBox } from '@/components/form/FieldBox';
-import { useField } from '@/components/form/useField';
+import { bareInput } from '@/components/form/parts/bareInput';
+import { FieldBox } from '@/components/form/parts/FieldBox';
+import { useField } from '@/components/form/parts/useField';
 import { Fonts } from '@/components/theme/Fonts';
 
 type Props = {

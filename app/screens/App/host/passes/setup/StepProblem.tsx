@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { FieldError } from '@/components/form/FieldError';
+import { FieldError } from '@/components/form/parts/FieldError';
 
 /** Why a step does not take what the host has chosen. */
 export const StepProblem = ({ id, message }: { id?: string; message: string }) => (

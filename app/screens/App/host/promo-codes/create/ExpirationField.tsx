@@ -2,7 +2,7 @@ import { addDays, parseISO } from 'date-fns';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormCalendar } from '@/components/form/FormCalendar';
+import { FormCalendar } from '@/components/form/rows/FormCalendar';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';

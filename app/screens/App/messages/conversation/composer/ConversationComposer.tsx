@@ -4,7 +4,7 @@ import { colors, presets, radius, Touchable, textPresets } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { bareInput } from '@/components/form/bareInput';
+import { bareInput } from '@/components/form/parts/bareInput';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
 import { sendByKey } from './sendByKey';
 

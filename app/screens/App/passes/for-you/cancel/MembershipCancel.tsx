@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ButtonProps, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/components';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';

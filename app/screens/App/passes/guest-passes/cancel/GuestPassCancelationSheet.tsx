@@ -2,7 +2,7 @@ import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DoubleTapGuard, LagunexSvg } from '@/components';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { CentredText } from '@/components/text/CentredText';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { SegmentService } from '@/core/analytics/SegmentService';

@@ -8,7 +8,7 @@ import {
   LoadFailure,
   SkeletonLoader,
 } from '@/components';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
+import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';

@@ -1,9 +1,26 @@
-import type { Ref } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { BottomSheet, type SheetHandle } from '@/components';
+import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSubmit } from '@/components';
+import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  RemoveBookingInvitesMutation,
+  RemoveBookingInvitesMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { Logger } from '@/core/logging/Logger';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { bookingInviteFragment } from '@/domain/reservations/bookingFragments';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import type { BookingInvite } from './BookingInvite';
-import { GuestsList } from './GuestsList';
+import { Invitee } from './Invitee';
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
@@ -50,3 +67,110 @@ export function GuestsListSheet({ forwardRef, onInvite, ...list }: Props) {
     </BottomSheet>
   );
 }
+
+type GuestsListProps = {
+  invitees: readonly BookingInvite[];
+  reservationId: string;
+  isPrime: boolean;
+  onInvitePress(): void;
+  onRemoved(): void;
+};
+
+/** The sheet's content, which goes with it: each time it opens, nothing is selected. */
+function GuestsList({ invitees, reservationId, isPrime, onInvitePress, onRemoved }: GuestsListProps) {
+  const client = useApolloClient();
+  const [sendRemoval] = useMutation(removeBookingInvites, ownErrors);
+  const [pressed, setPressed] = useState<string[]>([]);
+  const invited = new Map(invitees.map((invitee) => [invitee.id, invitee]));
+  const selected = pressed.filter((id) => invited.has(id));
+
+  const toggle = (id: string) =>
+    setPressed(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+
+  const [remove, isRemoving] = useSubmit(async (isInFront) => {
+    SegmentService.client?.userPressedToRemoveBetaGuest({
+      betaGuestId: selected,
+      betaGuestFirstName: selected.map((id) => {
+        const invitee = invited.get(id);
+        return invitee?.attendee?.firstName || invitee?.firstName;
+      }),
+    });
+    const answer = await sendRemoval({
+      variables: { data: { booking_id: Number(reservationId), booking_invite_ids: selected } },
+    });
+    // Should the answer have got lost, the booking itself tells.
+    const isLost = answer.error && !isServerRefusal(answer.error);
+    const booking = isLost ? await fetchReservation(client, Number(reservationId)) : undefined;
+    const areGone = booking?.bookingInvites.every(({ id }) => !selected.includes(id));
+    if (!areGone && tellRefusal(answer)) {
+      Logger.error(answer.error);
+      return;
+    }
+    await refetchOpenQueries(client, [reservationDetails]);
+    if (isInFront()) onRemoved();
+  });
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+          Guests ({invitees.length})
+        </Text>
+        {isPrime && (
+          <Touchable onPress={onInvitePress} style={styles.link}>
+            <Text style={styles.underlined}>Invite Friends</Text>
+          </Touchable>
+        )}
+      </View>
+      <ScrollBody bounces={false} showsVerticalScrollIndicator={false} style={styles.list}>
+        {invitees.map((invitee) => (
+          <Invitee
+            key={invitee.id}
+            invitee={invitee}
+            isPrime={isPrime}
+            isSelected={selected.includes(invitee.id)}
+            onSelect={() => toggle(invitee.id)}
+          />
+        ))}
+      </ScrollBody>
+      {isPrime && (
+        <Button
+          preset="fullWidthSummerSun"
+          text="Remove selected"
+          loading={isRemoving}
+          disabled={selected.length === 0}
+          onPress={remove}
+          style={styles.button}
+        />
+      )}
+    </>
+  );
+}
+
+const removeBookingInvites: TypedDocumentNode<
+  RemoveBookingInvitesMutation,
+  RemoveBookingInvitesMutationVariables
+> = gql`
+  mutation removeBookingInvites($data: RemoveBookingInvitesInput!) {
+    removeBookingInvites(data: $data) {
+      booking {
+        bookingInvites: booking_invites { ...BookingInvite }
+      }
+    }
+  }
+  ${bookingInviteFragment}
+`;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  title: { flex: 1 },
+  link: { minHeight: MIN_TARGET, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+  list: { flex: 1 },
+  button: { marginVertical: presets[3], marginHorizontal: horizontalSpacing.midLarge },
+});

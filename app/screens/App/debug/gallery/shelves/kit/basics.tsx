@@ -21,7 +21,7 @@ import {
   type TextPreset,
   VextaAiTypography,
 } from '@/components';
-import { MessageCard } from '@/components/MessageCard';
+import { MessageCard } from '@/components/banners/MessageCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -322,7 +322,7 @@ export const basics: Exhibit[] = [
   },
   {
     name: 'MessageCard',
-    from: '@/components/MessageCard',
+    from: '@/components/banners/MessageCard',
     use: 'A word of advice beside what it is about.',
     Demo: () => <MessageCard title="Good to know" message="Towels dry faster in the sun." />,
   },

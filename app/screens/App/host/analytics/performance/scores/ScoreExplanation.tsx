@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg } from '@/components';
-import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';

@@ -2,8 +2,8 @@ import { colors, useReducedMotion } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { CloseCorner } from '@/components/sheet/CloseCorner';
-import { WaveHandle } from '@/components/sheet/WaveHandle';
+import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { WaveHandle } from '@/components/sheet/wave/WaveHandle';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 
 const HEIGHT = 300;

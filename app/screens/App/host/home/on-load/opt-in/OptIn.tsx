@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
+import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import type { GetListingImagesQuery, GetListingImagesQueryVariables } from '@/core/graphql/generated';

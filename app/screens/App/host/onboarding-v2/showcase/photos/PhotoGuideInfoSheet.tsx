@@ -5,7 +5,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import gallery from '@/assets/gallery/gallery.webp';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
-import { Grip } from '@/components/sheet/Grip';
+import { Grip } from '@/components/sheet/parts/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';

@@ -4,7 +4,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
-import { SheetCross } from '@/components/sheet/SheetCross';
+import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { ExemplaryHostsForOnboardingQuery } from '@/core/graphql/generated';
 import { GuideItem } from './GuideItem';

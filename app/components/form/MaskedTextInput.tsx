@@ -1,9 +1,0 @@
-import { TextInput } from 'react-native';
-import { type MaskedTextInputProps, useMask } from '@/components/form/mask/useMask';
-
-export type { MaskedTextInputProps };
-
-/** A bare input that formats digits as they are typed. */
-export function MaskedTextInput(props: MaskedTextInputProps) {
-  return <TextInput {...useMask(props)} />;
-}

@@ -1,4 +1,0 @@
-import { countPlaces } from '@/components/form/mask/maskPlaces';
-
-/** How many digits fill a mask: 4 for "[00]/[00]". */
-export const getMaxDigits = (mask: string) => countPlaces(mask);

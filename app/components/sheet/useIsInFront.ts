@@ -1,8 +1,0 @@
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useOpenSheets } from './openSheets';
-
-/** Whether nothing lies over this screen, neither another one nor a sheet. What comes by itself waits for that. */
-export function useIsInFront() {
-  const isFocused = useIsScreenFocused();
-  return useOpenSheets(({ sheets }) => sheets.length === 0) && isFocused;
-}
