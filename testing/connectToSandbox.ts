@@ -1,8 +1,8 @@
 import { cleanup } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
+import { setAccessToken } from '@/core/session/accessToken';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';

@@ -1,11 +1,11 @@
 // Alone: what it starts goes on for as long as the app lives.
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useOpenSheets } from '@/components/sheet/openSheets';
+import { useOpenSheets } from '@/components/sheet/dialog/openSheets';
 
 /** A screen reader would wander from an open sheet into the screen behind it: Android knows no modal views. */
 export function BehindSheets({ children }: { children: ReactNode }) {

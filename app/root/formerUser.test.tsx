@@ -1,10 +1,10 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { PremiumType } from '@/core/enums/membership';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';

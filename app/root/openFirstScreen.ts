@@ -1,7 +1,7 @@
-import { getAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { connectionStore, onReconnect } from '@/core/graphql/connectionStore';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { getAccessToken } from '@/core/session/accessToken';
 import { handleAuthStatus } from '@/core/session/handleAuthStatus';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';

@@ -1,8 +1,8 @@
-import { BrazeService } from '@/core/engagement/BrazeService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
+import { BrazeService } from '@/core/notifications/BrazeService';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';

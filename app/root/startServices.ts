@@ -10,7 +10,7 @@ import { initializeDatadog } from '@/core/startup/initializeDatadog';
 import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { readStoredCopiesAhead } from '@/core/stores/storedCopies';
-import { isZendeskNetworkError, zendeskService } from '@/core/support/zendeskService';
+import { isZendeskNetworkError, zendeskService } from '@/core/zendeskService';
 import { firewall } from '@/platform/firewall';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { localNotifications } from '@/platform/localNotifications';

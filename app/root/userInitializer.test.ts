@@ -1,6 +1,6 @@
 import { AnalyticsManager } from '@/core/analytics/AnalyticsManager';
-import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { type User, userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { userInitializer } from './userInitializer';

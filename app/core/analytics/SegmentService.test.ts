@@ -1,4 +1,4 @@
-import { setGhostUserStatus } from '@/core/credentials/ghostUser';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { type User, userStore } from '@/core/stores/userStore';
 import type { AnalyticsEvent } from '@/platform/analytics/types';
 import { simulator } from '@/platform/simulator';

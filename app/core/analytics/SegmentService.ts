@@ -1,9 +1,9 @@
 import { redactGhostLink } from '@/core/analytics/redactGhostLink';
 import { config } from '@/core/config';
 import { UTM_PARAMS_KEY } from '@/core/constants';
-import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { Logger } from '@/core/logging/Logger';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { type User, userStore } from '@/core/stores/userStore';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsContext, AnalyticsEvent, EventPlugin, Properties } from '@/platform/analytics/types';

@@ -1,8 +1,8 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { FeatureFlags } from './FeatureFlags';

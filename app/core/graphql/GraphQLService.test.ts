@@ -1,11 +1,11 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import Toast from 'react-native-toast-message';
 import { config } from '@/core/config';
-import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
-import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { Logger } from '@/core/logging/Logger';
+import { getAccessToken, setAccessToken } from '@/core/session/accessToken';
 import { getMe } from '@/core/session/getMe';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { cleanUpAccessToken, setAccessToken } from '@/core/credentials/accessToken';
+import { cleanUpAccessToken, setAccessToken } from '@/core/session/accessToken';
 import { createLatestRequest, type LatestRequest } from './createLatestRequest';
 import { useLatestRequest } from './useLatestRequest';
 

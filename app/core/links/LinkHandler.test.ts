@@ -1,9 +1,9 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
-import { cleanUpAccessToken, setAccessToken } from '@/core/credentials/accessToken';
-import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
+import { cleanUpAccessToken, setAccessToken } from '@/core/session/accessToken';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { simulator } from '@/platform/simulator';

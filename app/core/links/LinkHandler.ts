@@ -1,13 +1,13 @@
 import { config } from '@/core/config';
 import { UTM_PARAMS_KEY } from '@/core/constants';
-import { getAccessToken } from '@/core/credentials/accessToken';
-import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { deviceTokenContext, updateDeviceTokenMutation } from '@/core/notifications/deviceTokenMutations';
 import { forgetFormerPushes, inPushTurn, removePushTokens } from '@/core/notifications/formerPushes';
+import { getAccessToken } from '@/core/session/accessToken';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';

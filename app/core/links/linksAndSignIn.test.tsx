@@ -1,10 +1,10 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { getAccessToken, setAccessToken } from '@/core/session/accessToken';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';

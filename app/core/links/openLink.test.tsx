@@ -1,9 +1,9 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { setAccessToken } from '@/core/credentials/accessToken';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { userStore } from '@/core/stores/userStore';

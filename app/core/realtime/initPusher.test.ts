@@ -1,8 +1,8 @@
 // Alone: what it starts goes on for as long as the app lives.
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { connectionStore } from '@/core/graphql/connectionStore';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';

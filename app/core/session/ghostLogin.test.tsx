@@ -2,14 +2,14 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import Toast from 'react-native-toast-message';
-import { getAccessToken } from '@/core/credentials/accessToken';
-import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
+import { getAccessToken } from './accessToken';
 import { ghostLogin } from './ghostLogin';
+import { getGhostUserStatus } from './ghostUser';
 import { handleInvalidAuth } from './handleInvalidAuth';
 
 const navigate = jest.spyOn(RootNavigation, 'navigate');

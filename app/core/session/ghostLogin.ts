@@ -1,5 +1,3 @@
-import { cleanUpAccessToken, setAccessToken } from '@/core/credentials/accessToken';
-import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
@@ -7,7 +5,9 @@ import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { cleanUpAccessToken, setAccessToken } from './accessToken';
 import { clearWithoutRegion } from './clearWithoutRegion';
+import { setGhostUserStatus } from './ghostUser';
 import { handleAuthStatus } from './handleAuthStatus';
 import { handleLogout } from './handleLogout';
 

@@ -1,5 +1,4 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -8,6 +7,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userSnapshot, userStore } from '@/core/stores/userStore';
 import { trackingConsent } from '@/platform/trackingConsent';
+import { getAccessToken, setAccessToken } from './accessToken';
 import { handleLogout } from './handleLogout';
 import { refreshUser } from './refreshUser';
 

@@ -1,8 +1,8 @@
-import { cleanUpAccessToken, getAccessToken } from '@/core/credentials/accessToken';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { cleanUpAccessToken, getAccessToken } from './accessToken';
 import { clearWithoutRegion } from './clearWithoutRegion';
 import { handleLogout } from './handleLogout';
 

@@ -1,13 +1,13 @@
-import { cleanUpAccessToken } from '@/core/credentials/accessToken';
-import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { deletePushToken } from '@/core/notifications/formerPushes';
 import { pusher } from '@/core/realtime/pusher';
 import { emptyUserStores } from '@/core/stores/createUserStore';
-import { zendeskService } from '@/core/support/zendeskService';
+import { zendeskService } from '@/core/zendeskService';
 import { localNotifications } from '@/platform/localNotifications';
+import { cleanUpAccessToken } from './accessToken';
 import { deleteCachedQueryData } from './cachedQuery';
+import { setGhostUserStatus } from './ghostUser';
 import { forgetStoredValues } from './storedValues';
 import { updateBadgeCount } from './updateBadgeCount';
 

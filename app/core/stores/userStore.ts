@@ -1,9 +1,9 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
-import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
 import { PremiumState } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { appStore } from './appStore';
 import { createUserStore } from './createUserStore';
 import { persistSnapshot } from './persistSnapshot';

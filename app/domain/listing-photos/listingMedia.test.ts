@@ -1,5 +1,5 @@
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
+import { setAccessToken } from '@/core/session/accessToken';
 import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { upload } from '@/platform/upload';
 import {

@@ -1,8 +1,8 @@
 import { config } from '@/core/config';
-import { getAccessToken } from '@/core/credentials/accessToken';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import { Logger } from '@/core/logging/Logger';
+import { getAccessToken } from '@/core/session/accessToken';
 import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { upload } from '@/platform/upload';
 import type { UploadAnswer } from '@/platform/upload/types';

@@ -1,7 +1,7 @@
-import { BrazeService } from '@/core/engagement/BrazeService';
 import { clientRef, type GraphQLClient } from '@/core/graphql/clientRef';
 import type { PostalCodeSource } from '@/core/graphql/generated';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { BrazeService } from '@/core/notifications/BrazeService';
 import { DEFAULT_LOCATION, useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
 import { getMe } from '@/core/session/getMe';

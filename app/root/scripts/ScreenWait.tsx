@@ -1,7 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { FloatingBackButton } from '@/components/FloatingBackButton';
+import { FloatingBackButton } from '@/components/frames/FloatingBackButton';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { insistOnScript, useScriptStore } from './scriptStore';
 

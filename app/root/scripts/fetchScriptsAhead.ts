@@ -1,5 +1,5 @@
-import { getAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
+import { getAccessToken } from '@/core/session/accessToken';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';

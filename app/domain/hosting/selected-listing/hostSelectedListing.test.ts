@@ -1,8 +1,8 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { Logger } from '@/core/logging/Logger';
+import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import * as toast from '@/core/toast/showToast';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';

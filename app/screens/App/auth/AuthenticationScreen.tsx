@@ -6,13 +6,13 @@ import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';

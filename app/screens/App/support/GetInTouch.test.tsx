@@ -5,7 +5,7 @@ import { Button } from 'korvane';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
-import { zendeskService } from '@/core/support/zendeskService';
+import { zendeskService } from '@/core/zendeskService';
 import { monitoring } from '@/platform/monitoring';
 import { GetInTouch } from './GetInTouch';
 import { useGetInTouchModal } from './useGetInTouchModal';

@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
-import { zendeskService } from '@/core/support/zendeskService';
+import { zendeskService } from '@/core/zendeskService';
 import { monitoring } from '@/platform/monitoring';
 
 async function openZendesk() {

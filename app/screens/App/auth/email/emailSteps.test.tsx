@@ -4,7 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OnMethod } from '@/core/analytics/plan/enums';
-import { getAccessToken } from '@/core/credentials/accessToken';
+import { getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { simulator } from '@/platform/simulator';
 

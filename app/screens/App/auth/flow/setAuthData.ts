@@ -1,4 +1,4 @@
-import { setAccessToken } from '@/core/credentials/accessToken';
+import { setAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 
 /** The next request already carries the token, before its write has ended. */

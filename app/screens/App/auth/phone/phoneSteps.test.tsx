@@ -1,7 +1,7 @@
 import { renderAuthentication } from '@testing/renderAuthentication';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getAccessToken } from '@/core/credentials/accessToken';
+import { getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 

@@ -1,6 +1,5 @@
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { Provider } from '@/core/enums/account';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SsoAuthMutation, SsoAuthMutationVariables } from '@/core/graphql/generated';
@@ -8,6 +7,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
 import { userStore } from '@/core/stores/userStore';

@@ -4,7 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { colors } from 'korvane';
 import { useEffect, useState } from 'react';
-import { setAccessToken } from '@/core/credentials/accessToken';
+import { setAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import type { SpaceType, UseCase } from '@/domain/search/categories';

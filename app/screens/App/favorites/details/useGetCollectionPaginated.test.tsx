@@ -1,6 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/credentials/accessToken';
+import { setAccessToken } from '@/core/session/accessToken';
 import { refreshUser } from '@/core/session/refreshUser';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { favoriteListsOf } from '../../../../../sandbox/favorites/favoriteLists';

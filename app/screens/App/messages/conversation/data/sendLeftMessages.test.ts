@@ -28,7 +28,7 @@ async function openApp() {
   async function restart(as: DemoRole = 'guest') {
     markSessionEnded();
     const run = restartApp(() => ({
-      ...(require('@/core/credentials/accessToken') as typeof import('@/core/credentials/accessToken')),
+      ...(require('@/core/session/accessToken') as typeof import('@/core/session/accessToken')),
       ...(require('@/core/graphql/connectionStore') as typeof import('@/core/graphql/connectionStore')),
       ...(require('@/core/graphql/GraphQLService') as typeof import('@/core/graphql/GraphQLService')),
       ...(require('@/core/stores/userStore') as typeof import('@/core/stores/userStore')),

@@ -1,10 +1,10 @@
-import { config } from '@/core/config';
-import { delay } from '@/core/delay';
-import { Logger } from '@/core/logging/Logger';
-import { userStore } from '@/core/stores/userStore';
 import { network } from '@/platform/network';
 import { secureStore } from '@/platform/secureStore';
 import { supportChat } from '@/platform/supportChat';
+import { config } from './config';
+import { delay } from './delay';
+import { Logger } from './logging/Logger';
+import { userStore } from './stores/userStore';
 
 const PRE_WAIT_MS = 3000;
 const MISSING_KEY = 'Zendesk channel key is missing';

@@ -1,9 +1,9 @@
-import { config } from '@/core/config';
-import { handleLogout } from '@/core/session/handleLogout';
-import { type User, userStore } from '@/core/stores/userStore';
 import { network } from '@/platform/network';
 import { simulator } from '@/platform/simulator';
 import { supportChat } from '@/platform/supportChat';
+import { config } from './config';
+import { handleLogout } from './session/handleLogout';
+import { type User, userStore } from './stores/userStore';
 import { zendeskService } from './zendeskService';
 
 const calls = () => simulator.calls('supportChat').map(({ action }) => action);
