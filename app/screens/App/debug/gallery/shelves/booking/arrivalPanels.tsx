@@ -5,7 +5,7 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { ReservationDetailsReadGuide } from '@/screens/App/reservations/reservation-details/guide/ReservationDetailsReadGuide';
-import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-details/map/ReservationDetailsMap';
+import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-details/sections/ReservationDetailsMap';
 import {
   ReservationDetailsContext,
   useReservationContext,

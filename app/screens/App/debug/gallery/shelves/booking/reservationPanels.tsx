@@ -5,8 +5,8 @@ import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChang
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { Amenity } from '@/screens/App/reservations/reservation-details/amenities/Amenity';
-import type { Deposit } from '@/screens/App/reservations/reservation-details/deposit/describeDeposit';
-import { ReservationDetailsSecurityDeposit } from '@/screens/App/reservations/reservation-details/deposit/ReservationDetailsSecurityDeposit';
+import type { Deposit } from '@/screens/App/reservations/reservation-details/sections/describeDeposit';
+import { ReservationDetailsSecurityDeposit } from '@/screens/App/reservations/reservation-details/sections/ReservationDetailsSecurityDeposit';
 
 const poolPrivate = { id: '1', country_code: 'US', time_zone: 'America/Los_Angeles' };
 
