@@ -4,7 +4,7 @@ import { takesTouches } from '@testing/takesTouches';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';

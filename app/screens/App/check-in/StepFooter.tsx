@@ -22,7 +22,7 @@ import {
 } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';

@@ -10,7 +10,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
-import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
+import { getDefaultPaymentMethod } from '@/domain/payments/cards/getDefaultPaymentMethod';
 
 type Options = { listing: BookedListing; totalPrice: number; isReady: boolean; hasPassUpsell: boolean };
 

@@ -14,12 +14,12 @@ import { ChangeLayout } from './ChangeLayout';
 import { EditBookingHostDiscountScreen } from './EditBookingHostDiscountScreen';
 import type { EditBookingRoutes } from './EditBookingRoutes';
 import { EditBookingScreen } from './EditBookingScreen';
+import { EditSpecialOffer } from './EditSpecialOffer';
 import { EditStatusSheet } from './EditStatusSheet';
 import { Nevermind } from './Nevermind';
 import { MoneyInShort } from './pricing/MoneyInShort';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { EditBookingReviewChangesScreen } from './review/EditBookingReviewChangesScreen';
-import { EditSpecialOffer } from './special-offer/EditSpecialOffer';
 import { useChangeToSend } from './useChangeToSend';
 
 declare module '@/core/navigation/routes' {

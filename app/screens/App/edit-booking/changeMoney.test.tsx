@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { enterFor } from '../../../../sandbox/booking/enterFor';
 import { type LedgerEntry, ledgerOf } from '../../../../sandbox/booking/ledger';
 import type { Booking } from '../../../../sandbox/data/Booking';

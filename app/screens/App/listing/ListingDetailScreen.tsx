@@ -1,10 +1,38 @@
-import { useEffect } from 'react';
+import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import { colors } from 'korvane';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
+import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { setCheckoutId } from '@/core/session/storedValues';
+import { useIsMe } from '@/domain/account/useIsMe';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
+import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { useGuestPassPricingStore } from '@/domain/passes/guestPassPricingStore';
-import { ListingDetailScreenInner } from './ListingDetailScreenInner';
+import { useGuestPassPricingStore } from '@/domain/passes/booking/guestPassPricingStore';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { isWeekendFlexibleSearch } from '@/domain/search/searchDates';
+import { ListingFooter, type ListingFooterProps } from './footer/ListingFooter';
+import { ListingScreenHeader } from './header/ListingScreenHeader';
+import { ListingHostProfileModal } from './host/ListingHostProfileModal';
+import { ListingList } from './ListingList';
 import type { ListingPageParams } from './ListingPageParams';
+import { ListingSectionView } from './ListingSectionView';
+import { getListingDetailSections, type ListingSection } from './listingDetailConfiguration';
+import { ListingPoolPassesBrowseSheet } from './passes/ListingPoolPassesBrowseSheet';
+import { type SearchedVisit, useSearchedVisit } from './useSearchedVisit';
+import { useSectionFocus } from './useSectionFocus';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -35,3 +63,196 @@ export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDeta
     </ListingDetailContext.Provider>
   );
 }
+
+/** Of the screen that the pages were drawn for. A low window still shows a picture. */
+const GALLERY_SHARE = 320 / 680;
+const MIN_GALLERY_HEIGHT = 280;
+
+function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
+  const { poolId, distance, lfl, skipPricingDetails, prefer, focusListingSection } = params;
+  const navigation = useAppNavigation();
+  const { getFeatureFlag } = useFeatureFlags();
+  const { listing, loading, availablePassesV2, guestPass, loadingPasses } =
+    ListingDetailContext.useListingDetailContext();
+
+  const searchedVisit = useSearchedVisit(params, listing);
+  const bookingConfig = useBookingChoice(params, searchedVisit);
+  const isOwn = useIsMe(listing?.id && listing.user?.id);
+  const offersPasses =
+    !isOwn &&
+    listingPoolPassGuestUpsellEligible({ getFeatureFlag, availablePassesV2, guestPass, loadingPasses });
+
+  const passSheet = useRef<SheetHandle>(null);
+  const [isPassSheetOpen, setIsPassSheetOpen] = useState(false);
+  // Once opened it stays, so that its reviews are there the next time.
+  const [hostProfile, setHostProfile] = useState<'unopened' | 'shown' | 'hidden'>('unopened');
+
+  const galleryHeight = Math.max(MIN_GALLERY_HEIGHT, useScreenHeight() * GALLERY_SHARE);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const scrollY = useSharedValue(0);
+  const list = useRef<FlatList<ListingSection>>(null);
+  const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading).filter(
+    // Hosts don't report what they preview.
+    (section) => !((skipPricingDetails || isOwn) && section === 'report'),
+  );
+  const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
+
+  function unlockPass(pass: ListingPass) {
+    if (listing?.id) navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
+  }
+  const page = {
+    listingId: poolId,
+    distance,
+    galleryHeight,
+    scrollY,
+    offersPasses,
+    onOpenHostProfile: () => setHostProfile('shown'),
+    onOpenPasses() {
+      setIsPassSheetOpen(true);
+      passSheet.current?.present();
+    },
+    onUnlockPass: unlockPass,
+  };
+  const footer: ListingFooterProps = {
+    listingId: poolId,
+    loading,
+    bookingConfig,
+    buttonText: 'Continue',
+    distance,
+    lfl,
+    poolPassBrowseSheetOpen: false,
+    skipPricingDetails,
+    isWeekendSearch: isWeekendFlexibleSearch(params),
+    searchSelectedDate: searchedVisit.selectedDate,
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScreenStatusBar barStyle="dark-content" />
+      <ListingList
+        ref={list}
+        sections={sections}
+        renderSection={(section) => <ListingSectionView section={section} page={page} />}
+        scrollY={scrollY}
+        onScrollToIndexFailed={retryScroll}
+      />
+      <FooterHeightContext value={footerHeight}>
+        <CollectionsDialogs>
+          <ListingScreenHeader
+            listingId={poolId}
+            scrollY={scrollY}
+            threshold={galleryHeight}
+            listing={listing}
+            preferPasses={prefer === 'subscription'}
+          />
+        </CollectionsDialogs>
+      </FooterHeightContext>
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+        {!isPassSheetOpen && <ListingFooter {...footer} />}
+      </View>
+      {loading && (
+        // Over the gallery's place: the sections below have skeletons, and whoever waits may still go back.
+        <View pointerEvents="none" style={[styles.waiting, { height: galleryHeight }]}>
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            role="progressbar"
+            size="large"
+            color={colors['accent-500']}
+          />
+        </View>
+      )}
+      {offersPasses && (
+        <ListingPoolPassesBrowseSheet
+          sheetRef={passSheet}
+          availablePasses={availablePassesV2 ?? []}
+          listing={listing}
+          onOpenChange={setIsPassSheetOpen}
+          onSheetAnimate={(from, to) => {
+            if (from >= 0 && to === -1) setIsPassSheetOpen(false);
+          }}
+          onUnlockPass={unlockPass}
+          footerComponent={(props) => (
+            <PoolPassBrowseSheetFooter
+              {...props}
+              footer={{ ...footer, listing }}
+              onRequestClose={() => {
+                setIsPassSheetOpen(false);
+                passSheet.current?.dismiss();
+              }}
+            />
+          )}
+        />
+      )}
+      {hostProfile !== 'unopened' && (
+        <ListingHostProfileModal
+          visible={hostProfile === 'shown'}
+          onClose={() => setHostProfile('hidden')}
+          listingId={poolId}
+        />
+      )}
+      {params.openPoolPassPurchaseSuccess !== undefined && (
+        <NewPassGreeting bookingConfig={bookingConfig} distance={distance} lfl={lfl} />
+      )}
+    </View>
+  );
+}
+
+/**
+ * What the checkout store was last given, and by which page: a link can open a second one over the first, which takes
+ * the store back when the guest returns.
+ */
+let given: { page: string; claim: string; bookingConfig: object } | undefined;
+
+/** Hands what was searched to the checkout store, from which the page and the booking steps read it. */
+function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
+  const page = `${useId()} ${JSON.stringify(params)}`;
+  const claim = page + JSON.stringify(visit);
+  const isFocused = useIsFocused();
+  const handOver = useEffectEvent(() => {
+    const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
+    // What was chosen in a booking step stays, also if only then it is known what is free.
+    if (given?.page === page && given.bookingConfig !== bookingConfig) return;
+    // Tells a booking that lies under this page to keep its own.
+    useCheckoutStore.setState({ booking: {} });
+    updateBookingConfig({ ...partyOf(params), ...visit });
+    given = { page, claim, bookingConfig: useCheckoutStore.getState().bookingConfig };
+  });
+  useEffect(() => {
+    if (isFocused && given?.claim !== claim) handOver();
+  }, [isFocused, claim]);
+
+  return useCheckoutStore((state) => state.bookingConfig);
+}
+
+type PoolPassBrowseSheetFooterProps = BottomSheetFooterProps & {
+  footer: ListingFooterProps;
+  onRequestClose(): void;
+};
+
+/** The page's footer at the foot of the passes' sheet, for a guest who books without one. */
+function PoolPassBrowseSheetFooter({ footer, onRequestClose, ...sheet }: PoolPassBrowseSheetFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetFooter {...sheet} bottomInset={bottom}>
+      <ListingFooter
+        {...footer}
+        poolPassBrowseSheetOpen
+        onRequestClosePoolPassBrowseSheet={onRequestClose}
+        omitOuterSafeAreaPadding
+      />
+    </BottomSheetFooter>
+  );
+}
+
+type NewPassGreetingProps = { bookingConfig: BookingConfig; distance?: number; lfl?: string };
+
+/** For the guest who returns to the page with a pass: its button begins their first booking. */
+function NewPassGreeting(booking: NewPassGreetingProps) {
+  const { handleBookingOnPress } = useCheckoutNavigation(booking);
+  return <ListingPoolPassPurchaseSuccessOverlay onRedeem={() => handleBookingOnPress()} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  waiting: { position: 'absolute', left: 0, right: 0, justifyContent: 'center' },
+});

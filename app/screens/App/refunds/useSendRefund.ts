@@ -20,8 +20,8 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { requestChange } from '@/domain/booking-changes/sending/requestChange';
+import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { isRefunded } from '@/domain/reservations/readRefund';
 import { getRefundEvent, type RefundReservation } from './RefundReservation';
 
 /** The server's own reason stands under the words of the screen. */

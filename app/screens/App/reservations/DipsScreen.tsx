@@ -18,7 +18,7 @@ import {
   ReservationStatusPills,
   type ReservationsTab,
 } from '@/domain/reservation-card/ReservationStatusPills';
-import { type NextPage, useGuestBookings } from './bookings-list/useGuestBookings';
+import { type NextPage, useGuestBookings } from './useGuestBookings';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

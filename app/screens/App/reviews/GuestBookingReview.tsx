@@ -12,8 +12,8 @@ import { passesForListing, passesForListingVariables } from '@/domain/passes/lis
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { ReviewSent } from '@/domain/reviews/ReviewSent';
-import { skipOptions, skipReview } from '@/domain/reviews/skipReview';
+import { ReviewSent } from '@/domain/reviews/form/ReviewSent';
+import { skipOptions, skipReview } from '@/domain/reviews/form/skipReview';
 import { Rebook } from './Rebook';
 import { ReviewedStay } from './ReviewedStay';
 import { ReviewForm } from './ReviewForm';

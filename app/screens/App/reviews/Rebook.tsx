@@ -22,10 +22,10 @@ import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
-import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { CloseButton } from '@/domain/reviews/CloseButton';
+import { CloseButton } from '@/domain/reviews/form/CloseButton';
 import { describeRebook } from './describeRebook';
 import { RebookOption } from './RebookOption';
 

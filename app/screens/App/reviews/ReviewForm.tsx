@@ -9,8 +9,8 @@ import {
   ScreenLayout,
   SkeletonLoader,
 } from '@/components';
-import { CloseButton } from '@/domain/reviews/CloseButton';
-import { isComplete, ReviewFields, type ReviewFieldsProps } from '@/domain/reviews/ReviewFields';
+import { CloseButton } from '@/domain/reviews/form/CloseButton';
+import { isComplete, ReviewFields, type ReviewFieldsProps } from '@/domain/reviews/form/ReviewFields';
 
 type Props = ReviewFieldsProps & {
   /** What stands above the fields: the title, and whom or what the review is of. */

@@ -1,5 +1,5 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import type { ReviewDraft } from '@/domain/reviews/ReviewFields';
+import type { ReviewDraft } from '@/domain/reviews/form/ReviewFields';
 
 export function trackReview(ids: { bookingId: number; listingId: number }, { rating, comment }: ReviewDraft) {
   SegmentService.client?.userSubmittedRatingValue({

@@ -1,19 +1,34 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/components';
+import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout, useAppNavigation } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { Localization } from '@/core/localization/Localization';
+import { getCheckoutId } from '@/core/session/storedValues';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
-import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
-import { AmenitiesFooter } from './AmenitiesFooter';
+import { handBack } from '@/screens/App/booking/handBack';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { listFirstChoice } from './listFirstChoice';
+import { planAfterAmenities } from './planAfterAmenities';
 import { SelectPremiumAmenitiesSkeleton } from './SelectPremiumAmenitiesSkeleton';
 
 export const AMENITIES_TITLE = 'Add amenities';
@@ -105,5 +120,79 @@ const MOST = 8;
 /** How many rows stand for so many amenities. */
 const getAmenitySkeletonCount = (amenities: number) =>
   amenities > 0 ? Math.min(MOST, Math.max(FEWEST, amenities)) : USUAL;
+
+type AmenitiesFooterProps = {
+  listing: BookedListing;
+  params: BookingFlowParams;
+  bookingConfig: BookingConfig;
+  /** With the guest's choice in `active`. Absent until they have loaded. */
+  amenities?: CheckoutAmenity[];
+  isLoading: boolean;
+};
+
+/** What the visit costs with its extras, and the way on. */
+function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: AmenitiesFooterProps) {
+  const { fromScreen, upsellPassInfo } = params;
+  const navigation = useAppNavigation();
+  useOwnBooking();
+  const { searchId } = useSearchAnalytics();
+  const chosen = chosenOf(amenities ?? []);
+  const ids = chosen.map(({ id }) => id);
+
+  const summary = useStepPrice(listing, params, {
+    bookingConfig,
+    amenityIds: ids,
+    upsellPassId: upsellPassInfo && Number(upsellPassInfo.hostPass.id),
+    skip: !amenities,
+  });
+  // The step after the day and time does not hand on whether the host is asked.
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
+    skip: params.isReservation !== undefined,
+  });
+
+  function navigateToNext() {
+    if (!amenities || check.loading) return;
+    const { updateBookingConfig, updateAmenitiesActive } = checkoutStore.getState();
+    updateBookingConfig(bookingConfig);
+    updateAmenitiesActive(ids);
+    void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
+
+    if (fromScreen !== 'Summary') updateOpenSteps(listing.id, { premiumAmenities: amenities });
+    const isReservation = params.isReservation ?? !check.isInstant;
+    const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
+    if (next.screen === 'Summary') return handBack(next.screen, next.params);
+    navigation.dispatch(toNextStep(next.screen, next.params));
+  }
+
+  const price = describePrice(summary, listing);
+  return (
+    <PriceWave
+      buttonText="Continue"
+      disabled={!amenities || check.loading}
+      onPress={navigateToNext}
+      {...price}
+      isLoading={isLoading || price.isLoading}
+    />
+  );
+}
+
+type Visit = { listing: BookedListing; searchId: string; fromScreen?: string };
+
+async function trackAmenities(chosen: readonly CheckoutAmenity[], { listing, searchId, fromScreen }: Visit) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userSubmittedAmenity({
+    currency: Localization(listing.country_code).getCurrency(),
+    checkoutId,
+    listingId: listing.id,
+    isMultiDip: false,
+    searchId,
+    enteredFromReservationEdit: fromScreen === 'Summary',
+    amenities: chosen.map(describeAmenityForTrack),
+  });
+}
 
 const styles = StyleSheet.create({ list: { paddingTop: presets[2] } });

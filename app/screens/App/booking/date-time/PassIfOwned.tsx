@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 
 /** What the guest's own pass has left for this booking. */
 export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {

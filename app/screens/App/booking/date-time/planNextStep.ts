@@ -2,7 +2,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenByDefault } from '@/domain/bookings/chosenAmenities';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 
 type Choice = Required<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
 

@@ -16,7 +16,7 @@ import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { childrenPolicy, petsPolicy } from '@/domain/listings/listingPolicies';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { GuestsFooter } from './GuestsFooter';

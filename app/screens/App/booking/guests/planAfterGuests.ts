@@ -1,7 +1,7 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
 /** With the party known: the step that comes next, and what it is handed. */

@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { BookingInquiryMutation, BookingInquiryMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
@@ -9,14 +11,18 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { getCheckoutId, getRole } from '@/core/session/storedValues';
+import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { listingUtils } from '@/domain/listings/listingUtils';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { useInquiryDrafts } from './inquiryDrafts';
-import { trackInquiry } from './trackInquiry';
 import type { InquiryPrice } from './useInquiryPrice';
 
 type Inquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; message: string };
@@ -81,3 +87,48 @@ const bookingInquiry: TypedDocumentNode<BookingInquiryMutation, BookingInquiryMu
     }
   }
 `;
+
+type SentInquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; searchId: string };
+
+/** A guest has written to a host. */
+async function trackInquiry(
+  { message }: BookingInquiryMutation['bookingInquiry'],
+  { listing, visit, price, searchId }: SentInquiry,
+) {
+  const { user } = userStore.getState();
+  SegmentService.trackMessageSent({
+    senderFirstName: user?.firstname,
+    email: user?.email,
+    isHost: (await getRole()) === 'Host',
+  });
+
+  const { selectedDate } = visit;
+  const { adults, children, infants, pets } = partyOf(visit);
+  SegmentService.client?.userSubmittedContactHostRequest({
+    checkoutId: await getCheckoutId(),
+    searchId,
+    listingId: listing.id,
+    listingTitle: listing.title,
+    listingCity: listing.city,
+    listingState: listing.state,
+    roomId: message.id,
+    messageId: message.id,
+    messageText: message.message,
+    bookingStartTime: visit.startTime,
+    bookingEndTime: visit.endTime,
+    bookingNumAdults: adults,
+    bookingNumChildren: children,
+    bookingNumInfants: infants,
+    bookingNumPets: pets,
+    bookingTotalGuests: sumGuests(visit),
+    bookingsubtotal: price.subtotal ?? 0,
+    bookingTotalPrice: price.subtotal ?? 0,
+    dateSelected: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+    globalListingType: listingUtils.mapListingTypeToTrackingProperty(listing.listingType.name),
+    listingCoverPhotoUrl: listing.images[0]?.url,
+    listingPrice: price.unitPrice,
+    listingPriceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(
+      listing.currentPoolPrice.pricing_scheme,
+    ),
+  });
+}

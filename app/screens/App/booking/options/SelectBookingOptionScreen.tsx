@@ -12,7 +12,7 @@ import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { getStandardPrice } from './getStandardPrice';

@@ -1,7 +1,48 @@
+import { presets, radius, Text } from 'korvane';
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomSheet,
+  Divider,
+  ScreenLayout,
+  type SheetHandle,
+  SkeletonLoader,
+  useAppNavigation,
+} from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
+import {
+  availableListingPassesFromQueryV2,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
+import { PlanLink } from '@/domain/passes/upsell/PlanLink';
+import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { describePrice } from '@/screens/App/booking/describePrice';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { MEMBERSHIP_TITLE, MembershipStep } from './MembershipStep';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
+import { BookingOptionCard } from './BookingOptionCard';
+import { getTrialBenefits } from './getTrialBenefits';
+import { MembershipBenefitRow } from './MembershipBenefitRow';
+import { pickTrialPass } from './pickTrialPass';
+import { planAfterMembership } from './planAfterMembership';
+import { useHeldPass } from './useHeldPass';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -15,3 +56,195 @@ export function SelectMembershipScreen({ route: { params } }: ScreenProps<'Selec
   if (!listing) return <MissingListing title={MEMBERSHIP_TITLE} />;
   return <MembershipStep listing={listing} params={params} />;
 }
+
+const MEMBERSHIP_TITLE = 'Choose how to book';
+
+type MembershipStepProps = { listing: BookedListing; params: BookingFlowParams };
+
+function MembershipStep({ listing, params }: MembershipStepProps) {
+  const bookingConfig = toBookingConfig(params);
+  const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
+  const navigation = useAppNavigation();
+  useOwnBooking();
+  // Nobody starts a pass by overlooking it.
+  const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
+  const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
+
+  const request = {
+    bookingConfig,
+    amenityIds: params.premiumAmenities && chosenIdsOf(params.premiumAmenities),
+  };
+  const single = useStepPrice(listing, params, request);
+  const trial = useStepPrice(listing, params, {
+    ...request,
+    upsellPassId: Number(offer?.hostPass.id),
+    skip: !offer,
+  });
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
+  });
+
+  const isTrial = option === 'membership' && !!offer;
+  const chosen = isTrial ? trial : single;
+
+  const priceOf = (summary: PricingSummaryResult) => describePrice(summary, listing);
+  const describe = (summary: PricingSummaryResult, name: typeof option) => ({
+    price: priceOf(summary).price,
+    isLoading: summary.loading,
+    hours: endTime - startTime,
+    isSelected: name === (isTrial ? 'membership' : 'oneTime'),
+    onSelect: () => setOption(name),
+  });
+
+  function navigateToNext() {
+    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check);
+    navigation.dispatch(toNextStep(next.screen, next.params));
+  }
+
+  return (
+    <ScreenLayout
+      title={MEMBERSHIP_TITLE}
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <PriceWave
+          buttonText="Continue"
+          onPress={navigateToNext}
+          {...priceOf(chosen)}
+          previousPrice={isTrial ? priceOf(single).price : undefined}
+          showDiscount={isTrial}
+        />
+      }
+      testID="SelectMembershipScreen"
+    >
+      <View role="radiogroup" aria-label={MEMBERSHIP_TITLE} style={styles.options}>
+        {loading && <SkeletonLoader height={360} style={styles.skeleton} />}
+        {!loading && offer && (
+          <TrialCard
+            {...describe(trial, 'membership')}
+            offer={offer}
+            bookingDate={selectedDate}
+            guests={sumGuests(bookingConfig)}
+            countryCode={listing.country_code}
+          />
+        )}
+        <BookingOptionCard {...describe(single, 'oneTime')} title="Single booking" />
+        {heldPass && (
+          <Text preset="subheadline" color="secondary">
+            You already have a pass for this space, so there is no trial to start.
+          </Text>
+        )}
+      </View>
+      <FooterRoom />
+    </ScreenLayout>
+  );
+}
+
+/** The pass that this booking can start, if any. One whose price is not known is not offered. */
+function useTrialOffer(
+  listing: BookedListing,
+  { availablePasses, availablePassesV2, guestPass, upsellPassInfo }: BookingFlowParams,
+  booking: BookingConfig,
+) {
+  const { heldPass, loading: loadingOwn } = useHeldPass(listing);
+  const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(Number(listing.id), sumGuests(booking)),
+    skip: !!availablePassesV2,
+    context: ownErrors.context,
+  });
+
+  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);
+  const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
+  const hostPasses = heldPass
+    ? []
+    : getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass));
+  const earlier = hostPasses.find(({ id }) => id === upsellPassInfo?.hostPass.id);
+  const hostPass = earlier ?? pickTrialPass(hostPasses, booking);
+
+  const offer: UpsellPassInfo | undefined = hostPass && {
+    hostPass,
+    hostPasses,
+    passPricing: priceOf(hostPass),
+    allPassesPricing,
+  };
+  return { offer, heldPass, loading: loading || loadingOwn };
+}
+
+type TrialCardProps = {
+  offer: UpsellPassInfo;
+  /** yyyy-MM-dd */
+  bookingDate?: string;
+  guests: number;
+  countryCode: string;
+  price?: string;
+  isLoading: boolean;
+  hours: number;
+  isSelected: boolean;
+  onSelect(): void;
+};
+
+/** The booking as the first visit of a monthly pass. */
+function TrialCard({ offer, bookingDate, guests, countryCode, ...option }: TrialCardProps) {
+  const { hostPass, passPricing } = offer;
+  const sheet = useRef<SheetHandle>(null);
+  const terms = getTrialTerms(passPricing, bookingDate, { countryCode });
+
+  return (
+    <>
+      <BookingOptionCard
+        {...option}
+        title="Book a Vedu Zivu trial"
+        subtitle={
+          <PlanLink
+            plan={`${hostPass.hoursPerMonth ?? 0} hours / month`}
+            link="+ How it works"
+            linkColor="blue"
+            onPress={() => sheet.current?.present()}
+          />
+        }
+      >
+        {getTrialBenefits(hostPass, passPricing?.timeType, guests).map((benefit) => (
+          <MembershipBenefitRow key={benefit.icon} {...benefit} />
+        ))}
+        {terms && (
+          <View style={styles.terms}>
+            <Divider />
+            <Text preset="subheadline-small">{terms}</Text>
+          </View>
+        )}
+      </BookingOptionCard>
+      <HowTrialWorksSheet sheetRef={sheet} offer={offer} />
+    </>
+  );
+}
+
+type HowTrialWorksSheetProps = { sheetRef: RefObject<SheetHandle | null>; offer: UpsellPassInfo };
+
+function HowTrialWorksSheet({ sheetRef, offer }: HowTrialWorksSheetProps) {
+  return (
+    <CustomSheet
+      isModal
+      canClose
+      useScrollView
+      addHorizontalSpacing
+      handleComponent={null}
+      snapPoints={['90%']}
+      sheetRef={sheetRef}
+      accessibilityLabel="How your Vedu Zivu trial works"
+    >
+      <View style={styles.body}>
+        <TrialExplained pricing={offer.passPricing} pass={offer.hostPass} />
+      </View>
+    </CustomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: presets[3], paddingTop: presets[2] },
+  skeleton: { borderRadius: radius.lg },
+  terms: { gap: presets[3] },
+  body: { gap: presets[3], paddingBottom: presets[4] },
+});

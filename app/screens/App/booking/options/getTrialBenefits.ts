@@ -1,10 +1,10 @@
 import pluralize from 'pluralize';
 import { readClockText } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
-import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getDailyEnd } from '@/domain/passes/terms/getDailyEnd';
+import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 import { getValidDays } from '@/domain/passes/upsell/getValidDays';
-import { wordForSpace } from '@/domain/passes/wordForSpace';
 import type { MembershipBenefitRowProps } from './MembershipBenefitRow';
 
 type OfferedPass = Pick<

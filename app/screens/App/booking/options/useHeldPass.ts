@@ -4,8 +4,8 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { isKept } from '@/domain/passes/guest-pass/passStates';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
-import { isKept } from '@/domain/passes/passStates';
 
 /**
  * The pass that the guest has for a listing, or has on trial. Asked for each time the screen comes to the front:

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { PassCancelCharge } from '@/domain/passes/PassCancelCharge';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { PassCancelCharge } from '@/domain/passes/guest-pass/PassCancelCharge';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 
 type Props = {
   cancelCharges: number;

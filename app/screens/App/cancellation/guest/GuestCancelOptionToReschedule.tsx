@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
-import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { Reservation } from '@/domain/reservations/reservationDetails';

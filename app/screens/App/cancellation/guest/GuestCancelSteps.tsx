@@ -18,7 +18,7 @@ import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
 import type { CancellationOutcome } from '@/domain/refunds/readCancellation';
 import { hasPaid } from '@/domain/refunds/readPayments';
-import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
+import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import type { CancelledBooking } from './describeCancelled';
 import { GuestCancelBookingRequest } from './GuestCancelBookingRequest';

@@ -7,7 +7,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { type CancellationOutcome, readCancellation } from '@/domain/refunds/readCancellation';
 import { useCancelAsGuest } from '@/domain/refunds/useCancelAsGuest';
-import { readCanceller } from '@/domain/reservations/readCanceller';
+import { readCanceller } from '@/domain/reservations/cancellation/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { RefundMethod } from './CancelStep';
 import type { RefundTerms } from './useRefundTerms';

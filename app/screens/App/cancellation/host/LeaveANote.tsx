@@ -5,8 +5,8 @@ import { showToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { NoteStep } from '@/domain/hosting/cancel-steps/NoteStep';
-import { tellQuicker } from '@/domain/reservations/tellQuicker';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
+import { tellQuicker } from '@/domain/reservations/cancellation/tellQuicker';
+import { useCancelReservation } from '@/domain/reservations/cancellation/useCancelReservation';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
 const TYPING_PAUSE_MS = 200;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { InviteesBubble, isValidImageUri, poolDefaultImage } from '@/components';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { countGuests } from '@/domain/reservations/countGuests';
-import { StatusBadge } from '@/domain/reservations/StatusBadge';
+import { StatusBadge } from '@/domain/reservations/status/StatusBadge';
 import { type CheckInUpdatesProps, ReservationCheckInUpdates } from './ReservationCheckInUpdates';
 
 type Props = Pick<CheckInUpdatesProps, 'reservation' | 'updatedReservation'> & {

@@ -11,7 +11,7 @@ import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;

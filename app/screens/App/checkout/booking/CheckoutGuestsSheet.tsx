@@ -7,7 +7,7 @@ import type { GuestCounts, GuestsSelectorHandle } from '@/domain/bookings/guests
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;

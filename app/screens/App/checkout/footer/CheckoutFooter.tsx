@@ -15,7 +15,7 @@ import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { usePayments } from '@/domain/payments/usePayments';
+import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { haptics } from '@/platform/haptics';
 import { systemAlert } from '@/platform/systemAlert';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';

@@ -8,7 +8,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';

@@ -1,5 +1,5 @@
 import { presets, Text, Touchable } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -13,19 +13,20 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { isValidKlarnaCountry } from '@/domain/payments/isValidKlarnaCountry';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
+import { GOOGLE_PAY_ID, isWallet } from '@/domain/payments/pseudoSources';
+import { isValidKlarnaCountry } from '@/domain/payments/wallets/isValidKlarnaCountry';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { haptics } from '@/platform/haptics';
+import { CheckoutPromoCodeSheet } from './CheckoutPromoCodeSheet';
 import { ErrorLine } from './ErrorLine';
 import { PayWithKlarna } from './PayWithKlarna';
 import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
 import { CheckoutPassCard } from './passes/CheckoutPassCard';
 import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';
-import { CheckoutPromoCodeSheet } from './promo-code/CheckoutPromoCodeSheet';
 import { takesCardsOnly } from './takesCardsOnly';
-import { useCheckoutPaymentMethod } from './useCheckoutPaymentMethod';
 
 export type CheckoutPaymentInfoProps = {
   listing: BookedListing;
@@ -202,6 +203,41 @@ function TextLink({ text, accessibilityLabel, onPress }: TextLinkProps) {
       </Text>
     </Touchable>
   );
+}
+
+/**
+ * What the booking is paid with. It begins with the default card; after that the guest decides, also for when they
+ * go back a step and on again, as long as the choice can still pay.
+ */
+function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
+  const method = useCheckoutStore((state) => state.paymentMethod);
+  const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
+  const { setPaymentMethod } = checkoutStore.getState();
+
+  const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
+
+  // The cards may arrive after the checkout.
+  const hasCards = paymentMethods.length > 0;
+  const fillIn = useEffectEvent(() => {
+    if (!checkoutStore.getState().paymentMethod) begin();
+  });
+  useLayoutEffect(() => {
+    if (hasCards) fillIn();
+  }, [hasCards]);
+
+  const isRefused = isWallet(method) && isWalletRefused;
+  const canPay =
+    !method ||
+    (isWallet(method)
+      ? method.id === GOOGLE_PAY_ID && googlePaySupported
+      : paymentMethods.some(({ id }) => id === method.id));
+  useEffect(() => {
+    // The guest had turned from the cards, so none is put in its place.
+    if (isRefused) setPaymentMethod(undefined);
+    else if (!canPay) begin();
+  }, [isRefused, canPay, setPaymentMethod]);
+
+  return method;
 }
 
 const styles = StyleSheet.create({

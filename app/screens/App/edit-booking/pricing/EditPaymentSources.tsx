@@ -6,9 +6,9 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
 import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMethodSheet';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { LinkedHeading } from './LinkedHeading';
 
 const WALLETS: Partial<Record<string, string>> = {

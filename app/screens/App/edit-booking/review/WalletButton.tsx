@@ -1,7 +1,7 @@
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
-import type { ButtonOptions, PaymentRecord } from '@/domain/payments/PaymentOptions';
-import { usePayments } from '@/domain/payments/usePayments';
+import type { ButtonOptions, PaymentRecord } from '@/domain/payments/wallets/PaymentOptions';
+import { usePayments } from '@/domain/payments/wallets/usePayments';
 
 type Props = {
   price: GuestPriceDifference;

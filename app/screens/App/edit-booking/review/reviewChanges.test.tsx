@@ -8,7 +8,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useUserStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
 import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavigator';

@@ -6,8 +6,8 @@ import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { links } from '@/platform/links';
 import { showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
-import { hasListingCharacteristics } from './characteristics/hasListingCharacteristics';
-import { ListingCharacteristics } from './characteristics/ListingCharacteristics';
+import { hasListingCharacteristics } from './hasListingCharacteristics';
+import { ListingCharacteristics } from './ListingCharacteristics';
 import { ListingFeatures } from './ListingFeatures';
 
 afterEach(() => jest.restoreAllMocks());

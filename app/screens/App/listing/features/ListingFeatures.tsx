@@ -7,10 +7,10 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
-import { hasListingCharacteristics } from './characteristics/hasListingCharacteristics';
-import { ListingCharacteristics } from './characteristics/ListingCharacteristics';
-import { ListingDescription } from './description/ListingDescription';
 import { getFeatureLists } from './getFeatureLists';
+import { hasListingCharacteristics } from './hasListingCharacteristics';
+import { ListingCharacteristics } from './ListingCharacteristics';
+import { ListingDescription } from './ListingDescription';
 import { ListingDynamicFeatures } from './ListingDynamicFeatures';
 
 /** The space itself: its facts, its host's words, and what there is to find. */

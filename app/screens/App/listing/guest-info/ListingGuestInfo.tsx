@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { colors, Icon, presets, Text, type TextProps } from 'korvane';
+import { colors, Icon, presets, Text, type TextProps, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,19 +12,18 @@ import { ListingParkingInfo, type ParkingDetails } from '@/domain/listings/Listi
 import { listingInfoConstants } from '@/domain/listings/listingInfoConstants';
 import { restroomPolicy } from '@/domain/listings/listingPolicies';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { getPassCardsSrc } from '@/domain/passes/kinds/passKindRules';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import {
   cheapestPassByMonthlyPrice,
   formatPassMonthlyCost,
   maxListingPassBookingDiscountLabel,
-} from '@/domain/passes/listingPassPrices';
-import { getPassCardsSrc } from '@/domain/passes/passKindRules';
+} from '@/domain/passes/prices/listingPassPrices';
 import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { NewPill } from '@/screens/App/listing/passes/NewPill';
 import { describeGuests } from './describeGuests';
 import { describeParking } from './describeParking';
-import { GuestInfoFrame, ROW_PADDING } from './GuestInfoFrame';
 
 type Props = {
   onOpenHostProfile(): void;
@@ -213,6 +212,40 @@ function GuestInfoRow({ icon, title, children, onPress }: GuestInfoRowProps) {
 function RowLink(props: TextProps) {
   return <Text preset="subheadline" weight="medium" {...props} style={{ textDecorationLine: 'underline' }} />;
 }
+
+/** Above and below a row: half of what parts two of them. */
+const ROW_PADDING = 10;
+
+type GuestInfoFrameProps = {
+  icon: ReactNode;
+  children: ReactNode;
+  /** At the right end. */
+  accessory?: ReactNode;
+  /** A press anywhere on the row: its underlined words alone would be too small for a finger. */
+  onPress?(): void;
+};
+
+/** An icon and words beside it. */
+function GuestInfoFrame({ icon, children, accessory, onPress }: GuestInfoFrameProps) {
+  const content = (
+    <>
+      {icon}
+      <View style={guestInfoFrameStyles.words}>{children}</View>
+      {accessory}
+    </>
+  );
+  if (!onPress) return <View style={guestInfoFrameStyles.row}>{content}</View>;
+  return (
+    <Touchable pressedOpacity={0.85} onPress={onPress} style={guestInfoFrameStyles.row}>
+      {content}
+    </Touchable>
+  );
+}
+
+const guestInfoFrameStyles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: presets[3], paddingVertical: ROW_PADDING },
+  words: { flex: 1 },
+});
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },

@@ -21,7 +21,6 @@ import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/Listin
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { shareListing } from '@/domain/listings/shareListing';
-import { FilledHeart, UnfilledHeart } from './headerHearts';
 import { solidityBetween } from './solidityBetween';
 
 type Props = {
@@ -117,6 +116,13 @@ function RaisedDisc({ scrollY, threshold, children }: RaisedDiscProps) {
     </View>
   );
 }
+
+const HEART = 22;
+
+const FilledHeart = () => <LagunexSvg icon="HeartRed" width={HEART} height={HEART} />;
+const UnfilledHeart = () => (
+  <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors['text-primary']} />
+);
 
 const styles = StyleSheet.create({
   header: {

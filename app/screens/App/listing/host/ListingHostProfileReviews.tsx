@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { textUtils } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
-import { ReviewCard } from '@/domain/reviews/ReviewCard';
+import { ReviewCard } from '@/domain/reviews/card/ReviewCard';
 import type { AnyReview } from '@/domain/reviews/reviewQueries';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ReviewSkeleton } from '@/domain/reviews/ReviewSkeleton';
+import { ReviewSkeleton } from '@/domain/reviews/card/ReviewSkeleton';
 
 export function ListingHostProfileReviewsSkeleton() {
   return (

@@ -8,7 +8,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { getInstagramTitle } from './getInstagramTitle';

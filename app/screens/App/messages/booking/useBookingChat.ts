@@ -9,8 +9,8 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
-import type { TimedReservation } from '@/domain/reservations/getLiveReservationStatus';
-import { useReservationNow } from '@/domain/reservations/useReservationNow';
+import type { TimedReservation } from '@/domain/reservations/status/getLiveReservationStatus';
+import { useReservationNow } from '@/domain/reservations/status/useReservationNow';
 import {
   bookingToHeader,
   listingToHeader,

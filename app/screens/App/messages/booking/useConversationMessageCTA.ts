@@ -9,7 +9,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { isRefunded } from '@/domain/reservations/readRefund';
+import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
 import { openOfferCheckout } from './openOfferCheckout';

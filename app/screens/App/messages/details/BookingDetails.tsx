@@ -11,7 +11,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { readParty } from '@/domain/reservations/readParty';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import { RatingMark } from '@/domain/reviews/RatingMark';
 import type { Inquiry } from './Inquiry';
 

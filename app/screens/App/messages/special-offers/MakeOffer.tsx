@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, EditSheet, type SheetHandle } from '@/components';
 import { getInstantOfHour } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { getFreeUntil } from '@/domain/availability/joinFreeTime';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { getSlotHours } from '@/domain/availability/spanSlots';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -13,8 +14,8 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import { chosenIdsOf, chosenOf } from '@/domain/bookings/chosenAmenities';
 import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
+import { EditSelector } from '@/domain/date-time/EditSelector';
 import { useDaySlots } from '@/domain/date-time/useDaySlots';
-import { OfferDateSheet, type OfferSheetProps } from './OfferDateSheet';
 import { OfferedListing } from './OfferedListing';
 import { OfferFrame } from './OfferFrame';
 import { OfferPriceRow } from './OfferPriceRow';
@@ -210,6 +211,50 @@ function OfferAmenitiesSheet({ forwardRef, listing }: Pick<OfferSheetProps, 'for
         listingTimezone={listing.time_zone}
         listingCountryCode={listing.country_code}
       />
+    </EditSheet>
+  );
+}
+
+type OfferSheetProps = {
+  forwardRef: RefObject<SheetHandle | null>;
+  listing: OfferListing;
+  bookingId: string | number;
+  start: OfferStart;
+};
+
+/** When the guest is to come. */
+function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
+  const startTime = useSelectDateTimeStore((state) => state.startTime);
+  const endTime = useSelectDateTimeStore((state) => state.endTime);
+
+  function save() {
+    if (!selectedDate || !startTime || !endTime) return;
+    SegmentService.client?.hostPressedSaveChangeDateTime({
+      bookingId,
+      newDate: selectedDate,
+      newStartTime: startTime,
+      newEndTime: endTime,
+      ...start.dateTime,
+    });
+    useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
+    forwardRef.current?.close();
+  }
+
+  return (
+    <EditSheet
+      isFullWidth
+      forwardRef={forwardRef}
+      title="Choose a day and time"
+      height="90%"
+      save={{
+        text: 'Save date and time',
+        disabled: !selectedDate || !startTime || !endTime,
+        onPress: save,
+      }}
+    >
+      <EditSelector listing={listing} bookingConfig={bookingConfig} />
     </EditSheet>
   );
 }

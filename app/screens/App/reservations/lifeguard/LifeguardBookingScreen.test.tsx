@@ -6,7 +6,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { checkLifeguardAvailability } from '@/domain/reservations/serviceDocuments';
 import { storage } from '@/platform/storage';

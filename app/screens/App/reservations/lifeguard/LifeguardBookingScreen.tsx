@@ -12,7 +12,7 @@ import {
 } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { PaymentSource } from '@/core/stores/userStore';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { readFirstName } from '@/screens/App/reservations/services/readFirstName';

@@ -4,7 +4,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { haptics } from '@/platform/haptics';
 import {
   isSyntheticPaymentSourceId,

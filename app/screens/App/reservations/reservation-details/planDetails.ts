@@ -3,8 +3,8 @@ import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { STAYS } from '@/domain/bookings/statusGroups';
-import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
-import { isRefunded } from '@/domain/reservations/readRefund';
+import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
+import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Planned = Pick<

@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { PassPricingStatus, GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { textForExpiration } from '@/domain/passes/textForExpiration';
+import { textForExpiration } from '@/domain/passes/terms/textForExpiration';
 import { pickRows } from './pickRows';
 import type { PassCoverage } from './useCheckoutPassPricing';
 

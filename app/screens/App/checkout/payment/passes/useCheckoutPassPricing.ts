@@ -1,6 +1,6 @@
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
-import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
+import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
 
 /** How far a pass covers the booking as it now stands in the checkout. */
 export function useCheckoutPassPricing(guestPassId: string | undefined, listingTimezone?: string | null) {

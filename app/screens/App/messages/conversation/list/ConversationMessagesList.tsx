@@ -27,7 +27,6 @@ import { trackViewedProfile } from '@/screens/App/messages/conversation/trackVie
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
 import { EmptyConversation } from './EmptyConversation';
-import { findNewest } from './findNewest';
 import { MessageScroller, type MessageSectionList, Newest } from './MessageScroller';
 import { placeMessage } from './placeMessage';
 import { SystemMessageRow } from './SystemMessageRow';
@@ -237,4 +236,31 @@ function useArrival(newestId: string | undefined, isLoaded: boolean, onArrival: 
     known.current = { newestId, isLoaded };
     if (isNews) handleArrival();
   }, [newestId, isLoaded]);
+}
+
+type NewestIds = {
+  /** What each of the two wrote last. */
+  self?: string;
+  other?: string;
+  /** What the marketplace wrote last. */
+  step?: string;
+  /** The last entry that is not the user's own. */
+  received?: string;
+};
+
+/** The ids of the newest entries of a conversation. */
+function findNewest(days: readonly MessageDay[], userId?: string): NewestIds {
+  const newest: NewestIds = {};
+  for (const { data } of days) {
+    for (const message of data) {
+      const writer = isSystemMessage(message)
+        ? 'step'
+        : String(message.senderId) === userId
+          ? 'self'
+          : 'other';
+      newest[writer] ??= message.id;
+      if (writer !== 'self') newest.received ??= message.id;
+    }
+  }
+  return newest;
 }

@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { PriceTypeEnum } from '@/core/enums/listing';
 import { PassPricingStatus } from '@/core/enums/passes';
-import type { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
+import type { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
 
 type Pricing = Pick<
   ReturnType<typeof useGuestPassPricing>,

@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
-import { readRefund } from '@/domain/reservations/readRefund';
+import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 
 type Refunded = Pick<CancelledReservation, 'cancelRefund'> & {

@@ -5,7 +5,7 @@ import { GuestCompensation } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
 import { ReservationService } from '@/domain/bookings/ReservationService';
-import { readRefund } from '@/domain/reservations/readRefund';
+import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 import { describeWholeRefund } from './describeWholeRefund';
 

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { Button, LagunexSvg, ResponsiveImage, type SheetHandle } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { hasToCheckIn } from '@/domain/reservations/status/hasToCheckIn';
 import { ArrivalSheet } from './ArrivalSheet';
 import { SheetWords } from './SheetWords';
 

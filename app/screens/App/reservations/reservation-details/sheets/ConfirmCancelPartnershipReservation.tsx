@@ -17,9 +17,9 @@ import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { tellQuicker } from '@/domain/reservations/cancellation/tellQuicker';
+import { useCancelReservation } from '@/domain/reservations/cancellation/useCancelReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { tellQuicker } from '@/domain/reservations/tellQuicker';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;

@@ -5,11 +5,11 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { ReservationDetailsReadGuide } from '@/screens/App/reservations/reservation-details/guide/ReservationDetailsReadGuide';
-import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-details/sections/ReservationDetailsMap';
 import {
   ReservationDetailsContext,
   useReservationContext,
 } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-details/sections/ReservationDetailsMap';
 
 const LISTING = { title: 'Olive Grove Saltwater Pool', city: 'Los Angeles', state: 'CA' };
 const ADDRESS = '2418 Larkmere Drive, Los Angeles, CA 90027';
@@ -38,7 +38,7 @@ function GuideCard({ isHost }: { isHost: boolean }) {
 export const arrivalPanels: Exhibit[] = [
   {
     name: 'ReservationDetailsMap',
-    from: '@/screens/App/reservations/reservation-details/map/ReservationDetailsMap',
+    from: '@/screens/App/reservations/reservation-details/sections/ReservationDetailsMap',
     use: "Where a booking takes place. The address is for those who may know it; others see the listing's area.",
     Demo: () => (
       <>

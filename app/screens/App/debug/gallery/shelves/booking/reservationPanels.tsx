@@ -1,6 +1,6 @@
 import { millisecondsInDay } from 'date-fns/constants';
 import { toSqlTime } from '@/components/utils/time/serverTimes';
-import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
+import { MembershipUpsoldRow } from '@/domain/passes/booking/MembershipUpsoldRow';
 import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';

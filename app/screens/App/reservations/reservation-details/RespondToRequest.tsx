@@ -14,7 +14,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { isAsShown } from '@/domain/reservations/isAsShown';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
+import { hasArrived } from './hasArrived';
 
 type Props = {
   reservation: Reservation;

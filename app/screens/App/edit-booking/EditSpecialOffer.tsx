@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,12 +8,44 @@ import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { readPeriod } from '@/domain/booking-changes/readConfigs';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
+import { EditAmenitiesTab } from '@/domain/booking-changes/tabs/EditAmenitiesTab';
+import { EditDateTab } from '@/domain/booking-changes/tabs/EditDateTab';
+import { EditGuestsTab } from '@/domain/booking-changes/tabs/EditGuestsTab';
 import { PriceSummaryBottomSheet } from '@/domain/price-breakdown/PriceSummaryBottomSheet';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { priceBand } from '@/screens/App/edit-booking/priceBand';
+import { ChangeLayout } from './ChangeLayout';
+import type { EditBookingNavigation } from './EditBookingRoutes';
+import { priceBand } from './priceBand';
+import { EditPricing } from './pricing/EditPricing';
+
+/** Changes a booking that the host has made a special offer for. */
+export function EditSpecialOffer() {
+  const navigation = useNavigation<EditBookingNavigation>();
+  const { hasEdits, currentUserIsHost } = useEditBookingContext();
+
+  return (
+    <ChangeLayout
+      title="What do you want to change?"
+      leftType="close"
+      footer={
+        <Button
+          preset="fullWidthPrimary"
+          text="Continue"
+          disabled={!hasEdits}
+          onPress={() => navigation.navigate('EditBookingConfirmScreen')}
+        />
+      }
+    >
+      <EditDateTab />
+      <EditGuestsTab />
+      <EditAmenitiesTab />
+      {currentUserIsHost ? <OfferedPrice /> : <EditPricing />}
+    </ChangeLayout>
+  );
+}
 
 /** What the host charges for the new terms, and the way to a price of their own. */
-export function OfferedPrice() {
+function OfferedPrice() {
   const { booking, localPendingBookingConfig, hasEdits, specialOfferPrice, setSpecialOfferPrice } =
     useEditBookingContext();
   const breakdown = useRef<SheetHandle>(null);

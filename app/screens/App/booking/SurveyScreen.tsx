@@ -8,8 +8,8 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { StepButton } from '@/screens/App/booking/StepButton';
+import { MissingListing } from './MissingListing';
+import { StepButton } from './StepButton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

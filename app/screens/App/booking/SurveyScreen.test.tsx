@@ -1,8 +1,8 @@
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { createMarketplace } from '../../../../../sandbox/marketplace';
-import { sunsetSessions } from '../../../../../sandbox/partners/sunsetSessions';
+import { createMarketplace } from '../../../../sandbox/marketplace';
+import { sunsetSessions } from '../../../../sandbox/partners/sunsetSessions';
 import { SurveyScreen } from './SurveyScreen';
 
 const roof = createMarketplace().world.listings.find(({ type }) => type === 'roofDeck');
