@@ -18,21 +18,6 @@ import { safetyRules } from './rules/ruleRows';
 import { StepFooter } from './StepFooter';
 import { StepHeader } from './StepHeader';
 
-/** What a change that was paid here, before a check-in that failed, has made of the booking. */
-const withLatest = (opened: Reservation, latest?: BookingInfo): Reservation =>
-  latest
-    ? {
-        ...opened,
-        end_datetime_utc: latest.end_datetime_utc,
-        adult_guests: latest.adult_guests,
-        children_guests: latest.children_guests,
-        infant_guests: latest.infant_guests,
-        pet_guests: latest.pet_guests,
-        edited_fields: latest.edited_fields,
-        current_premium_amenities: latest.current_premium_amenities,
-      }
-    : opened;
-
 export function CheckInWizard({ reservation: opened }: { reservation: Reservation }) {
   const edits = useEditBookingContext();
   const reservation = withLatest(opened, edits.booking);
@@ -104,6 +89,21 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
     </ScreenLayout>
   );
 }
+
+/** What a change that was paid here, before a check-in that failed, has made of the booking. */
+const withLatest = (opened: Reservation, latest?: BookingInfo): Reservation =>
+  latest
+    ? {
+        ...opened,
+        end_datetime_utc: latest.end_datetime_utc,
+        adult_guests: latest.adult_guests,
+        children_guests: latest.children_guests,
+        infant_guests: latest.infant_guests,
+        pet_guests: latest.pet_guests,
+        edited_fields: latest.edited_fields,
+        current_premium_amenities: latest.current_premium_amenities,
+      }
+    : opened;
 
 type SafeStepProps = { agreeToSafe: boolean; setAgreeToSafe(agrees: boolean): void };
 

@@ -131,15 +131,6 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   );
 }
 
-const checkIn: TypedDocumentNode<CheckInMutation, CheckInMutationVariables> = gql`
-  mutation checkIn($data: CheckInBookingInput!) {
-    checkInBooking(data: $data) {
-      message
-      status
-    }
-  }
-`;
-
 const NOT_CHECKED_IN = "We couldn't check you in. Please try again.";
 
 /**
@@ -181,12 +172,21 @@ function useCheckIn(bookingId: string) {
   };
 }
 
+const checkIn: TypedDocumentNode<CheckInMutation, CheckInMutationVariables> = gql`
+  mutation checkIn($data: CheckInBookingInput!) {
+    checkInBooking(data: $data) {
+      message
+      status
+    }
+  }
+`;
+
 type AddedPriceProps = { price: GuestPriceDifference; countryCode?: string | null };
 
 /** What the guest's changes cost. */
 const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
   price.hasFailed ? (
-    <View role="alert" style={addedPriceStyles.column}>
+    <View role="alert" style={styles.addedPrice}>
       <Text preset="caption" color="red">
         We couldn't load the price.
       </Text>
@@ -197,7 +197,7 @@ const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
       </Touchable>
     </View>
   ) : (
-    <View style={addedPriceStyles.column}>
+    <View style={styles.addedPrice}>
       <Text preset="subheadline" weight="bold">
         Add-ons
       </Text>
@@ -206,8 +206,6 @@ const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
       </LoadingText>
     </View>
   );
-
-const addedPriceStyles = StyleSheet.create({ column: { gap: presets[0], minWidth: 88, maxWidth: '45%' } });
 
 const styles = StyleSheet.create({
   footer: {
@@ -221,4 +219,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   button: { flex: 1 },
   settled: { textAlign: 'center' },
+  addedPrice: { gap: presets[0], minWidth: 88, maxWidth: '45%' },
 });

@@ -9,7 +9,7 @@ import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDet
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { getDefaultPaymentMethod } from '@/domain/payments/cards/getDefaultPaymentMethod';
 
 type Options = { listing: BookedListing; totalPrice: number; isReady: boolean; hasPassUpsell: boolean };

@@ -124,30 +124,6 @@ function CardFace({ card }: { card: CheckoutPaymentMethod }) {
   );
 }
 
-const setDefaultPaymentSource: TypedDocumentNode<
-  SetDefaultPaymentSourceMutation,
-  SetDefaultPaymentSourceMutationVariables
-> = gql`
-  mutation setDefaultPaymentSource($data: SetDefaultPaymentSourceInput!) {
-    setDefaultPaymentSource(data: $data) {
-      status
-      message
-    }
-  }
-`;
-
-const removePaymentSource: TypedDocumentNode<
-  RemovePaymentSourceMutation,
-  RemovePaymentSourceMutationVariables
-> = gql`
-  mutation removePaymentSource($data: RemovePaymentSourceInput!) {
-    removePaymentSource(data: $data) {
-      status
-      message
-    }
-  }
-`;
-
 // The screen itself signs out somebody whose session has ended. And Android would wait for ever, behind a loader
 // that nobody can leave.
 const options = {
@@ -156,6 +132,7 @@ const options = {
 };
 
 type Change = 'makeDefault' | 'remove';
+
 type Outcome = { onDone(): void; onFailure(message: string): void };
 
 /** Makes a saved card the default, or deletes it. One request runs at a time, whichever it is. */
@@ -211,6 +188,30 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   };
   return { makeDefault: start('makeDefault'), remove: start('remove'), isRunning };
 }
+
+const setDefaultPaymentSource: TypedDocumentNode<
+  SetDefaultPaymentSourceMutation,
+  SetDefaultPaymentSourceMutationVariables
+> = gql`
+  mutation setDefaultPaymentSource($data: SetDefaultPaymentSourceInput!) {
+    setDefaultPaymentSource(data: $data) {
+      status
+      message
+    }
+  }
+`;
+
+const removePaymentSource: TypedDocumentNode<
+  RemovePaymentSourceMutation,
+  RemovePaymentSourceMutationVariables
+> = gql`
+  mutation removePaymentSource($data: RemovePaymentSourceInput!) {
+    removePaymentSource(data: $data) {
+      status
+      message
+    }
+  }
+`;
 
 const styles = StyleSheet.create({
   content: { gap: presets[3] },

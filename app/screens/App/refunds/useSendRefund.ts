@@ -24,16 +24,6 @@ import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { getRefundEvent, type RefundReservation } from './RefundReservation';
 
-/** The server's own reason stands under the words of the screen. */
-function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {
-  const said = !error || isServerRefusal(error) ? message : undefined;
-  showToast(
-    error && said
-      ? { type: ToastTypes.API_ERROR, text1: said }
-      : { type: ToastTypes.API_ERROR, text1: words, text2: said },
-  );
-}
-
 /** The three ways of a refund. Each answers whether it is done, and says so itself where it is not. */
 export function useSendRefund(reservation: RefundReservation, refundReason: string) {
   const client = useApolloClient();
@@ -112,6 +102,16 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
       return true;
     },
   };
+}
+
+/** The server's own reason stands under the words of the screen. */
+function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {
+  const said = !error || isServerRefusal(error) ? message : undefined;
+  showToast(
+    error && said
+      ? { type: ToastTypes.API_ERROR, text1: said }
+      : { type: ToastTypes.API_ERROR, text1: words, text2: said },
+  );
 }
 
 /** A guest asks the host for money back. */

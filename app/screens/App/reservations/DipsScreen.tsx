@@ -39,9 +39,6 @@ declare module '@/core/navigation/routes' {
 /** After a change from a card the server needs a moment until its lists tell of it. */
 const CHANGE_SETTLES_MS = 1000;
 
-const asTab = (status?: string): ReservationsTab =>
-  status === 'upcoming' || status === 'past' ? status : 'today';
-
 /** The guest's bookings. */
 export function DipsScreen(props: ScreenProps<'Dips'>) {
   const { navigation, route } = props;
@@ -109,6 +106,9 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
     </ScreenLayout>
   );
 }
+
+const asTab = (status?: string): ReservationsTab =>
+  status === 'upcoming' || status === 'past' ? status : 'today';
 
 const Gap = () => <View style={styles.gap} />;
 

@@ -76,6 +76,37 @@ function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
   );
 }
 
+/** The stay that a host is to review the guest of. */
+const hostReviewReservationDetails: TypedDocumentNode<
+  HostReviewReservationDetailsQuery,
+  HostReviewReservationDetailsQueryVariables
+> = gql`
+  query hostReviewReservationDetails($id: Int!) {
+    reservationDetails(id: $id) {
+      id
+      status
+      swimmer_review
+      host_review
+      poolPrivate {
+        id
+        title
+        images { ...Image }
+      }
+      user: userPublic {
+        id
+        firstname
+        formatted_name
+        img_url
+        rating
+      }
+      booking_invites_experiment
+      booking_invites_exp_cap_amount
+      booking_invites_exp_per_guest_amount
+    }
+  }
+  ${listingImageFragment}
+`;
+
 function ReviewOfGuest({
   stay,
   onClose,
@@ -144,35 +175,10 @@ function ReviewOfGuest({
   );
 }
 
-/** The stay that a host is to review the guest of. */
-const hostReviewReservationDetails: TypedDocumentNode<
-  HostReviewReservationDetailsQuery,
-  HostReviewReservationDetailsQueryVariables
-> = gql`
-  query hostReviewReservationDetails($id: Int!) {
-    reservationDetails(id: $id) {
-      id
-      status
-      swimmer_review
-      host_review
-      poolPrivate {
-        id
-        title
-        images { ...Image }
-      }
-      user: userPublic {
-        id
-        firstname
-        formatted_name
-        img_url
-        rating
-      }
-      booking_invites_experiment
-      booking_invites_exp_cap_amount
-      booking_invites_exp_per_guest_amount
-    }
+const hostReviewStore: TypedDocumentNode<HostReviewStoreMutation, HostReviewStoreMutationVariables> = gql`
+  mutation hostReviewStore($data: HostReviewInput!) {
+    hostReviewStore(data: $data) { status message }
   }
-  ${listingImageFragment}
 `;
 
 type ReviewedGuestProps = {
@@ -191,6 +197,8 @@ const ReviewedGuest = ({ guest, place }: ReviewedGuestProps) => (
     </Text>
   </>
 );
+
+const AVATAR = 72;
 
 const GuestSkeleton = () => (
   <View style={styles.column}>
@@ -217,14 +225,6 @@ function Guest({
     </View>
   );
 }
-
-const AVATAR = 72;
-
-const hostReviewStore: TypedDocumentNode<HostReviewStoreMutation, HostReviewStoreMutationVariables> = gql`
-  mutation hostReviewStore($data: HostReviewInput!) {
-    hostReviewStore(data: $data) { status message }
-  }
-`;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },

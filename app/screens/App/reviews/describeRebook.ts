@@ -1,6 +1,6 @@
 import { toPossesive } from '@/components/utils/text/toPossesive';
 import { Localization } from '@/core/localization/Localization';
-import { formatListingType } from '@/domain/listings/formatListingType';
+import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 

@@ -85,6 +85,15 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
   );
 }
 
+/** How many fit, by the listing's own way of counting. */
+function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: BookedListing) {
+  const counted = [guests_infants_allowed && 'infants', guests_pets_allowed && 'pets'].filter(Boolean);
+  const included = counted.length > 0 ? `, ${counted.join(' and ')} included` : '';
+  return `Up to ${countGuests(max_guests)}${included}.`;
+}
+
+const countGuests = (count: number) => pluralize('guest', count, true);
+
 type PartyTermsProps = { listing: BookedListing; isPartnership?: boolean; hasPass: boolean };
 
 /** What the listing says of parties, so that nobody runs into a limit. */
@@ -104,15 +113,6 @@ function PartyTerms({ listing, isPartnership = false, hasPass }: PartyTermsProps
 }
 
 type PartyTerm = { icon: IconName; text: string };
-
-const countGuests = (count: number) => pluralize('guest', count, true);
-
-/** How many fit, by the listing's own way of counting. */
-function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: BookedListing) {
-  const counted = [guests_infants_allowed && 'infants', guests_pets_allowed && 'pets'].filter(Boolean);
-  const included = counted.length > 0 ? `, ${counted.join(' and ')} included` : '';
-  return `Up to ${countGuests(max_guests)}${included}.`;
-}
 
 /** What a guest should know before they count their party. */
 function listPartyTerms(

@@ -19,7 +19,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -47,11 +47,6 @@ export function SendAnInquiryScreen({ route: { params } }: ScreenProps<'ContactH
   const listing = params.poolDetails ?? params.pool;
   if (!listing) return <MissingListing title="Message the host" />;
   return <Inquiry listing={listing} params={params} />;
-}
-
-function writeQuestion({ user, listingType }: BookedListing, day?: string) {
-  const when = day ? `on ${writeDay(day, 'Thursday, July 4')}` : 'at the moment';
-  return `Hi ${user.firstname}! Is your ${arenaForListingType(listingType.name)} open ${when}? We would love to visit.`;
 }
 
 function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryParams }) {
@@ -94,6 +89,11 @@ function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryP
       </View>
     </ScreenLayout>
   );
+}
+
+function writeQuestion({ user, listingType }: BookedListing, day?: string) {
+  const when = day ? `on ${writeDay(day, 'Thursday, July 4')}` : 'at the moment';
+  return `Hi ${user.firstname}! Is your ${arenaForListingType(listingType.name)} open ${when}? We would love to visit.`;
 }
 
 type InquiryListingProps = { listing: BookedListing; price: InquiryPrice };
@@ -160,27 +160,14 @@ function InquiryVisit({ listing, visit }: InquiryVisitProps) {
 
 /** It warns, and forbids nothing. */
 const ContactDetailsWarning = () => (
-  <View accessible role="alert" aria-live="polite" style={contactDetailsWarningStyles.box}>
+  <View accessible role="alert" aria-live="polite" style={styles.warning}>
     <LagunexSvg icon="ErrorCircled" width={20} height={20} color={colors['yellow-800']} />
-    <Text preset="subheadline" style={contactDetailsWarningStyles.words}>
+    <Text preset="subheadline" style={styles.warningText}>
       This looks like contact details. Keep messages and payments on Lagunex, where we can help if something
       goes wrong.
     </Text>
   </View>
 );
-
-const contactDetailsWarningStyles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    gap: presets[2],
-    padding: 12,
-    borderWidth: 1,
-    borderColor: colors['yellow-500'],
-    borderRadius: radius.md,
-    backgroundColor: colors['yellow-100'],
-  },
-  words: { flex: 1 },
-});
 
 const styles = StyleSheet.create({
   body: { gap: presets[4] },
@@ -190,4 +177,14 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: presets[1] },
   price: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   card: { paddingVertical: 0 },
+  warning: {
+    flexDirection: 'row',
+    gap: presets[2],
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors['yellow-500'],
+    borderRadius: radius.md,
+    backgroundColor: colors['yellow-100'],
+  },
+  warningText: { flex: 1 },
 });

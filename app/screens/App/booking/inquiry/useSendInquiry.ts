@@ -29,22 +29,6 @@ type Inquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPri
 
 const FAILED = 'Your message did not go out. It is still here: please try again.';
 
-function toInput({ listing, visit, message }: Inquiry) {
-  const at = (hours?: number) =>
-    getBookingDateTime(visit.selectedDate, hours, listing.time_zone) || undefined;
-  return {
-    pool_id: Number(listing.id),
-    message: message.trim(),
-    date: visit.selectedDate || undefined,
-    start_datetime: at(visit.startTime),
-    end_datetime: at(visit.endTime),
-    adult_guests: visit.adults,
-    child_guests: visit.children,
-    infant_guests: visit.infants,
-    pet_guests: visit.pets,
-  };
-}
-
 /** Sends the guest's question, and leads on to the conversation in which the host answers. */
 export function useSendInquiry(inquiry: Inquiry) {
   const { listing } = inquiry;
@@ -87,6 +71,22 @@ const bookingInquiry: TypedDocumentNode<BookingInquiryMutation, BookingInquiryMu
     }
   }
 `;
+
+function toInput({ listing, visit, message }: Inquiry) {
+  const at = (hours?: number) =>
+    getBookingDateTime(visit.selectedDate, hours, listing.time_zone) || undefined;
+  return {
+    pool_id: Number(listing.id),
+    message: message.trim(),
+    date: visit.selectedDate || undefined,
+    start_datetime: at(visit.startTime),
+    end_datetime: at(visit.endTime),
+    adult_guests: visit.adults,
+    child_guests: visit.children,
+    infant_guests: visit.infants,
+    pet_guests: visit.pets,
+  };
+}
 
 type SentInquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; searchId: string };
 

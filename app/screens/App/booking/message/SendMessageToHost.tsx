@@ -9,7 +9,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
 import { BookingReason } from './BookingReason';

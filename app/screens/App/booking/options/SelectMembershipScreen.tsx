@@ -50,14 +50,14 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const MEMBERSHIP_TITLE = 'Choose how to book';
+
 /** The booking alone, or as the trial of a monthly pass. */
 export function SelectMembershipScreen({ route: { params } }: ScreenProps<'SelectMembershipScreen'>) {
   const listing = params.pool ?? params.listing ?? params.poolDetails;
   if (!listing) return <MissingListing title={MEMBERSHIP_TITLE} />;
   return <MembershipStep listing={listing} params={params} />;
 }
-
-const MEMBERSHIP_TITLE = 'Choose how to book';
 
 type MembershipStepProps = { listing: BookedListing; params: BookingFlowParams };
 

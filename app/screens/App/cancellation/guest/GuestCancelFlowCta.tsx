@@ -15,13 +15,6 @@ type Props = {
 
 const CONFIRMING: CancelStep[] = ['confirm-refund', 'confirm-not-refund', 'membeship-charges-info'];
 
-function nameButton(step: CancelStep) {
-  if (step === 'dont-cancel') return 'Contact host';
-  if (step === 'cancelled-by-host') return 'Choose a refund option';
-  if (CONFIRMING.includes(step) || step === 'booking-request') return 'Confirm cancellation';
-  return step === 'success' ? 'Done' : 'Next';
-}
-
 /** The one button under every step. */
 export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = false }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -49,4 +42,11 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
       </DoubleTapGuard>
     </LinedFooter>
   );
+}
+
+function nameButton(step: CancelStep) {
+  if (step === 'dont-cancel') return 'Contact host';
+  if (step === 'cancelled-by-host') return 'Choose a refund option';
+  if (CONFIRMING.includes(step) || step === 'booking-request') return 'Confirm cancellation';
+  return step === 'success' ? 'Done' : 'Next';
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderWithAvatar, horizontalSpacing, moderateScale, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { formatListingType } from '@/domain/listings/formatListingType';
+import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 import { RatingMark } from '@/domain/reviews/RatingMark';
 
 type Props = {

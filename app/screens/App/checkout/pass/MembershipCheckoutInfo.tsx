@@ -159,23 +159,16 @@ function SelectMembershipSheetContent({
   const plans = [...availablePasses].sort((a, b) => (a.hoursPerMonth ?? 0) - (b.hoursPerMonth ?? 0));
 
   return (
-    <View style={selectMembershipSheetContentStyles.sheet}>
+    <View style={styles.sheet}>
       <PlanSheetHeader picture={chosen.listing?.coverImageUrl} onClose={onClose} />
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={selectMembershipSheetContentStyles.content}
-      >
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <LagunexSvg icon="PassesColoredUpdated" width={44} height={44} />
         {plans.length > 1 && (
           <Text role="heading" preset="title-3" weight="bold">
             Select a Vedu Zivu
           </Text>
         )}
-        <View
-          role="radiogroup"
-          aria-label="Select a Vedu Zivu"
-          style={selectMembershipSheetContentStyles.plans}
-        >
+        <View role="radiogroup" aria-label="Select a Vedu Zivu" style={styles.plans}>
           {plans.map((pass) => (
             <PassPlanCard
               key={pass.id}
@@ -190,9 +183,7 @@ function SelectMembershipSheetContent({
         <TrialExplained pricing={pricing} pass={chosen} loading={summary.loading} />
       </BottomSheetScrollView>
       <Divider />
-      <View
-        style={[selectMembershipSheetContentStyles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}
-      >
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>
         <Text preset="subheadline-small" color="secondary">
           {[summary.isPriced && `${today} today.`, terms].filter(Boolean).join(' ')}
         </Text>
@@ -207,27 +198,13 @@ type PlanSheetHeaderProps = { picture?: string | null; onClose(): void };
 /** The space that the pass is for, running out into the sheet. */
 function PlanSheetHeader({ picture, onClose }: PlanSheetHeaderProps) {
   return (
-    <View style={selectMembershipSheetContentStyles.header}>
+    <View style={styles.picture}>
       {!!picture && <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />}
-      <WaveCrest fill={colors.white} style={selectMembershipSheetContentStyles.wave} />
+      <WaveCrest fill={colors.white} style={styles.wave} />
       <CloseCorner onPress={onClose} />
     </View>
   );
 }
-
-const selectMembershipSheetContentStyles = StyleSheet.create({
-  sheet: { flex: 1 },
-  content: {
-    gap: presets[3],
-    paddingTop: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    paddingBottom: presets[5],
-  },
-  plans: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginBottom: presets[2] },
-  footer: { gap: presets[2], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-  header: { height: 144, overflow: 'hidden', backgroundColor: colors['accent-200'] },
-  wave: { position: 'absolute', left: 0, right: 0, bottom: -1 },
-});
 
 const styles = StyleSheet.create({
   section: {
@@ -237,4 +214,15 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: 2 },
+  sheet: { flex: 1 },
+  content: {
+    gap: presets[3],
+    paddingTop: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: presets[5],
+  },
+  plans: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginBottom: presets[2] },
+  footer: { gap: presets[2], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  picture: { height: 144, overflow: 'hidden', backgroundColor: colors['accent-200'] },
+  wave: { position: 'absolute', left: 0, right: 0, bottom: -1 },
 });

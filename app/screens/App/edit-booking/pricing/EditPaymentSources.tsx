@@ -18,25 +18,6 @@ const WALLETS: Partial<Record<string, string>> = {
 
 type Lines = { icon?: IconName; title: string; detail?: string; isRemark?: boolean };
 
-function describe(method: CheckoutPaymentMethod | undefined, isPaidWithKlarna: boolean): Lines {
-  if (method) {
-    const icon = getCardLagunexIcon(method);
-    const wallet = WALLETS[method.id];
-    return wallet
-      ? { icon, title: wallet }
-      : { icon, title: `${method.brand} **** ${method.last4}`, detail: describeExpiry(method) };
-  }
-  return isPaidWithKlarna
-    ? {
-        icon: 'Klarna',
-        title: 'Klarna',
-        detail:
-          'Klarna does not support increasing the transaction amount. To make this change, use another payment method',
-        isRemark: true,
-      }
-    : { title: 'Choose how to pay the difference.' };
-}
-
 /** What pays for a change that costs more. */
 export function EditPaymentSources() {
   const edit = useEditBookingContext();
@@ -84,6 +65,25 @@ export function EditPaymentSources() {
       />
     </View>
   );
+}
+
+function describe(method: CheckoutPaymentMethod | undefined, isPaidWithKlarna: boolean): Lines {
+  if (method) {
+    const icon = getCardLagunexIcon(method);
+    const wallet = WALLETS[method.id];
+    return wallet
+      ? { icon, title: wallet }
+      : { icon, title: `${method.brand} **** ${method.last4}`, detail: describeExpiry(method) };
+  }
+  return isPaidWithKlarna
+    ? {
+        icon: 'Klarna',
+        title: 'Klarna',
+        detail:
+          'Klarna does not support increasing the transaction amount. To make this change, use another payment method',
+        isRemark: true,
+      }
+    : { title: 'Choose how to pay the difference.' };
 }
 
 const styles = StyleSheet.create({

@@ -93,18 +93,15 @@ function AmenitiesModal({ isVisible, amenities, onClose }: AmenitiesModalProps) 
       animation="slideUp"
       onBackdropPress={onClose}
       accessibilityLabel="Amenities"
-      style={[amenitiesModalStyles.frame, { paddingTop: insets.top + presets[3] }]}
+      style={[styles.modal, { paddingTop: insets.top + presets[3] }]}
     >
-      <View style={amenitiesModalStyles.page}>
-        <View style={amenitiesModalStyles.header}>
+      <View style={styles.page}>
+        <View style={styles.pageHeader}>
           <IconButton icon="x" accessibilityLabel="Close" onPress={onClose} />
         </View>
         <ScrollView
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[
-            amenitiesModalStyles.content,
-            { paddingBottom: insets.bottom + presets[4] },
-          ]}
+          contentContainerStyle={[styles.pageContent, { paddingBottom: insets.bottom + presets[4] }]}
         >
           {groups.map(({ title, members }) => (
             <View key={title}>
@@ -127,11 +124,11 @@ function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirst: bool
   const description = unescapeContent(amenity.description);
 
   return (
-    <View style={[amenitiesModalStyles.row, !isFirst && amenitiesModalStyles.line]}>
-      <View style={amenitiesModalStyles.icon}>
+    <View style={[styles.row, !isFirst && styles.rowBorder]}>
+      <View style={styles.rowIcon}>
         <AmenityIcon name={name} size={price ? 26 : 24} />
       </View>
-      <View style={amenitiesModalStyles.texts}>
+      <View style={styles.rowTexts}>
         <Text weight="semibold">
           {name}
           {!!price && <Text color="secondary">{` • ${price}${priceLabel}`}</Text>}
@@ -145,23 +142,6 @@ function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirst: bool
     </View>
   );
 }
-
-const amenitiesModalStyles = StyleSheet.create({
-  frame: { alignItems: 'stretch', justifyContent: 'flex-end' },
-  page: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: radius.xl,
-    borderTopRightRadius: radius.xl,
-    backgroundColor: colors.white,
-  },
-  header: { alignItems: 'flex-end', paddingHorizontal: presets[3], paddingTop: presets[3] },
-  content: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  row: { flexDirection: 'row', gap: presets[3], paddingVertical: presets[3] },
-  line: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
-  icon: { width: 26, alignItems: 'center' },
-  texts: { flex: 1, gap: presets[1] },
-});
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
@@ -182,4 +162,18 @@ const styles = StyleSheet.create({
   },
   price: { flexShrink: 1, textAlign: 'right' },
   line: { lineHeight: 17 },
+  modal: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.white,
+  },
+  pageHeader: { alignItems: 'flex-end', paddingHorizontal: presets[3], paddingTop: presets[3] },
+  pageContent: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', gap: presets[3], paddingVertical: presets[3] },
+  rowBorder: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
+  rowIcon: { width: 26, alignItems: 'center' },
+  rowTexts: { flex: 1, gap: presets[1] },
 });

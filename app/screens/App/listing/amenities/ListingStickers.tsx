@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, StaticTags } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
+import { formatListingTypeArena } from '@/domain/listings/type-names/formatListingTypeArena';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 

@@ -62,7 +62,25 @@ export function ListingBadgeRow({
   );
 }
 
+const ListingBadgeKind = { Quality: 0, FanFavorite: 1 } as const;
+
+type ListingBadgeKind = (typeof ListingBadgeKind)[keyof typeof ListingBadgeKind];
+
+const listingBadges: Record<ListingBadgeKind, { title: string; icon: IconName; text: string }> = {
+  [ListingBadgeKind.Quality]: {
+    title: 'Top Lagunex',
+    icon: 'Rating',
+    text: '{{name}} is a communicative, experienced, and highly rated host.',
+  },
+  [ListingBadgeKind.FanFavorite]: {
+    title: 'Highly Rebooked',
+    icon: 'HeartFilled',
+    text: 'This listing is frequented by repeat bookers - guests keep coming back!',
+  },
+};
+
 const TITLE = 'Guests love this listing';
+
 const SNAP_POINTS = ['40%', '80%'];
 
 type ListingBadgesSheetProps = {
@@ -85,7 +103,7 @@ function ListingBadgesSheet({ kinds, hostName, forwardRef }: ListingBadgesSheetP
     >
       <BottomSheetScrollView
         bounces={false}
-        contentContainerStyle={[listingBadgesSheetStyles.content, { paddingBottom: bottom }]}
+        contentContainerStyle={[styles.sheet, { paddingBottom: bottom }]}
       >
         <Text role="heading" preset="title-3" weight="bold">
           {TITLE}
@@ -93,9 +111,9 @@ function ListingBadgesSheet({ kinds, hostName, forwardRef }: ListingBadgesSheetP
         {kinds.map((kind) => {
           const { title, icon, text } = listingBadges[kind];
           return (
-            <View key={kind} style={listingBadgesSheetStyles.row}>
+            <View key={kind} style={styles.explanation}>
               <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
-              <View style={listingBadgesSheetStyles.words}>
+              <View style={styles.words}>
                 <Text preset="subheadline" weight="bold">
                   {title}
                 </Text>
@@ -111,28 +129,6 @@ function ListingBadgesSheet({ kinds, hostName, forwardRef }: ListingBadgesSheetP
   );
 }
 
-const ListingBadgeKind = { Quality: 0, FanFavorite: 1 } as const;
-type ListingBadgeKind = (typeof ListingBadgeKind)[keyof typeof ListingBadgeKind];
-
-const listingBadges: Record<ListingBadgeKind, { title: string; icon: IconName; text: string }> = {
-  [ListingBadgeKind.Quality]: {
-    title: 'Top Lagunex',
-    icon: 'Rating',
-    text: '{{name}} is a communicative, experienced, and highly rated host.',
-  },
-  [ListingBadgeKind.FanFavorite]: {
-    title: 'Highly Rebooked',
-    icon: 'HeartFilled',
-    text: 'This listing is frequented by repeat bookers - guests keep coming back!',
-  },
-};
-
-const listingBadgesSheetStyles = StyleSheet.create({
-  content: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  row: { flexDirection: 'row', gap: presets[3] },
-  words: { flex: 1, gap: presets[1] },
-});
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginTop: presets[3] },
   badge: {
@@ -144,4 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['background-accent'],
   },
+  sheet: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
+  explanation: { flexDirection: 'row', gap: presets[3] },
+  words: { flex: 1, gap: presets[1] },
 });

@@ -16,7 +16,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { ListingHostVerifications } from '@/screens/App/listing/host/ListingHostVerifications';
 import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 import { ListingBadgeRow } from './ListingBadgeRow';
@@ -90,6 +90,9 @@ function Basics({
   );
 }
 
+/** Parts two facts of a line. */
+const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
+
 type RatingLineProps = { listing: ListingRecord; minReviewsToShow?: number };
 
 /** The rating, which leads to the reviews, and whether the listing books at once. */
@@ -155,11 +158,11 @@ function HostLine({ listing, onOpenHostProfile, layout, minReviewsToShow }: Host
   }
 
   return (
-    <Touchable onPress={open} style={hostLineStyles.line}>
-      <View style={hostLineStyles.words}>
+    <Touchable onPress={open} style={styles.host}>
+      <View style={styles.hostWords}>
         <Text preset="title-4" weight="bold">
           Hosted by{' '}
-          <Text preset="title-4" weight="bold" style={hostLineStyles.name}>
+          <Text preset="title-4" weight="bold" style={styles.underlined}>
             {host?.firstname}
           </Text>
         </Text>
@@ -176,20 +179,10 @@ function HostLine({ listing, onOpenHostProfile, layout, minReviewsToShow }: Host
           </Text>
         )}
       </View>
-      <UserAvatar user={host} style={hostLineStyles.photo} />
+      <UserAvatar user={host} style={styles.hostPhoto} />
     </Touchable>
   );
 }
-
-const hostLineStyles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
-  words: { flex: 1, gap: presets[1] + 2 },
-  photo: { width: PHOTO, height: PHOTO },
-  name: { textDecorationLine: 'underline' },
-});
-
-/** Parts two facts of a line. */
-const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.large },
@@ -204,4 +197,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   underlined: { textDecorationLine: 'underline' },
   dot: { width: 4, height: 4 },
+  host: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  hostWords: { flex: 1, gap: presets[1] + 2 },
+  hostPhoto: { width: PHOTO, height: PHOTO },
 });

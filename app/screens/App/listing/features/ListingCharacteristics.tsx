@@ -6,11 +6,13 @@ import { Localization } from '@/core/localization/Localization';
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 
-/** What the page tells of one kind of space. */
-type DetailsOf<Kind extends AdditionalDetails['__typename']> = Extract<
-  AdditionalDetails,
-  { __typename: Kind }
->;
+/** How big, how deep, of what: the facts of the space, side by side. */
+export function ListingCharacteristics() {
+  const { listing, additionalDetails } = ListingDetailContext.useListingDetailContext();
+  const characteristics =
+    listing?.id && additionalDetails && pickCharacteristics(additionalDetails, listing.country_code);
+  return characteristics ? <View style={styles.row}>{characteristics}</View> : null;
+}
 
 function pickCharacteristics(details: AdditionalDetails, countryCode: string) {
   switch (details.__typename) {
@@ -29,13 +31,11 @@ function pickCharacteristics(details: AdditionalDetails, countryCode: string) {
   }
 }
 
-/** How big, how deep, of what: the facts of the space, side by side. */
-export function ListingCharacteristics() {
-  const { listing, additionalDetails } = ListingDetailContext.useListingDetailContext();
-  const characteristics =
-    listing?.id && additionalDetails && pickCharacteristics(additionalDetails, listing.country_code);
-  return characteristics ? <View style={styles.row}>{characteristics}</View> : null;
-}
+/** What the page tells of one kind of space. */
+type DetailsOf<Kind extends AdditionalDetails['__typename']> = Extract<
+  AdditionalDetails,
+  { __typename: Kind }
+>;
 
 type PoolCharacteristicsProps = { details: DetailsOf<'PoolListing'>; countryCode: string };
 
@@ -66,15 +66,6 @@ function PoolCharacteristics({ details, countryCode }: PoolCharacteristicsProps)
 
 type HomeCharacteristicsProps = { details: DetailsOf<'HomeListing'>; countryCode: string };
 
-/** Of square feet: "500 ft²", in Australia "46 m²". */
-function formatArea(squareFeet: number, countryCode: string) {
-  const { convertFeetToMeters, formatSize, getValuesFromRegion } = Localization(countryCode);
-  const isMetric = getValuesFromRegion().measure === 'meter';
-  // Converted along both sides.
-  const area = isMetric ? Math.round(convertFeetToMeters(convertFeetToMeters(squareFeet))) : squareFeet;
-  return `${formatSize(area, 'short', false)}²`;
-}
-
 function HomeCharacteristics({ details, countryCode }: HomeCharacteristicsProps) {
   const { spaceArea, spaceUseType, isAdaFriendly } = details;
 
@@ -87,6 +78,15 @@ function HomeCharacteristics({ details, countryCode }: HomeCharacteristicsProps)
       <ADA isAdaFriendly={isAdaFriendly} />
     </>
   );
+}
+
+/** Of square feet: "500 ft²", in Australia "46 m²". */
+function formatArea(squareFeet: number, countryCode: string) {
+  const { convertFeetToMeters, formatSize, getValuesFromRegion } = Localization(countryCode);
+  const isMetric = getValuesFromRegion().measure === 'meter';
+  // Converted along both sides.
+  const area = isMetric ? Math.round(convertFeetToMeters(convertFeetToMeters(squareFeet))) : squareFeet;
+  return `${formatSize(area, 'short', false)}²`;
 }
 
 function PickleballCharacteristics({ details }: { details: DetailsOf<'PickleballCourtListing'> }) {

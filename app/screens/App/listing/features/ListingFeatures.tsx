@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { horizontalSpacing, shortenContent, unescapeContent } from '@/components';
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
+import { formatListingTypeArena } from '@/domain/listings/type-names/formatListingTypeArena';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { getFeatureLists } from './getFeatureLists';

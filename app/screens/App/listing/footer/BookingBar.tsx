@@ -83,10 +83,10 @@ function FooterDiscounts({ discounts, onPress }: { discounts: PricingDiscount[];
   return (
     <HorizontalScroll
       {...mouseDragProps}
-      style={footerDiscountsStyles.reach}
-      contentContainerStyle={footerDiscountsStyles.margins}
+      style={styles.discounts}
+      contentContainerStyle={styles.discountsContent}
     >
-      <Touchable onPress={onPress} style={footerDiscountsStyles.row}>
+      <Touchable onPress={onPress} style={styles.discountsRow}>
         {discounts.map((discount) => (
           <DiscountRow key={discount.title} discount={discount} />
         ))}
@@ -95,24 +95,12 @@ function FooterDiscounts({ discounts, onPress }: { discounts: PricingDiscount[];
   );
 }
 
-const footerDiscountsStyles = StyleSheet.create({
-  reach: { marginHorizontal: -horizontalSpacing.midLarge },
-  margins: { paddingHorizontal: horizontalSpacing.midLarge },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
-});
-
 type FooterPriceProps = {
   price: PriceDisplayProps;
   /** What it is for. */
   caption?: string;
   onPress(): void;
 };
-
-function spoken({ loading, ...price }: PriceDisplayProps, caption?: string) {
-  const { amount, unit, former } = priceTexts(price);
-  const parts = loading ? [] : [amount + unit, former && `instead of ${former}`, caption];
-  return [...parts, 'Price details'].filter(Boolean).join(', ');
-}
 
 /** The price, and the way to what makes it up. */
 function FooterPrice({ price, caption, onPress }: FooterPriceProps) {
@@ -129,6 +117,12 @@ function FooterPrice({ price, caption, onPress }: FooterPriceProps) {
       </Text>
     </Touchable>
   );
+}
+
+function spoken({ loading, ...price }: PriceDisplayProps, caption?: string) {
+  const { amount, unit, former } = priceTexts(price);
+  const parts = loading ? [] : [amount + unit, former && `instead of ${former}`, caption];
+  return [...parts, 'Price details'].filter(Boolean).join(', ');
 }
 
 type PriceDetailsSheetProps = Omit<ListingPricingProps, 'hasValidBookingConfig'> & {
@@ -160,4 +154,7 @@ const styles = StyleSheet.create({
   awaited: { borderRadius: radius.full },
   price: { flexShrink: 1, minHeight: 44 },
   link: { textDecorationLine: 'underline' },
+  discounts: { marginHorizontal: -horizontalSpacing.midLarge },
+  discountsContent: { paddingHorizontal: horizontalSpacing.midLarge },
+  discountsRow: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
 });

@@ -15,7 +15,7 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { isListingPaused } from '@/domain/listings/ListingStatus';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { haptics } from '@/platform/haptics';
 import { findListingProblem } from '@/screens/App/listing/ListingError';

@@ -230,22 +230,17 @@ function GuestInfoFrame({ icon, children, accessory, onPress }: GuestInfoFramePr
   const content = (
     <>
       {icon}
-      <View style={guestInfoFrameStyles.words}>{children}</View>
+      <View style={styles.rowWords}>{children}</View>
       {accessory}
     </>
   );
-  if (!onPress) return <View style={guestInfoFrameStyles.row}>{content}</View>;
+  if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable pressedOpacity={0.85} onPress={onPress} style={guestInfoFrameStyles.row}>
+    <Touchable pressedOpacity={0.85} onPress={onPress} style={styles.row}>
       {content}
     </Touchable>
   );
 }
-
-const guestInfoFrameStyles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[3], paddingVertical: ROW_PADDING },
-  words: { flex: 1 },
-});
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
@@ -255,4 +250,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2], rowGap: 2 },
   words: { flexShrink: 1 },
   caret: { alignSelf: 'center' },
+  row: { flexDirection: 'row', gap: presets[3], paddingVertical: ROW_PADDING },
+  rowWords: { flex: 1 },
 });

@@ -19,8 +19,8 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { shareListing } from '@/domain/listings/shareListing';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { solidityBetween } from './solidityBetween';
 
 type Props = {

@@ -24,7 +24,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { getListingImageAndVideos } from '@/domain/listings/getListingImageAndVideos';
 import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { useShownAward } from '@/domain/results/card/useShownAward';
 import { ListingSameDayFloatingBanner } from './ListingSameDayFloatingBanner';
 

@@ -18,7 +18,7 @@ import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { ListingScreenHeader } from '@/screens/App/listing/header/ListingScreenHeader';
 import { createImageRows } from './createImageRows';
 

@@ -1,5 +1,5 @@
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 
 export function getInstagramTitle(listing?: Pick<ListingRecord, 'user' | 'listingType'>) {
   if (!listing) return 'Instagram Photos';

@@ -1,5 +1,5 @@
 import type { ListingTypeName } from '@/core/enums/listing';
-import { formatListingType } from '@/domain/listings/formatListingType';
+import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 
 /** The server describes the privacy of a pool, whatever the space is. */
 export function describePrivacy(description: string | null | undefined, type: ListingTypeName) {

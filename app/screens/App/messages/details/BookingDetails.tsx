@@ -8,7 +8,7 @@ import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { readParty } from '@/domain/reservations/readParty';
 import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
@@ -23,20 +23,6 @@ type Props = {
   /** In cents. */
   securityDepositAmount?: number | null;
 };
-
-function getTitle({ status, poolPrivate }: Inquiry, isHost: boolean) {
-  const isOpen = status === BookingStatuses.Empty;
-  if (isHost) return isOpen ? 'Pre-approve this inquiry' : 'You pre-approved this inquiry';
-  return isOpen ? `Your inquiry to ${poolPrivate.user.firstname}` : 'Your inquiry was pre-approved';
-}
-
-/** "2 adults, 1 pet" */
-function describeParty(booking: Inquiry) {
-  const { adults, children, infants, pets } = readParty(booking);
-  return Object.entries({ adult: adults, kid: children, infant: infants, pet: pets })
-    .flatMap(([word, count]) => (count ? pluralize(word, count, true) : []))
-    .join(', ');
-}
 
 /** What a guest has asked for, and what it comes to for the one who looks. */
 export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
@@ -124,6 +110,20 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
       </BottomSheetScrollView>
     </>
   );
+}
+
+function getTitle({ status, poolPrivate }: Inquiry, isHost: boolean) {
+  const isOpen = status === BookingStatuses.Empty;
+  if (isHost) return isOpen ? 'Pre-approve this inquiry' : 'You pre-approved this inquiry';
+  return isOpen ? `Your inquiry to ${poolPrivate.user.firstname}` : 'Your inquiry was pre-approved';
+}
+
+/** "2 adults, 1 pet" */
+function describeParty(booking: Inquiry) {
+  const { adults, children, infants, pets } = readParty(booking);
+  return Object.entries({ adult: adults, kid: children, infant: infants, pet: pets })
+    .flatMap(([word, count]) => (count ? pluralize(word, count, true) : []))
+    .join(', ');
 }
 
 type DetailsRowProps = { header: string; line1?: string; line2?: string };

@@ -7,31 +7,11 @@ import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { OfferFrame } from './OfferFrame';
 import type { NoteParams, SpecialOffersRoutes } from './OfferRoutes';
 import { SendOfferButton } from './SendOfferButton';
 import { useSendOffer } from './useSendOffer';
-
-function describeOffer({ bookingId, originalPrice, specialOfferPrice, specialOffer }: NoteParams) {
-  return {
-    bookingId: Number(bookingId),
-    originalPrice,
-    specialOfferPrice,
-    bookingSpecialOfferId: Number(specialOffer?.id ?? bookingId),
-  };
-}
-
-const describeNote = (params: NoteParams, courtesyNote: string) => ({
-  ...describeOffer(params),
-  courtesyNote,
-  guestId: Number(params.otherParticipant?.id),
-  hostId: Number(userStore.getState().user?.id),
-  listingId: Number(params.listing.id),
-  globalListingType: mapListingTypeToTrackingProperty(params.listing.listingType.name),
-  roomId: params.roomId,
-  messageSentId: Number(params.messageId ?? 0),
-});
 
 /** A few words to the guest, with which an offer goes out or is taken back. */
 export function LeaveAMessage({ onDone }: { onDone(): void }) {
@@ -120,6 +100,26 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
     </OfferFrame>
   );
 }
+
+function describeOffer({ bookingId, originalPrice, specialOfferPrice, specialOffer }: NoteParams) {
+  return {
+    bookingId: Number(bookingId),
+    originalPrice,
+    specialOfferPrice,
+    bookingSpecialOfferId: Number(specialOffer?.id ?? bookingId),
+  };
+}
+
+const describeNote = (params: NoteParams, courtesyNote: string) => ({
+  ...describeOffer(params),
+  courtesyNote,
+  guestId: Number(params.otherParticipant?.id),
+  hostId: Number(userStore.getState().user?.id),
+  listingId: Number(params.listing.id),
+  globalListingType: mapListingTypeToTrackingProperty(params.listing.listingType.name),
+  roomId: params.roomId,
+  messageSentId: Number(params.messageId ?? 0),
+});
 
 const styles = StyleSheet.create({
   note: { height: moderateScale(220), paddingVertical: presets[3] },

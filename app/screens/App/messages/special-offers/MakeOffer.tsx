@@ -24,9 +24,6 @@ import { OfferRows } from './OfferRows';
 import { type OfferStart, openOfferOf, startOffer } from './startOffer';
 import { useOfferPrice } from './useOfferPrice';
 
-const hasBegun = ({ selectedDate, startTime }: BookingConfig, zone: string) =>
-  !!selectedDate && !!startTime && getInstantOfHour(selectedDate, startTime, zone) <= Date.now();
-
 /** A host puts an offer together. */
 export function MakeOffer(params: OfferParams) {
   const { otherParticipant: guest, listing, bookingId, isInquiry, isReplacement } = params;
@@ -134,6 +131,9 @@ export function MakeOffer(params: OfferParams) {
     </OfferFrame>
   );
 }
+
+const hasBegun = ({ selectedDate, startTime }: BookingConfig, zone: string) =>
+  !!selectedDate && !!startTime && getInstantOfHour(selectedDate, startTime, zone) <= Date.now();
 
 /** False once the calendar says so: the guest could not book the offered time. */
 function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime }: BookingConfig) {

@@ -21,32 +21,6 @@ import {
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
 import type { NoteParams } from './OfferRoutes';
 
-const report = (answer: { data?: unknown; error?: unknown }) =>
-  Logger.ddReport({
-    name: 'Special Offer Creation',
-    message: 'There was an issue creating a special offer',
-    stacktrace: answer.error ?? answer.data,
-  });
-
-/** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
-function readPeriod(zone: string) {
-  const { selectedDate, startTime, endTime } = checkoutStore.getState().bookingConfig;
-  if (!selectedDate || !startTime || !endTime) return undefined;
-  const write = (hours: number) => new Date(getInstantOfHour(selectedDate, hours, zone)).toISOString();
-  return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };
-}
-
-/** In whatever a host can tell two offers apart by. */
-const isAsSent = (offer: Offer, sent: CreateBookingSpecialOfferInput) =>
-  offer.special_offer_price === sent.special_offer_price &&
-  readIso(offer.start_datetime_utc) === readIso(sent.start_datetime_utc) &&
-  readIso(offer.end_datetime_utc) === readIso(sent.end_datetime_utc) &&
-  offer.adult_guests === sent.adult_guests &&
-  offer.child_guests === (sent.child_guests ?? 0) &&
-  offer.infant_guests === (sent.infant_guests ?? 0) &&
-  offer.pet_guests === (sent.pet_guests ?? 0) &&
-  (offer.note ?? '') === (sent.note ?? '').trim();
-
 /** Sends the offer that stands in the store, or takes the open one back. Both say whether that is done. */
 export function useSendOffer(params: NoteParams) {
   const { otherParticipant, bookingId, listingId, timeZone, isInquiry, specialOffer: former } = params;
@@ -118,6 +92,45 @@ export function useSendOffer(params: NoteParams) {
   };
 }
 
+type Answer = Parameters<typeof readMutationAnswer>[0];
+
+/** Whether an offer went out, or was taken back. Where the answer got lost, or says neither, the offer itself tells. */
+async function readOfferAnswer(
+  answer: Answer,
+  isDone: () => Promise<boolean>,
+  doneType?: string,
+): Promise<MutationAnswer> {
+  const read = readMutationAnswer(answer, { doneType });
+  const isRefused = answer.error ? isServerRefusal(answer.error) : !!read.message;
+  return read.done || isRefused ? read : { done: await isDone() };
+}
+
+/** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
+function readPeriod(zone: string) {
+  const { selectedDate, startTime, endTime } = checkoutStore.getState().bookingConfig;
+  if (!selectedDate || !startTime || !endTime) return undefined;
+  const write = (hours: number) => new Date(getInstantOfHour(selectedDate, hours, zone)).toISOString();
+  return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };
+}
+
+/** In whatever a host can tell two offers apart by. */
+const isAsSent = (offer: Offer, sent: CreateBookingSpecialOfferInput) =>
+  offer.special_offer_price === sent.special_offer_price &&
+  readIso(offer.start_datetime_utc) === readIso(sent.start_datetime_utc) &&
+  readIso(offer.end_datetime_utc) === readIso(sent.end_datetime_utc) &&
+  offer.adult_guests === sent.adult_guests &&
+  offer.child_guests === (sent.child_guests ?? 0) &&
+  offer.infant_guests === (sent.infant_guests ?? 0) &&
+  offer.pet_guests === (sent.pet_guests ?? 0) &&
+  (offer.note ?? '') === (sent.note ?? '').trim();
+
+const report = (answer: { data?: unknown; error?: unknown }) =>
+  Logger.ddReport({
+    name: 'Special Offer Creation',
+    message: 'There was an issue creating a special offer',
+    stacktrace: answer.error ?? answer.data,
+  });
+
 type Offer = NonNullable<BookingSpecialOfferQuery['bookingSpecialOffer']>;
 
 /** The latest on a booking: null for none, and nothing where the server can't be reached. */
@@ -132,17 +145,4 @@ async function fetchOffer(
 async function fetchOfferTo(client: GraphQLClient, guestId: number): Promise<Offer | null | undefined> {
   const answer = await askServer(client, bookingForChat, { data: { user_id: guestId } });
   return answer?.getBookingForChat.booking?.booking_special_offer;
-}
-
-type Answer = Parameters<typeof readMutationAnswer>[0];
-
-/** Whether an offer went out, or was taken back. Where the answer got lost, or says neither, the offer itself tells. */
-async function readOfferAnswer(
-  answer: Answer,
-  isDone: () => Promise<boolean>,
-  doneType?: string,
-): Promise<MutationAnswer> {
-  const read = readMutationAnswer(answer, { doneType });
-  const isRefused = answer.error ? isServerRefusal(answer.error) : !!read.message;
-  return read.done || isRefused ? read : { done: await isDone() };
 }

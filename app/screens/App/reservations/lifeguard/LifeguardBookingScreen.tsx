@@ -164,18 +164,13 @@ const GuardOption = ({ icon, title, price, isChosen, onChoose, children }: Guard
 type TermCheckboxProps = { term: string; isAccepted: boolean; onToggle(): void };
 
 const TermCheckbox = ({ term, isAccepted, onToggle }: TermCheckboxProps) => (
-  <Touchable role="checkbox" aria-checked={isAccepted} onPress={onToggle} style={termCheckboxStyles.row}>
+  <Touchable role="checkbox" aria-checked={isAccepted} onPress={onToggle} style={styles.term}>
     <Checkbox isSquare selected={isAccepted} />
-    <Text preset="subheadline" style={termCheckboxStyles.words}>
+    <Text preset="subheadline" style={styles.words}>
       {term}
     </Text>
   </Touchable>
 );
-
-const termCheckboxStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: MIN_TARGET + 8 },
-  words: { flex: 1 },
-});
 
 const styles = StyleSheet.create({
   column: { gap: presets[3], paddingBottom: presets[3] },
@@ -207,4 +202,5 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   more: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
+  term: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: MIN_TARGET + 8 },
 });

@@ -73,8 +73,10 @@ export function Details({ navigation, route, visit, endRequests, mayBeReplaced }
 }
 
 const { Pending, PaymentProcessing, Confirmed } = BookingStatuses;
+
 /** The other side can still answer, change it or call it off. */
 const OPEN: readonly number[] = [Pending, PaymentProcessing, Confirmed];
+
 const quietly = { skipGenericErrorHandler: true };
 
 /**
@@ -169,6 +171,19 @@ const ReservationSkeleton = () => (
 
 type ReservationProblemProps = { error: unknown; onRetry(): void; onLeave(): void };
 
+/** Why there is no reservation to show, and the ways on. */
+function ReservationProblem({ error, onRetry, onLeave }: ReservationProblemProps) {
+  const isGone = !error || isServerRefusal(error);
+
+  return (
+    <View style={styles.problem}>
+      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describe(error)} />
+      {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
+      <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
+    </View>
+  );
+}
+
 function describe(error: unknown) {
   // To anybody but its guest and its host, a booking does not exist.
   if (!error) return { title: 'Reservation unavailable', message: "We couldn't find this reservation." };
@@ -177,25 +192,11 @@ function describe(error: unknown) {
   return { title: "We couldn't load this reservation" };
 }
 
-/** Why there is no reservation to show, and the ways on. */
-function ReservationProblem({ error, onRetry, onLeave }: ReservationProblemProps) {
-  const isGone = !error || isServerRefusal(error);
-
-  return (
-    <View style={reservationProblemStyles.page}>
-      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describe(error)} />
-      {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
-      <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
-    </View>
-  );
-}
-
-const reservationProblemStyles = StyleSheet.create({ page: { flexGrow: 1, gap: presets[2] } });
-
 const styles = StyleSheet.create({
   page: { gap: presets[3] },
   words: { gap: presets[1] },
   line: { marginVertical: 4, borderRadius: radius.sm },
   panel: { borderRadius: radius.lg },
   facts: { marginTop: presets[5] },
+  problem: { flexGrow: 1, gap: presets[2] },
 });

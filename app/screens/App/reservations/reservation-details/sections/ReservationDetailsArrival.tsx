@@ -110,9 +110,9 @@ type PolicyRowProps = { icon: IconName; title: string; subtitle?: string };
 
 function PolicyRow({ icon, title, subtitle }: PolicyRowProps) {
   return (
-    <View style={policyRowStyles.row}>
+    <View style={styles.policy}>
       <LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />
-      <View style={policyRowStyles.words}>
+      <View style={styles.policyWords}>
         <Text preset="subheadline" color="secondary">
           {title}
         </Text>
@@ -125,11 +125,6 @@ function PolicyRow({ icon, title, subtitle }: PolicyRowProps) {
     </View>
   );
 }
-
-const policyRowStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  words: { flex: 1 },
-});
 
 const styles = StyleSheet.create({
   parts: { gap: presets[4] },
@@ -148,4 +143,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: `${colors['blackAlpha-full']}99`,
   },
+  policy: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  policyWords: { flex: 1 },
 });

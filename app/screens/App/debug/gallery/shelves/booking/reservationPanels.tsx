@@ -33,7 +33,7 @@ export const reservationPanels: Exhibit[] = [
   },
   {
     name: 'ReservationDetailsSecurityDeposit',
-    from: '@/screens/App/reservations/reservation-details/deposit/',
+    from: '@/screens/App/reservations/reservation-details/sections/ReservationDetailsSecurityDeposit',
     use: 'What a host holds of a guest, and until when it can be claimed.',
     Demo: () =>
       DEPOSITS.map((deposit) => (
@@ -57,7 +57,7 @@ export const reservationPanels: Exhibit[] = [
   },
   {
     name: 'MembershipUpsoldRow',
-    from: '@/domain/passes/MembershipUpsoldRow',
+    from: '@/domain/passes/booking/MembershipUpsoldRow',
     use: 'For hosts: the pass that was sold with a booking.',
     Demo: () =>
       [false, true].map((hasToAcceptChanges) => (
