@@ -3,9 +3,9 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { TIC_OPTIONS } from '@/core/constants';
 import { PassPricingStatus } from '@/core/enums/passes';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import type { BookingPass } from '@/domain/passes/BookingPass';
-import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import type { BookingPass } from '@/domain/passes/booking/BookingPass';
+import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
 import { haptics } from '@/platform/haptics';
 import { AmenityOption } from './AmenityOption';
 import { getPassLabel } from './getPassLabel';

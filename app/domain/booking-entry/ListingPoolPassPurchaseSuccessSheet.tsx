@@ -6,8 +6,8 @@ import { CustomSheet, moderateScale, type SheetHandle } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import type { ListingTypeName } from '@/core/enums/listing';
 import type { PassType } from '@/core/enums/passes';
-import { getPoolPassPurchaseSuccessHeroSrc } from '@/domain/passes/passKindRules';
-import { wordForSpace } from '@/domain/passes/wordForSpace';
+import { getPoolPassPurchaseSuccessHeroSrc } from '@/domain/passes/kinds/passKindRules';
+import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 
 const TITLE = 'Monthly pass unlocked!';
 

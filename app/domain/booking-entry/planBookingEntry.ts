@@ -2,7 +2,7 @@ import type { FeatureFlagName } from '@/core/flags/FeatureFlags';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
-import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import type { BookingFlowParams } from './BookingFlowParams';

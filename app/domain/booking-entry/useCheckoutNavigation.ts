@@ -27,7 +27,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { applicableFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing } from '@/domain/listing-detail/ListingRecord';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';

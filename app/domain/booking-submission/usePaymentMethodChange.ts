@@ -7,7 +7,7 @@ import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
+import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 
 function keepMethod(method?: CheckoutPaymentMethod) {
   if (!method) return;

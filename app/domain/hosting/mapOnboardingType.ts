@@ -1,5 +1,5 @@
 import type { ListingTypeName } from '@/core/enums/listing';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 
 /** The listing type as analytics names it, when a listing is edited and when its type is chosen. */
 export function mapOnboardingType(type: ListingTypeName) {

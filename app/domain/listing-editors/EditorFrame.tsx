@@ -8,9 +8,9 @@ import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { Screen } from '@/core/enums/manage';
-import { Footer } from '@/domain/listing-onboarding/Footer';
-import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
-import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { Footer } from '@/domain/listing-onboarding/frame/Footer';
+import { HeadingSkeleton } from '@/domain/listing-onboarding/frame/HeadingSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/frame/StepSkeleton';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 

@@ -4,7 +4,7 @@ import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { isExisting, isUploading } from './listingImages';
 import type { useListingImages } from './useListingImages';
 import { useSavePhotoOrder } from './useSavePhotoOrder';

@@ -15,7 +15,7 @@ import { describePlace } from '@/domain/hosting/listing-cards/describePlace';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { isListingIncompleteForHostFlows } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import { ListingMenuSheet } from './ListingMenuSheet';
 import { ListingStatusLine } from './ListingStatusLine';
 import { canChangeStatus, canShare } from './listingActions';

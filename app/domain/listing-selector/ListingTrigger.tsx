@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { moderateScale, StrokeGlyphIcon, verticalScale } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import { ListingStatusLine } from './ListingStatusLine';
 
 type Props = {

@@ -2,12 +2,12 @@ import { GlobalListingType } from '@/core/analytics/plan/enums';
 import type { PetsRules } from '@/core/enums/listing';
 import { searchStore } from '@/core/stores/searchStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
-import { arenaForListingType } from './arenaForListingType';
 import { calculateDistanceFromPoint } from './calculateDistanceFromPoint';
-import { formatListingType } from './formatListingType';
-import { formatListingTypeArena } from './formatListingTypeArena';
 import { childrenPolicy, petsPolicy, restroomPolicy } from './listingPolicies';
-import { mapListingTypeToTrackingProperty } from './mapListingTypeToTrackingProperty';
+import { arenaForListingType } from './type-names/arenaForListingType';
+import { formatListingType } from './type-names/formatListingType';
+import { formatListingTypeArena } from './type-names/formatListingTypeArena';
+import { mapListingTypeToTrackingProperty } from './type-names/mapListingTypeToTrackingProperty';
 
 test.each([
   ['pool', 'Swimming pool', 'pool', 'in pool', GlobalListingType.Pool],

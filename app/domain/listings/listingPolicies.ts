@@ -1,7 +1,7 @@
 import type { ListingTypeName } from '@/core/enums/listing';
 import { PetsRules, RestroomAccessType } from '@/core/enums/listing';
-import { formatListingTypeArena } from './formatListingTypeArena';
 import { listingInfoConstants } from './listingInfoConstants';
+import { formatListingTypeArena } from './type-names/formatListingTypeArena';
 
 type AgeRules = { children?: boolean | null; infants?: boolean | null; isPartnership?: boolean | null };
 

@@ -1,10 +1,10 @@
 import type { ListingTypeName } from '@/core/enums/listing';
 import { ListingType } from '@/core/enums/listing';
-import { arenaForListingType } from './arenaForListingType';
 import { calculateDistanceFromPoint } from './calculateDistanceFromPoint';
 import { getUserFriendlyListingStatus } from './getUserFriendlyListingStatus';
 import { childrenPolicy, petsPolicy, restroomPolicy } from './listingPolicies';
-import { mapListingTypeToTrackingProperty } from './mapListingTypeToTrackingProperty';
+import { arenaForListingType } from './type-names/arenaForListingType';
+import { mapListingTypeToTrackingProperty } from './type-names/mapListingTypeToTrackingProperty';
 
 /** What screens say about a listing. */
 export const listingUtils = {

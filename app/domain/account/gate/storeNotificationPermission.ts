@@ -1,5 +1,5 @@
 import { useAuthStore } from '@/core/session/authStore';
-import { checkNotificationPermission } from '@/domain/account/notifications/notificationPermission';
+import { checkNotificationPermission } from '@/domain/account/notificationPermission';
 
 /** Tells the flow whether it will end with the question about notifications. */
 export async function storeNotificationPermission() {

@@ -8,7 +8,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { usePaidChange, type Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import type { ChangedReservation } from './ChangedReservation';
 import type { ChangePrice } from './useChangePrice';

@@ -4,7 +4,7 @@ import { STAYS } from '@/domain/bookings/statusGroups';
 import {
   getLiveReservationStatus,
   type TimedReservation,
-} from '@/domain/reservations/getLiveReservationStatus';
+} from '@/domain/reservations/status/getLiveReservationStatus';
 
 type Stay = TimedReservation &
   Parameters<typeof HelperService.isEditedBooking>[0] & {

@@ -9,7 +9,7 @@ import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments'
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
-import { usePayments } from '@/domain/payments/usePayments';
+import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { fetchLatest, findWish } from './findLostAnswer';

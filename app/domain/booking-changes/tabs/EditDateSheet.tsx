@@ -4,7 +4,7 @@ import { EditSheet, type SheetHandle } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditSelector } from '@/domain/date-time/EditSelector';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
 import { useRunningStay } from './useRunningStay';
 

@@ -5,7 +5,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
 import { useRunningStay } from './useRunningStay';
 

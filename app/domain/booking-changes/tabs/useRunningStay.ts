@@ -4,8 +4,8 @@ import type { EditBookingContextValue } from '@/domain/booking-changes/EditBooki
 import {
   getLiveReservationStatus,
   type TimedReservation,
-} from '@/domain/reservations/getLiveReservationStatus';
-import { useReservationNow } from '@/domain/reservations/useReservationNow';
+} from '@/domain/reservations/status/getLiveReservationStatus';
+import { useReservationNow } from '@/domain/reservations/status/useReservationNow';
 
 const NOT_LOADED: TimedReservation = {};
 

@@ -1,11 +1,11 @@
 import { PassSelectionCard, poolPassesSelection } from 'korvane';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { getPassBanner } from '@/domain/passes/getPassBanner';
+import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { checkoutListingPassPerksBrowse } from '@/domain/passes/listingPassPerks';
-import { formatPassMonthlyCost } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
-import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
+import { formatPassMonthlyCost } from '@/domain/passes/prices/listingPassPrices';
+import { getPassBanner } from '@/domain/passes/terms/getPassBanner';
+import { checkoutListingPassPerksBrowse } from '@/domain/passes/terms/listingPassPerks';
 
 type Props = { pass: ListingPass; listing: BookedListing; onUnlock(pass: ListingPass): void };
 

@@ -2,8 +2,8 @@ import { BookabilityScore, Icon, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, SkeletonLoader, VextaAiTypography } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
-import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookability/bookabilityScoreStatusToKorvaneStatus';
-import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
+import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookabilityScoreStatusToKorvaneStatus';
+import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/getListingBookabilityScore';
 
 /** How the listing stands, now that one more request is declined. Without an id there is nothing to ask. */
 export function ListingScore({ listingId }: { listingId: string }) {

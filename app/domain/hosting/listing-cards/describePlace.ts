@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { formatListingType } from '@/domain/listings/formatListingType';
+import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 
 type Described = Pick<HostListing, 'title' | 'listingType' | 'city' | 'state' | 'max_guests'>;
 

@@ -13,8 +13,8 @@ import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSever
 import { useReservationDetails } from '@/domain/hosting/reservations/useReservationDetails';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
-import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
-import { PassPill } from '@/domain/passes/PassPill';
+import { MembershipUpsoldRow } from '@/domain/passes/booking/MembershipUpsoldRow';
+import { PassPill } from '@/domain/passes/booking/PassPill';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import { RequestAction } from '@/domain/reservations/requestActions';

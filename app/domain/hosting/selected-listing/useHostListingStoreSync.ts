@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { isManageTabSelectableListing } from './manageTabSelection';

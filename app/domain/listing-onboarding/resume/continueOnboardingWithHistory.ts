@@ -6,7 +6,7 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { isPool } from '@/domain/listing-onboarding/isPool';
-import { isKnownStep } from '@/domain/listing-onboarding/openNextStep';
+import { isKnownStep } from '@/domain/listing-onboarding/steps/openNextStep';
 
 /** Only a pool is asked for its own kind. */
 const firstQuestions = (type?: ListingType | null) =>

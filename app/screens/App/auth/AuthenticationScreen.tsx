@@ -20,13 +20,9 @@ import { getAuthId } from '@/domain/account/gate/authId';
 import {
   checkNotificationPermission,
   requestNotificationPermission,
-} from '@/domain/account/notifications/notificationPermission';
+} from '@/domain/account/notificationPermission';
 import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
-import { endFlow } from '@/screens/App/auth/flow/endFlow';
-import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
-import { Layout } from '@/screens/App/auth/frame/Layout';
-import { TextButton } from '@/screens/App/auth/frame/TextButton';
 import { CompleteProfile } from './completion/CompleteProfile';
 import Illustration from './completion/notifications.svg';
 import { EnterEmail } from './email/EnterEmail';
@@ -35,6 +31,10 @@ import { RecoverPassword } from './email/RecoverPassword';
 import { VerifyEmail } from './email/VerifyEmail';
 import { AuthIntro } from './entry/AuthIntro';
 import type { AuthenticationRoutes, StepName } from './flow/AuthenticationRoutes';
+import { endFlow } from './flow/endFlow';
+import { ContinueButton } from './frame/ContinueButton';
+import { Layout } from './frame/Layout';
+import { TextButton } from './frame/TextButton';
 import { EnterMobile } from './phone/EnterMobile';
 import { VerifyMobile } from './phone/VerifyMobile';
 import { WelcomeScreen } from './welcome/WelcomeScreen';
@@ -52,28 +52,6 @@ const stepOptions = {
   gestureEnabled: true,
   contentStyle: { backgroundColor: colors.white },
 };
-
-const STEPS_WITH_ACCOUNT: readonly StepName[] = [
-  'EnterMobile',
-  'CompleteProfile',
-  'WelcomeScreen',
-  'Permissions',
-];
-
-/**
- * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
- * without a user. Each has its own way on.
- */
-function hasNoWayBack() {
-  const current = whereabouts.signInSteps().at(-1);
-  const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.some((step) => step === current);
-  return isNewSession || useAuthStore.getState().handlingUser;
-}
-
-/** However the flow is closed, whoever looks signed out after it keeps no token of it. */
-function dropUnfinishedSession() {
-  if (useAuthStore.getState().hasSession && !userStore.getState().user) void cleanUpAccessToken();
-}
 
 export function AuthenticationScreen() {
   const navigation = useNavigation();
@@ -102,9 +80,26 @@ export function AuthenticationScreen() {
   );
 }
 
-function endWith(status?: PermissionStatus) {
-  if (status === 'granted') SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
-  return endFlow();
+/**
+ * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
+ * without a user. Each has its own way on.
+ */
+function hasNoWayBack() {
+  const current = whereabouts.signInSteps().at(-1);
+  const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.some((step) => step === current);
+  return isNewSession || useAuthStore.getState().handlingUser;
+}
+
+const STEPS_WITH_ACCOUNT: readonly StepName[] = [
+  'EnterMobile',
+  'CompleteProfile',
+  'WelcomeScreen',
+  'Permissions',
+];
+
+/** However the flow is closed, whoever looks signed out after it keeps no token of it. */
+function dropUnfinishedSession() {
+  if (useAuthStore.getState().hasSession && !userStore.getState().user) void cleanUpAccessToken();
 }
 
 function Permissions() {
@@ -162,6 +157,11 @@ function Permissions() {
       </View>
     </Layout>
   );
+}
+
+function endWith(status?: PermissionStatus) {
+  if (status === 'granted') SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
+  return endFlow();
 }
 
 const styles = StyleSheet.create({

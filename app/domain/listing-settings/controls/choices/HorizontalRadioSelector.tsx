@@ -22,13 +22,13 @@ import {
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
-import { type Season, useSeasonDates } from '@/domain/listing-settings/controls/days/useSeasonDates';
-import { WeekdayPicker } from '@/domain/listing-settings/controls/days/WeekdayPicker';
 import { type Choice, getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceTile } from './ChoiceTile';
+import { type Season, useSeasonDates } from './useSeasonDates';
+import { WeekdayPicker } from './WeekdayPicker';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',

@@ -5,7 +5,7 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getMe } from '@/core/session/getMe';
-import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
+import { useNotificationSettings } from '@/domain/account/useNotificationSettings';
 import { verifyUserMobileNumberMutation } from './phoneDocuments';
 import type { SmsChoices } from './SmsOptIns';
 

@@ -2,10 +2,10 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import pluralize from 'pluralize';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
-import type { SpaceType } from '@/domain/search/categories';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import type { SpaceType } from '@/domain/search/categories/categories';
+import { homesAsMansions } from '@/domain/search/categories/replaceText';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { homesAsMansions } from '@/domain/search/replaceText';
 import { formatShortDay, getDateAndOffset, readDay } from '@/domain/search/searchDates';
 
 /** "Pools", "Courts" … */

@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
 import type { ListingTypeName } from '@/core/enums/listing';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
-import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import { DEFAULT_SPACE_TYPE } from '@/domain/search/categories/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 
 export const getListingCountLabel = (count: number, listingType: ListingTypeName) =>

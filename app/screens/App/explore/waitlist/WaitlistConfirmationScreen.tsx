@@ -15,7 +15,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { PARTNER_EVENT_CATEGORY_SLUG, partnerEvent } from '@/screens/App/explore/partners/partnerPromotion';
@@ -33,16 +33,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const FADE_MS = 1000;
-
-function explain({ listingType }: Listing, partnership?: Partnership) {
-  const spaces = pluralize(arenaForListingType(listingType?.name));
-  const lead =
-    partnership?.listingTypeName === PARTNER_EVENT_CATEGORY_SLUG
-      ? partnerEvent.waitlistLead
-      : `${spaces.charAt(0).toUpperCase()}${spaces.slice(1)} are first come, first serve.`;
-  const refund = partnership?.isPriced ? ' If declined you will receive a full refund.' : '';
-  return `${lead} You'll receive an email confirming your booking if you've made it off the waitlist.${refund}`;
-}
 
 /** Follows the booking of a programme's listing, which the partner has yet to approve. */
 export function WaitlistConfirmationScreen() {
@@ -93,6 +83,16 @@ export function WaitlistConfirmationScreen() {
       </Animated.View>
     </ScreenLayout>
   );
+}
+
+function explain({ listingType }: Listing, partnership?: Partnership) {
+  const spaces = pluralize(arenaForListingType(listingType?.name));
+  const lead =
+    partnership?.listingTypeName === PARTNER_EVENT_CATEGORY_SLUG
+      ? partnerEvent.waitlistLead
+      : `${spaces.charAt(0).toUpperCase()}${spaces.slice(1)} are first come, first serve.`;
+  const refund = partnership?.isPriced ? ' If declined you will receive a full refund.' : '';
+  return `${lead} You'll receive an email confirming your booking if you've made it off the waitlist.${refund}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import pluralize from 'pluralize';
 import { ListingType } from '@/core/enums/listing';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
-import type { SpaceType, UseCase } from '@/domain/search/categories';
-import { DefaultSpaceTypeName, DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
-import { homesAsMansions, replaceText } from '@/domain/search/replaceText';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import type { SpaceType, UseCase } from '@/domain/search/categories/categories';
+import { DefaultSpaceTypeName, DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
+import { homesAsMansions, replaceText } from '@/domain/search/categories/replaceText';
 import { LIMITED_PARTNER_CATEGORY_SLUGS } from '@/screens/App/explore/partners/partnerPromotion';
 
 const WAITLIST_SPACE_NOUNS = new Map([

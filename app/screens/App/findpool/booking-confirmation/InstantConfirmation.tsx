@@ -13,7 +13,7 @@ import { userStore } from '@/core/stores/userStore';
 import { InviteGuestsSheet } from '@/domain/booking-invites/InviteGuestsSheet';
 import { toInvitedTime } from '@/domain/booking-invites/writeRsvpMessage';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
-import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
+import { formatListingTypeArena } from '@/domain/listings/type-names/formatListingTypeArena';
 import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
 import { referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';

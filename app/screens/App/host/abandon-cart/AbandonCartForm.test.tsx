@@ -2,7 +2,7 @@ import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { listingAbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
+import { listingAbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type CartOffer, cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import type { Marketplace } from '../../../../../sandbox/marketplace';

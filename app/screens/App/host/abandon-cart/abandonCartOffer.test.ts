@@ -1,4 +1,4 @@
-import type { AbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
+import type { AbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
 import { canSaveOffer, toOffer } from './abandonCartOffer';
 
 const saved: AbandonCartSettings = {

@@ -1,4 +1,4 @@
-import type { AbandonCartSettings } from '@/domain/hosting/abandon-cart/abandonCartDocuments';
+import type { AbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
 import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
 
 type Settings = AbandonCartSettings | null | undefined;

@@ -4,7 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';

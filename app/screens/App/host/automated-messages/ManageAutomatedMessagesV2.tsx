@@ -15,7 +15,7 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
-import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import {
   getListingMessageTemplates,
   type ListingMessageTemplate,

@@ -2,7 +2,7 @@ import { Button, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { FansGroupSelector } from './FansGroupSelector';

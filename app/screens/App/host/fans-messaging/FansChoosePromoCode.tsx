@@ -7,7 +7,7 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { FanGroup } from '@/domain/hosting/fans/fansStore';
+import type { FanGroup } from '@/domain/hosting/fansStore';
 import { fanGroups } from './fanGroups';
 
 export function FansGroupPill({ type, total }: { type: FanGroup; total: number }) {

@@ -9,7 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fans/fansStore';
+import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
 import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
 

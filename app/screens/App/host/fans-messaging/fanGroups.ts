@@ -2,7 +2,7 @@ import { colors } from 'korvane';
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import Basket from '@/assets/illustrations/abandon-cart-basket.svg';
-import type { FanGroup } from '@/domain/hosting/fans/fansStore';
+import type { FanGroup } from '@/domain/hosting/fansStore';
 import Followers from './pictures/followers.svg';
 import OneTimers from './pictures/one-timers.svg';
 import RepeatGuests from './pictures/repeat-guests.svg';

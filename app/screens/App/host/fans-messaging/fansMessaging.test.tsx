@@ -8,7 +8,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingById } from '../../../../../sandbox/data/lookups';

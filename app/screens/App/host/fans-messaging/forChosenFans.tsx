@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { ScreenLayout } from '@/components';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useFansStore } from '@/domain/hosting/fans/fansStore';
+import { useFansStore } from '@/domain/hosting/fansStore';
 
 /** A later step, which begins anew for another listing. Without anybody to write to, it leads back to the first. */
 export function forChosenFans(Step: ComponentType<{ listingId: string }>) {

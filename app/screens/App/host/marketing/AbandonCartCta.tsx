@@ -2,10 +2,10 @@ import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/c
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { usePressOnceKnown } from '@/domain/hosting/marketing/usePressOnceKnown';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
 import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
 
 export function AbandonCartCta() {

@@ -6,8 +6,8 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
-import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
-import { useGoBackAStep } from '@/domain/listing-onboarding/useGoBackAStep';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/frame/Footer';
+import { useGoBackAStep } from '@/domain/listing-onboarding/steps/useGoBackAStep';
 import { useIsShortWindow } from './useIsShortWindow';
 
 type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &

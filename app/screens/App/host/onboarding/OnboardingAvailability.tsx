@@ -1,6 +1,6 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import { HowLagunexWorksScreen } from '@/screens/App/host/settings/how-lagunex-works/HowLagunexWorksScreen';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 

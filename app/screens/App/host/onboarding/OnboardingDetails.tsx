@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
 import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
+import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
-import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 
 type DetailsRoutes = {

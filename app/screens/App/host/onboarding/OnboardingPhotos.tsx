@@ -9,7 +9,7 @@ import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { GallerySkeleton } from '@/domain/listing-photos/GallerySkeleton';
 import { TILE_HEIGHTS } from '@/domain/listing-photos/galleryLayout';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';

@@ -12,8 +12,8 @@ import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useAppStore } from '@/core/stores/appStore';
-import { Footer } from '@/domain/listing-onboarding/Footer';
-import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { Footer } from '@/domain/listing-onboarding/frame/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/frame/OnboardingProgressBar';
 import {
   findByListingType,
   ONBOARDING_TYPES,

@@ -1,5 +1,5 @@
 import type { RootStack } from '@/core/navigation/routes';
-import { StepWhenReached } from '@/domain/listing-onboarding/StepWhenReached';
+import { StepWhenReached } from '@/domain/listing-onboarding/steps/StepWhenReached';
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const onboardingScreens = {

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { IconRow } from '@/components/list/IconRow';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';

@@ -16,8 +16,8 @@ import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkele
 import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
-import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
-import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { HeadingSkeleton } from '@/domain/listing-onboarding/frame/HeadingSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/frame/StepSkeleton';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { PromoCodesContext } from './useListingPromoCodes';
 

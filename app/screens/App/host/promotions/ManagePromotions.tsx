@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
 import {

@@ -15,7 +15,7 @@ import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { isTagOf } from '@/domain/listing-settings/controls/tags/tagTexts';

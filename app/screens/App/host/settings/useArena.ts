@@ -1,6 +1,6 @@
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 
 /** What to call the space whose settings are open, or else the one that the host has selected: "pool". */
 export function useArena() {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, ModalView, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { NotificationChannel } from '@/core/enums/account';
-import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
+import { useNotificationSettings } from '@/domain/account/useNotificationSettings';
 import Notifications from '@/screens/App/findpool/booking-confirmation/assets/notifications.svg';
 
 type Props = { visible: boolean; setVisible(visible: boolean): void };

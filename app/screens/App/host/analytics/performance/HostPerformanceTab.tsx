@@ -6,7 +6,7 @@ import { horizontalSpacing } from '@/components';
 import { HostPerfSwitchDashboardSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { Reviews } from '@/domain/hosting/reviews/Reviews';
+import { Reviews } from '@/domain/hosting/Reviews';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { Tips } from '@/domain/hosting/tips/Tips';
 import type { DashboardTabs } from '@/screens/App/host/analytics/dashboard/DashboardTabs';

@@ -1,7 +1,7 @@
 import { BookabilityScore } from 'korvane';
 import { StyleSheet } from 'react-native';
 import type { BookabilityScoreStatus } from '@/core/enums/performance';
-import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookability/bookabilityScoreStatusToKorvaneStatus';
+import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookabilityScoreStatusToKorvaneStatus';
 
 type Props = { score: number; label?: string; status?: BookabilityScoreStatus; testID: string };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
+import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/getListingBookabilityScore';
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import type { HubTargets } from '@/domain/hosting/manage/useHubTargets';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';

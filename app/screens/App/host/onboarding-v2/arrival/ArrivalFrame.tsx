@@ -1,5 +1,5 @@
 import type { Screen } from '@/core/enums/manage';
-import { StepLayout, type StepLayoutProps } from '@/domain/listing-onboarding/StepLayout';
+import { StepLayout, type StepLayoutProps } from '@/domain/listing-onboarding/frame/StepLayout';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 
 type Props = Omit<StepLayoutProps, 'isHeadingLoading' | 'tips'> & {

@@ -13,7 +13,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { getOnboardingAccessDetails } from '@/domain/listing-access/accessDocuments';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
 import { type PillOption, PillSelector } from './access/PillSelector';

@@ -1,11 +1,11 @@
 import { presets, Typography } from 'korvane';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
 import { useDynamicInputRenderer } from '@/domain/listing-settings/form/useDynamicInputRenderer';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { useSettingsForm } from '@/domain/listing-settings/form/useSettingsForm';
-import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';

@@ -15,7 +15,7 @@ import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { appStore } from '@/core/stores/appStore';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { files } from '@/platform/files';
 import { gallery } from '@/platform/gallery';
 import { systemAlert } from '@/platform/systemAlert';

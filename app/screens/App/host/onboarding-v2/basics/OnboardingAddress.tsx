@@ -10,14 +10,14 @@ import {
   useOnboardingEnteredFrom,
   useOnboardingListingType,
 } from '@/core/onboarding/onboardingStore';
-import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
-import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import { MapAddressInput } from '@/domain/listing-location/MapAddressInput';
 import { useAddressDraft } from '@/domain/listing-location/useAddressDraft';
+import { useAddressField } from '@/domain/listing-location/useAddressField';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { checkAddress, useSaveAddress } from '@/domain/listing-location/useSaveAddress';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
-import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';

@@ -5,11 +5,11 @@ import { findField, useNewHostSettingsStore } from '@/core/onboarding/hostSettin
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';
 import { useCreateListing } from '@/domain/hosting/useCreateListing';
-import type { ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import type { ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
+import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
 import { SpaceSettingsDynamicForm } from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
-import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {

@@ -7,10 +7,10 @@ import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedConta
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
-import { Footer } from '@/domain/listing-onboarding/Footer';
+import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { isPool } from '@/domain/listing-onboarding/isPool';
 import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
-import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {

@@ -6,10 +6,10 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showError } from '@/core/toast/showError';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
 import { useHasAnswer } from '@/domain/listing-settings/form/useHasAnswer';
-import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { describeAvailability } from './describeAvailability';
 

@@ -1,8 +1,8 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
+import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
-import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {

@@ -1,11 +1,11 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
+import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
-import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {

@@ -13,14 +13,14 @@ import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboa
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
-import { Footer } from '@/domain/listing-onboarding/Footer';
+import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import {
   writePlaceAndGuests,
   writeStartingPrice,
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
-import { tellObstacle } from '@/domain/listing-onboarding/tellObstacle';
-import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
+import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { liveListingFragment } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';

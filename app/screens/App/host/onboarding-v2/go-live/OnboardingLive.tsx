@@ -20,8 +20,8 @@ import {
   writePlaceAndGuests,
   writeStartingPrice,
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
-import { useSendCompletion } from '@/domain/listing-onboarding/useSendCompletion';
-import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
+import { useSendCompletion } from '@/domain/listing-onboarding/steps/useSendCompletion';
+import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 

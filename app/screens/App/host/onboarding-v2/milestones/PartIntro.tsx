@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { findCover } from '@/components/image/findCover';
-import { Footer } from '@/domain/listing-onboarding/Footer';
+import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
 import { writePlace } from '@/domain/listing-onboarding/listing-card/listingCardTexts';

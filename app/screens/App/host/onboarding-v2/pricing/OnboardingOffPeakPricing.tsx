@@ -1,10 +1,10 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
+import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
 import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';

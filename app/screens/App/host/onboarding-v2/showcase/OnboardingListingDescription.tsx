@@ -1,8 +1,8 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription } from '@/domain/listing-texts/listingTextDocuments';
 import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';

@@ -9,9 +9,9 @@ import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
-import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
-import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { goBackPastAssistant } from '@/domain/listing-onboarding/steps/goBackPastAssistant';
 import {
   getListingSavedTitleAndDescription,
   serverListingCoverImageQuery,

@@ -2,7 +2,7 @@ import pool from 'korvane/assets/onboarding/onboarding-home-new.webp';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { isPool } from '@/domain/listing-onboarding/isPool';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { PartIntro } from '@/screens/App/host/onboarding-v2/milestones/PartIntro';
 

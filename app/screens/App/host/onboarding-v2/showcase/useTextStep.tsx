@@ -3,7 +3,7 @@ import { useIsTyping } from '@/components/frames/useIsTyping';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
 import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';

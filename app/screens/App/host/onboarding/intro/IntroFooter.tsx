@@ -3,7 +3,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
+import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 import { leaveIntro } from './leaveIntro';
 
 /** The way into the steps, under every intro of the first generation. */

@@ -19,7 +19,7 @@ import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 import { useCreateListing } from '@/domain/hosting/useCreateListing';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { saveListingType } from '@/domain/listing-settings/saveListingType';
 
 /**

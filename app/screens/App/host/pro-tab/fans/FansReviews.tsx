@@ -1,4 +1,4 @@
-import { Reviews } from '@/domain/hosting/reviews/Reviews';
+import { Reviews } from '@/domain/hosting/Reviews';
 import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
 import { ProTabBlock } from '@/screens/App/host/pro-tab/ProTabBlock';
 

@@ -6,9 +6,9 @@ import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAbandonCartSettings } from '@/domain/hosting/abandon-cart/useAbandonCartSettings';
 import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
+import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
 import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 
 type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customUrl'>;

@@ -8,7 +8,7 @@ import { HostPressedCreatePromoCodeEnteredFrom as EnteredFrom } from '@/core/ana
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { fansStoreStore } from '@/domain/hosting/fans/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';

@@ -1,6 +1,6 @@
 import { GlobalListingType } from '@/core/analytics/plan/enums';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 
 /** The host's selected listing, unless the codes at hand are another one's. */
 export function findSelectedListing(listingId: string) {

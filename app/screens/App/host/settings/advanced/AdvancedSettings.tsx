@@ -5,7 +5,7 @@ import { useListingSettingsStore } from '@/domain/listing-availability/listingSe
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/frame/StepSkeleton';
 import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { type SettingsExit, useLeaveSettings } from '@/screens/App/host/settings/useLeaveSettings';

@@ -12,8 +12,8 @@ import {
   type ListingStatusTexts,
   settingsConstants,
 } from '@/domain/listing-availability/settingsConstants';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { ListingForStatus } from './useListingStatus';
 
 type Props = NoticeActions & {

@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ListingStatusInput } from '@/core/enums/listing';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { CurrentStatus } from './CurrentStatus';
 import type { ListingForStatus } from './useListingStatus';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { PauseBottomSheet } from '@/screens/App/host/settings/pause/PauseBottomSheet';
 import { DisableBottomSheet } from '@/screens/App/host/settings/unlist/DisableBottomSheet';
 import { WantToGoOffseasonOrBlockDates } from '@/screens/App/host/settings/unlist/WantToGoOffseasonOrBlockDates';

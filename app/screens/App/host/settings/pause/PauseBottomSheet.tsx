@@ -13,7 +13,7 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
-import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';

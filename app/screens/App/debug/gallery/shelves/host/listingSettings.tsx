@@ -6,7 +6,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/frame/StepSkeleton';
 import { AiGradientButton } from '@/domain/listing-onboarding/tips/AiGradientButton';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';

@@ -2,8 +2,8 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { Button, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
-import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/frame/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/frame/OnboardingProgressBar';
 import { ONBOARDING_TYPES } from '@/domain/listing-onboarding/onboardingTypes';
 import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -29,7 +29,7 @@ const Footers = () =>
     </Specimen>
   ));
 
-/** As the step behind opens it. */
+/** The route of a step that was opened by the one before it. */
 const ADVANCING = { key: 'step', name: 'step', params: { isAdvancingScreen: true } };
 
 function Bars() {

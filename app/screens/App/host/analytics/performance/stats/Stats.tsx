@@ -8,7 +8,7 @@ import type { PerformanceOverviewPeriod, PerformanceOverviewQuery } from '@/core
 import { useFigures } from '@/core/graphql/useFigures';
 import type { LocalizationService } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performance/performanceOverviewQuery';
+import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performanceOverviewQuery';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MapView } from '@/components';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
-import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
+import { MapAddressInput } from '@/domain/listing-location/MapAddressInput';
 import { MARKER_SIZE, MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { MapDragLabel } from './MapDragLabel';

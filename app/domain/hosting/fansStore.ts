@@ -1,5 +1,5 @@
 import { createUserStore } from '@/core/stores/createUserStore';
-import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import type { ListingPromocode } from './promo-codes/promoCodeDocuments';
 
 /** As the server names them, and counts them in a listing. */
 export type FanGroup = 'abandoned_carts' | 'guest_leads' | 'one_time_guests' | 'repeat_guests';

@@ -2,9 +2,9 @@ import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { VextaTipsBannerProps } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
+import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
 import { StepLayout, type StepLayoutProps } from './StepLayout';
-import type { VextaTipsBannerProps } from './tips/VextaTipsBanner';
-import { useOnboardingReadPropertiesV2 } from './useOnboardingReadPropertiesV2';
 
 type Props = Omit<StepLayoutProps, 'goBackLabel' | 'isHeadingLoading' | 'nextLabel'> & {
   screenName: OnboardingScreenName;

@@ -12,11 +12,11 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { VextaTipsBanner, type VextaTipsBannerProps } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import { Footer, type FooterProps } from './Footer';
 import { HeadingSkeleton } from './HeadingSkeleton';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { StepSkeleton } from './StepSkeleton';
-import { VextaTipsBanner, type VextaTipsBannerProps } from './tips/VextaTipsBanner';
 
 export type StepLayoutProps = Pick<
   FooterProps,

@@ -5,11 +5,11 @@ import { Text } from 'react-native';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/frame/Footer';
+import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { pressBackButton } from '@/platform/backButton';
-import { ListingStatus } from '../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../sandbox/data/lookups';
-import { Footer, type FooterProps } from './Footer';
-import { getListingOnboardingScreens } from './onboardingScreenDocuments';
+import { ListingStatus } from '../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import { useScreenCompletion } from './useScreenCompletion';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();

@@ -4,7 +4,7 @@ import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { useStepBack } from './useStepBack';
+import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 
 export type FooterProps = {
   handleContinue?(event: GestureResponderEvent): void;

@@ -4,9 +4,9 @@ import { useIsTyping } from '@/components/frames/useIsTyping';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
-import { suggestAddresses } from '@/domain/listing-location/suggestAddresses';
-import type { Lookup } from '@/domain/listing-location/useOnboardingRegion';
 import type { PlacePrediction } from '@/domain/places/placeService';
+import { suggestAddresses } from './suggestAddresses';
+import type { Lookup } from './useOnboardingRegion';
 
 const PAUSE_MS = 300;
 /** Who has typed only a house number has more to come, and isn't told that it can't be found. */

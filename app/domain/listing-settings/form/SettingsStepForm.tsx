@@ -4,13 +4,10 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
-import {
-  SpaceSettingsDynamicForm,
-  type SpaceSettingsDynamicFormProps,
-} from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
+import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import { detailsFailure } from './detailsFailure';
+import { SpaceSettingsDynamicForm, type SpaceSettingsDynamicFormProps } from './SpaceSettingsDynamicForm';
 
 type Props = Pick<SpaceSettingsDynamicFormProps, 'listingId' | 'progressStep' | 'screen' | 'totalSteps'> & {
   screenName: OnboardingScreenName;

@@ -7,8 +7,8 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { systemAlert } from '@/platform/systemAlert';
-import { getListingOnboardingScreens } from './onboardingScreenDocuments';
 import { isKnownStep } from './openNextStep';
 
 /** The steps that the server's reasons speak of, in the first generation and in the second. */

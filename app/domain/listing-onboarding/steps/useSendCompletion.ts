@@ -2,7 +2,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { completeOnBoardingScreen } from './onboardingScreenDocuments';
+import { completeOnBoardingScreen } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 
 export type CompletedStep = { listingId: string | number; onboardingScreenName: string };
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { userStore } from '@/core/stores/userStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { ListingReviewsList } from '@/domain/reviews/ListingReviewsList';
+import { useHostAnalyticsStore } from './selected-listing/hostAnalyticsStore';
 
 type Props = {
   /** Without it, the host's selected listing. */
