@@ -6,7 +6,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { bookingById } from '../sandbox/data/lookups';

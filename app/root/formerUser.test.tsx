@@ -9,7 +9,7 @@ import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { storeReview } from '@/platform/storeReview';
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { useSaveProfile } from '@/screens/App/profile/public/useSaveProfile';

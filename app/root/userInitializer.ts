@@ -1,10 +1,10 @@
 import { AnalyticsManager } from '@/core/analytics/AnalyticsManager';
-import { getFullName } from '@/core/analytics/identifyTraits';
+import { getFullName } from '@/core/analytics/userTraits';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { StoredKey } from '@/core/stores/storedCopies';
 import { type User, userStore } from '@/core/stores/userStore';
 import { settleInterruptedPayment } from '@/domain/booking-submission/interruptedPayment';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
 

@@ -5,7 +5,7 @@ import { countryCodeToCountryName } from '@/core/localization/countryCodeToCount
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from './pseudoSources';
 
 type SoldListing = {

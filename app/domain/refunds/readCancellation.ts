@@ -1,7 +1,7 @@
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { type Canceller, readCanceller } from '@/domain/reservations/cancellation/readCanceller';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { type Canceller, readCanceller } from '@/domain/reservations/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { readPayments } from './readPayments';
 import { reservationRefundDetailsQuery } from './reservationRefundDetailsQuery';

@@ -1,6 +1,6 @@
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
+import { useCancelReservation } from '@/domain/reservations/cancellation/useCancelReservation';
 import { type CancellationOutcome, readCancellation } from './readCancellation';
 
 type Answer = {

@@ -4,7 +4,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
-import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
+import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { FilledPill } from './FilledPill';

@@ -4,8 +4,8 @@ import {
   UserSubmittedFilterCategoryTab,
 } from '@/core/analytics/plan/enums';
 import { Localization } from '@/core/localization/Localization';
-import { useAllSearchFiltersStore } from './allSearchFiltersStore';
-import { useCategoryStore } from './categoryStore';
+import { useCategoryStore } from './categories/categoryStore';
+import { useAllSearchFiltersStore } from './filters/allSearchFiltersStore';
 import {
   FilterAdditionalSpaceKey,
   FilterCancellationPolicyKey,
@@ -29,10 +29,10 @@ import {
   FilterValueParking,
   FilterValuePetsAllowed,
   FilterValueRestroom,
-} from './filterKeys';
-import { sanitizeSearchFilterValue } from './sanitizeSearchFilterValue';
-import { searchFilterStore } from './searchFilterStore';
-import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
+} from './filters/filterKeys';
+import { sanitizeSearchFilterValue } from './filters/sanitizeSearchFilterValue';
+import { searchFilterStore } from './filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from './filters/searchFiltersAsSearchInput';
 
 /** The current filters and category as the properties of Explore's search and filter events. */
 export function filterAndCategoryTrackingParameters() {

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { CalendarOption, SheetHandle } from '@/components';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { DEFAULT_GUEST_COUNTS } from './categoriesConstants';
+import { DEFAULT_GUEST_COUNTS } from './categories/categoriesConstants';
 
 export enum Panels {
   spacePanel,

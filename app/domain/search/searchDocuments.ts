@@ -5,7 +5,7 @@ import type {
   ListingsSearchQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { searchCategoriesFragment } from './searchCategoriesFragment';
+import { searchCategoriesFragment } from './categories/searchCategoriesFragment';
 import { searchResultFragment } from './searchPoolFragments';
 
 const readySearchFragment = gql`

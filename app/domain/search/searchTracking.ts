@@ -8,13 +8,13 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
 import { Localization } from '@/core/localization/Localization';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { getPrice, getPriceExtrema } from '@/domain/pricing/listingStatistics';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
-import { getAveragePrice } from './categoriesUtils';
+import { getAveragePrice } from './categories/categoriesUtils';
 import type { DynamicSearchInput } from './DynamicSearchInput';
 import { filterAndCategoryTrackingParameters } from './filterAndCategoryTrackingParameters';
-import { FilterDistanceKey } from './filterKeys';
+import { FilterDistanceKey } from './filters/filterKeys';
 import { useListingSearchStore } from './listingSearchStore';
 import type { SearchPool } from './SearchPool';
 import { shouldDisplayBanner } from './shouldDisplayBanner';

@@ -1,7 +1,7 @@
 import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import {
   availableListingPassesFromQuery,
   availableListingPassesFromQueryV2,

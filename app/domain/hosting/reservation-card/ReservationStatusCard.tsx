@@ -168,7 +168,7 @@ function BookedPass({ reservation }: { reservation: ListedReservation }) {
   if (upsold_pass_id) return <MembershipUpsoldRow reservation={reservation} />;
   return (
     <PassPill>
-      <Text preset="caption" weight="semibold" style={styles.words}>
+      <Text preset="caption" weight="semibold" style={styles.passName}>
         Booked with {guestPass?.hours_left === UNLIMITED ? guestPassName : 'Pass'}
       </Text>
     </PassPill>
@@ -179,7 +179,7 @@ type CardActionsProps = { actions: { label: string; onPress(): void }[] };
 
 /** Along the card's lower edge, in equal parts. */
 const CardActions = ({ actions }: CardActionsProps) => (
-  <View style={styles.row}>
+  <View style={styles.actions}>
     {actions.map(({ label, onPress }, index) => (
       <Touchable key={label} onPress={onPress} style={[styles.action, index > 0 && styles.divided]}>
         <Text
@@ -219,8 +219,8 @@ const styles = StyleSheet.create({
   label: { textTransform: 'uppercase' },
   guest: { position: 'absolute', top: presets[3], right: presets[3] },
   footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
-  words: { flexShrink: 1 },
-  row: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
+  passName: { flexShrink: 1 },
+  actions: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
   action: {
     flex: 1,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import { ListingPassPill } from './ListingPassPill';
 import { type PassTerms, usePassPills } from './usePassPills';
 

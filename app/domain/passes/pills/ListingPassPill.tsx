@@ -1,7 +1,7 @@
 import { presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassPillLine } from './usePassPills';
 
 type Props = {

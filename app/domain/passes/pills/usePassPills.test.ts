@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import { PassDetailsPillState, type PassTerms, usePassPills } from './usePassPills';
 
 const pass: PassTerms = {

@@ -1,15 +1,15 @@
 import pluralize from 'pluralize';
 import type { IconName } from '@/components';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import { getMarketingColorForPass } from '@/domain/passes/kinds/passKindRules';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { getMarketingColorForPass } from '@/domain/passes/passKindRules';
 import {
   amenityTextForOwnedPass,
   shortTextForHours,
   textForDays,
   textForHours,
   textForVisit,
-} from '@/domain/passes/passTexts';
+} from '@/domain/passes/terms/passTexts';
 
 export enum PassDetailsPillState {
   Completed = 0,

@@ -16,12 +16,12 @@ import {
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { listingPassTitle } from '@/domain/passes/listingPassTitle';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import {
   listingPassMonthlyPriceNoFees,
   listingPassMonthlyPriceWithFees,
-} from '@/domain/passes/listingPassPrices';
-import { listingPassTitle } from '@/domain/passes/listingPassTitle';
-import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+} from '@/domain/passes/prices/listingPassPrices';
 
 // How every event that concerns a pass describes it.
 

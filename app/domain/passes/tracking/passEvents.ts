@@ -8,7 +8,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassesType, PassType } from '@/core/enums/passes';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
 import { getCheckoutId } from '@/core/session/storedValues';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { mapPassTypeToTracking } from './passAttributes';
 import type { TrackedPassListing } from './TrackedPassListing';
 

@@ -1,9 +1,9 @@
 import { interpolate } from 'korvane';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
-import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { wordForSpace } from '@/domain/passes/wordForSpace';
+import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
+import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { getTrialEnd } from './getTrialEnd';
 import { describeExceptions, getValidity } from './getValidDays';

@@ -1,9 +1,9 @@
 import { Days } from '@/core/enums/availability';
 import { TimeType } from '@/core/enums/passes';
-import { getDailyEnd } from '@/domain/passes/getDailyEnd';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { daysLeftOut, describeValidDays } from '@/domain/passes/passDays';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getDailyEnd } from '@/domain/passes/terms/getDailyEnd';
+import { daysLeftOut, describeValidDays } from '@/domain/passes/terms/passDays';
 
 type PassDays = Pick<HostPassV2, 'enabledForWeekends' | 'enabledForHolidays' | 'eligibleDays'>;
 

@@ -4,10 +4,10 @@ import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import type { PaymentSource } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { backButton } from '@/platform/backButton';
 import { AddPaymentMethod, SAVE_CLEARANCE } from './AddPaymentMethod';
 import { PaymentMethods } from './PaymentMethods';
+import { usePaymentMethods } from './usePaymentMethods';
 
 type Props = {
   forwardRef: Ref<SheetHandle>;

@@ -5,9 +5,9 @@ import { LagunexSvg } from '@/components';
 import type { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
-import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { getCardLagunexIcon } from './getCardLagunexIcon';
+import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
 import { SelectPaymentMethodsSheet } from './SelectPaymentMethodsSheet';
 
 type Props = {

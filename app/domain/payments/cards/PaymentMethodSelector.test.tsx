@@ -4,11 +4,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { pressBackButton } from '@/platform/backButton';
 import { EditPaymentMethodSheet } from './EditPaymentMethodSheet';
+import { getUserPaymentMethods } from './getUserPaymentMethods';
 import { PaymentMethodSelector } from './PaymentMethodSelector';
 
 const onChange = jest.fn();

@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { EditPaymentMethodSheet } from './EditPaymentMethodSheet';
+import { getCardLagunexIcon } from './getCardLagunexIcon';
+import { usePaymentMethods } from './usePaymentMethods';
 
 type Props = {
   /** Told of each method that is set in the sheet. */

@@ -9,12 +9,12 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type PaymentSource, userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { GoogleIcon } from '@/domain/payments/GoogleIcon';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
-import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
-import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
+import { GoogleIcon } from '@/domain/payments/wallets/GoogleIcon';
+import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 import { describeExpiry } from './describeExpiry';
+import { getCardLagunexIcon } from './getCardLagunexIcon';
+import { getPaymentMethods } from './getUserPaymentMethods';
 
 type Props = {
   /** Mostly the user store's, which this list refreshes as it appears. */

@@ -12,11 +12,11 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
 import { type PaymentSource, userStore } from '@/core/stores/userStore';
-import { getPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { systemAlert } from '@/platform/systemAlert';
 import type { CardEntry } from './CardEntry';
 import { createToken } from './createToken';
 import { findCardMistake } from './findCardMistake';
+import { getPaymentMethods } from './getUserPaymentMethods';
 import { type CardFormOrigin, useTrackSavedCard } from './useTrackSavedCard';
 
 type Options = {

@@ -1,8 +1,8 @@
 import { moderateScale } from '@/components';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { GoogleIcon } from '@/domain/payments/GoogleIcon';
-import { getCardIcon } from '@/domain/payments/getCardIcon';
+import { getCardIcon } from '@/domain/payments/cards/getCardIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { GoogleIcon } from '@/domain/payments/wallets/GoogleIcon';
 import { OptionCard } from './OptionCard';
 
 type Props = { method?: CheckoutPaymentMethod; onPress(): void };

@@ -8,7 +8,7 @@ import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { getStoredRegion } from '@/core/localization/getStoredRegion';
+import { getStoredRegion } from '@/core/localization/localeStore';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import { Logger } from '@/core/logging/Logger';

@@ -10,12 +10,12 @@ import {
 } from '@/components';
 import type { ListingType } from '@/core/enums/listing';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
 import { describeListing, distanceText, guestsText, QUALITY_TEXT, ratingText } from './cardTexts';
 import { factsPreset } from './factsPreset';
 import { ListingMarks } from './ListingMarks';
-import { ListingPhoto } from './ListingPhoto';
 
 const SIDE = moderateScale(120);
 

@@ -1,7 +1,7 @@
 import { colors, radius, Touchable } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PressWatchContext } from './PhotoPress';
+import { PressWatchContext } from '@/domain/results/photos/PhotoPress';
 
 /** A finger that begins to scroll should not dim the card, and one that presses should not wait. */
 const PRESS_DELAY_MS = 60;

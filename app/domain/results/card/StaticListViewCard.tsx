@@ -9,6 +9,7 @@ import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { ImageGallery } from '@/domain/results/photos/ImageGallery';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
@@ -27,7 +28,6 @@ import {
   spokenPrice,
 } from './cardTexts';
 import { factsPreset } from './factsPreset';
-import { ImageGallery } from './ImageGallery';
 import { ListingAwardTag } from './ListingAwardTag';
 import { ListingMark } from './ListingMark';
 import { ListingMarks } from './ListingMarks';

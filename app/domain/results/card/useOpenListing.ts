@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { getPlpParams } from '@/domain/search/categoriesUtils';
+import { getPlpParams } from '@/domain/search/categories/categoriesUtils';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { trackListingPressed } from '@/domain/search/searchTracking';

@@ -7,11 +7,11 @@ import { type ComponentProps, createRef, type Ref, useImperativeHandle, useState
 import { searchStore } from '@/core/stores/searchStore';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { CategoriesProvider } from '@/domain/results/CategoriesProvider';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { resetMapPosition } from '@/domain/search/defaultSearch/mapStart';
+import { resetMapPosition } from '@/domain/search/default-search/mapStart';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import type { LatLng } from '@/platform/maps/types';
 import { CategoriesMap } from './CategoriesMap';
 import { applyViewportMilesToDistanceFilter } from './viewportDistance';

@@ -1,12 +1,12 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { categoriesConstants } from '@/domain/search/categoriesConstants';
-import { currentSearchDistance } from '@/domain/search/currentSearchDistance';
-import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { categoriesConstants } from '@/domain/search/categories/categoriesConstants';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { currentSearchDistance } from '@/domain/search/filters/currentSearchDistance';
+import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 
 export function effectiveSearchDistanceMiles() {
   const miles = currentSearchDistance();

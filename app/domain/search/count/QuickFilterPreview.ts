@@ -1,4 +1,4 @@
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 
 /** Choices that are counted before they are applied. What it leaves out counts as it is stored. */
 export type QuickFilterPreview = {

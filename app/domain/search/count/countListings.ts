@@ -2,12 +2,12 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { DynamicSearchTotalQuery, DynamicSearchTotalQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
+import { offersUseCases } from '@/domain/search/categories/offersUseCases';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { offersUseCases } from '@/domain/search/offersUseCases';
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 
 export const dynamicSearchTotalCountQuery: TypedDocumentNode<
   DynamicSearchTotalQuery,

@@ -3,11 +3,11 @@ import { createActor } from 'xstate';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { userStore } from '@/core/stores/userStore';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { filterMachine } from './filterMachine';
 
 const place = { latitude: 34, longitude: -118 };

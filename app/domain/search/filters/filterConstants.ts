@@ -1,6 +1,6 @@
 import { colors } from 'korvane';
-import type { SearchFilterChoice } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import type { SearchFilterChoice } from './SearchFilter';
 
 type ColorsBySlug = Readonly<Partial<Record<string, string>>>;
 

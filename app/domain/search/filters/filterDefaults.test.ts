@@ -1,9 +1,9 @@
-import type { SearchFilter } from '@/domain/search/SearchFilter';
 import {
   getDefaultDealValue,
   getDefaultMustAllowsValues,
   getPriceFilterDisplayValues,
 } from './filterDefaults';
+import type { SearchFilter } from './SearchFilter';
 
 const only = (filter_key: string, default_value: string, max_value?: number) => [
   { filter_key, default_value, max_value } as SearchFilter,

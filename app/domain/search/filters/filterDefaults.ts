@@ -4,10 +4,10 @@ import {
   FilterMustAllowsKey,
   FilterMustHavesKey,
   FilterPriceKey,
-} from '@/domain/search/filterKeys';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import { normalizeRangeSliderStoredValues } from '@/domain/search/rangeSlider';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+} from './filterKeys';
+import type { HistogramData } from './HistogramData';
+import { normalizeRangeSliderStoredValues } from './rangeSlider';
+import type { SearchFilter } from './SearchFilter';
 
 type Filters = readonly SearchFilter[];
 

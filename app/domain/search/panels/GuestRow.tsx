@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Fonts, moderateScale, verticalSpacing } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
-import type { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import type { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import { systemAlert } from '@/platform/systemAlert';
 
 export type GuestCounts = typeof DEFAULT_GUEST_COUNTS;

@@ -1,6 +1,6 @@
 import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 
 /** A line of its own above the choices, if the filter has one. */
 export const FilterDescription = ({ filter }: { filter: SearchFilter }) =>

@@ -1,10 +1,10 @@
 import { HistogramSlider, presets, Row, type SliderRange, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { TIC_OPTIONS } from '@/core/constants';
-import { FilterPriceKey } from '@/domain/search/filterKeys';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import { formatRangeSliderLabel, normalizeRangeSliderForSubmit } from '@/domain/search/rangeSlider';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import { FilterPriceKey } from '@/domain/search/filters/filterKeys';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import { formatRangeSliderLabel, normalizeRangeSliderForSubmit } from '@/domain/search/filters/rangeSlider';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { haptics } from '@/platform/haptics';
 import { buildPlaceholderHistogramItems, getHistogramBounds, resolveHistogramRange } from './histogramRange';
 import { useHeldValue } from './useHeldValue';

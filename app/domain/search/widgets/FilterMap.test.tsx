@@ -1,6 +1,6 @@
 import { mapMoves } from '@testing/maps';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterMap } from './FilterMap';
 
 const distance: SearchFilter = { id: 3, filter_key: 'distance', type: 'MAP', label: 'Distance', choices: [] };

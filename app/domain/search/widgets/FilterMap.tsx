@@ -6,10 +6,10 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { Localization } from '@/core/localization/Localization';
 import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
-import { categoriesConstants } from '@/domain/search/categoriesConstants';
+import { categoriesConstants } from '@/domain/search/categories/categoriesConstants';
 import { DISTANCE_FILTER_CHOICES } from '@/domain/search/filters/filterConstants';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { mapRegionFromCenter } from '@/domain/search/mapGeometry';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { type SearchPlace, searchCentre } from '@/domain/search/searchPlace';
 import type { MapHandle } from '@/platform/maps/types';
 

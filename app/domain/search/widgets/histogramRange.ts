@@ -1,7 +1,7 @@
 import type { HistogramItem, SliderRange } from 'korvane';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import { resolveRangeSliderHigh } from '@/domain/search/rangeSlider';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import { resolveRangeSliderHigh } from '@/domain/search/filters/rangeSlider';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 
 export const buildPlaceholderHistogramItems = (data?: HistogramData | null): HistogramItem[] =>
   (data?.data_points ?? []).map(({ x_min, x_max, y }) => ({ xMin: x_min, xMax: x_max, yValue: y }));

@@ -6,12 +6,12 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { storage } from '@/platform/storage';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';

@@ -14,15 +14,18 @@ import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
 import { CategoriesMap } from '@/domain/results/map/CategoriesMap';
 import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
 import { OpeningCover } from '@/domain/results/sheet/OpeningCover';
-import { DefaultSpaceTypeSlug, resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
-import { useShouldShowCategoriesEntryScreen } from '@/domain/search/defaultSearch/useShouldShowCategoriesEntryScreen';
+import {
+  DefaultSpaceTypeSlug,
+  resolveEntrySpaceTypeSlug,
+} from '@/domain/search/categories/categoriesConstants';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
+import { NO_HAND_OVER } from '@/domain/search/default-search/resetSearchToDefault';
+import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-search/useShouldShowCategoriesEntryScreen';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { isSearchV2Experiment, useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { CategoriesSearchBar } from './bar/CategoriesSearchBar';
 import { CategoriesEntryScreen } from './entry/CategoriesEntryScreen';

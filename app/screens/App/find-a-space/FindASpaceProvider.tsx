@@ -4,7 +4,7 @@ import type { SheetHandle } from '@/components';
 import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
 

@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { searchStore } from '@/core/stores/searchStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { spaceTypesBarVisibilityStore } from '@/domain/search/categories/spaceTypesBarVisibilityStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { spaceTypesBarVisibilityStore } from '@/domain/search/spaceTypesBarVisibilityStore';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { FindASpaceScreen } from './FindASpaceScreen';
 import { FindASpaceScreenExperiment } from './FindASpaceScreenExperiment';
 

@@ -3,9 +3,9 @@ import { watchEvents } from '@testing/watchEvents';
 import { waitFor } from '@testing-library/react-native';
 import { createActor } from 'xstate';
 import { connectionStore } from '@/core/graphql/connectionStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { findASpaceMachine } from './findASpaceMachine';
 import {
   selectAddress,

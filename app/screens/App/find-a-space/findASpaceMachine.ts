@@ -2,14 +2,14 @@ import { type ActorRefFrom, assign, emit, fromPromise, sendTo, setup } from 'xst
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { categoriesConstants, DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { categoriesConstants, DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { reconnection } from '@/domain/search/count/reconnection';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
 import { NO_DAYS } from './day/searchDays';
@@ -56,25 +56,6 @@ const ANY_TIME_USUAL_PARTY: FindASpaceSearchParams = {
   flexibleStartRangeHours: undefined,
   ...DEFAULT_GUEST_COUNTS,
 };
-
-const HAWAII = /\bhawai[ʻ'’]?i\b|,\s*HI\b/i;
-
-const reachAround = (address: string) =>
-  HAWAII.test(address)
-    ? categoriesConstants.defaultSearchDistanceInMilesForHawaii
-    : categoriesConstants.defaultSearchDistanceInMiles;
-
-function countFor({ client, input, extraParams }: Context) {
-  const { selectedFilters } = searchFilterStore.getState();
-  const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
-  return countListings(client, mergeFindASpaceSearchInput(input, extraParams), selectedFilters, {
-    spaceType: input.isFromFilter ? selectedFilters[FilterSpaceTypeKey] : selectedSpaceType?.space_type.slug,
-    useCases: getSelectedUseCaseSlugs(),
-  });
-}
-
-const positionOf = ({ pickedPlace, location }: Context) =>
-  pickedPlace ?? { latitude: location.currentLatitude, longitude: location.currentLongitude };
 
 /**
  * The search that a guest puts together on the find-a-space screen, its open panel, its count and its weather.
@@ -195,6 +176,25 @@ export const findASpaceMachine = setup({
 });
 
 export type FindASpaceActor = ActorRefFrom<typeof findASpaceMachine>;
+
+const HAWAII = /\bhawai[ʻ'’]?i\b|,\s*HI\b/i;
+
+const reachAround = (address: string) =>
+  HAWAII.test(address)
+    ? categoriesConstants.defaultSearchDistanceInMilesForHawaii
+    : categoriesConstants.defaultSearchDistanceInMiles;
+
+function countFor({ client, input, extraParams }: Context) {
+  const { selectedFilters } = searchFilterStore.getState();
+  const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
+  return countListings(client, mergeFindASpaceSearchInput(input, extraParams), selectedFilters, {
+    spaceType: input.isFromFilter ? selectedFilters[FilterSpaceTypeKey] : selectedSpaceType?.space_type.slug,
+    useCases: getSelectedUseCaseSlugs(),
+  });
+}
+
+const positionOf = ({ pickedPlace, location }: Context) =>
+  pickedPlace ?? { latitude: location.currentLatitude, longitude: location.currentLongitude };
 
 /** The other panels either report by themselves or have nothing to report. */
 type TrackedPanel = 'guests' | 'time' | 'spaceType';

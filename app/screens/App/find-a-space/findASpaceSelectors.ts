@@ -1,7 +1,7 @@
 import type { ActorRefFrom, SnapshotFrom } from 'xstate';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
 import type { findASpaceMachine } from './findASpaceMachine';

@@ -2,9 +2,9 @@ import { colors } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, ListNotice, LoadFailure, Screen } from '@/components';
-import { toHistory } from '@/domain/referrals/history/toHistory';
+import { toHistory } from '@/domain/referrals/toHistory';
 import { useReferrals } from '@/domain/referrals/useReferrals';
-import { ReferralRow, ReferralRowLoading } from './history/ReferralRow';
+import { ReferralRow, ReferralRowLoading } from './ReferralRow';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

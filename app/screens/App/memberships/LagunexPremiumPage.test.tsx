@@ -8,7 +8,7 @@ import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { premiumsOf } from '../../../../sandbox/membership/Premium';
 import { LagunexPremiumPage } from './LagunexPremiumPage';

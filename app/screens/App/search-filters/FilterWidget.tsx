@@ -4,8 +4,8 @@ import type { SearchFilterType } from '@/core/graphql/generated';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { FilterSearchDebounceMilliseconds, SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import { getPriceFilterDisplayValues } from '@/domain/search/filters/filterDefaults';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
@@ -39,46 +39,11 @@ export type FilterWidgetProps = {
   histogramData?: HistogramData | null;
 };
 
-/** The prices are dragged to and fro, and each stop would be stored, reported and counted. */
-function PriceHistogram({
-  filter,
-  stored,
-  filters,
-  histogramData,
-  onHistogramValueUpdated,
-}: FilterWidgetProps) {
-  const changeLater = useDebouncedCall(onHistogramValueUpdated, FilterSearchDebounceMilliseconds);
-  const values =
-    stored == null ? getPriceFilterDisplayValues(filters, histogramData) : readNumbers(filter, stored);
-  return (
-    <FilterHistogram
-      omitContainerPadding
-      filter={filter}
-      values={values}
-      histogramData={histogramData}
-      onValueUpdated={changeLater}
-    />
-  );
+/** Nothing for a kind that a newer server may send. */
+export function FilterWidget(props: FilterWidgetProps) {
+  const Widget: ComponentType<FilterWidgetProps> | undefined = WIDGETS[props.filter.type];
+  return Widget && <Widget {...props} />;
 }
-
-// What a widget shows: the stored value or, without one, the filter's default.
-
-type Read<Value> = (filter: SearchFilter, stored: SelectedFilterValue) => Value;
-
-const defaultsOf = ({ default_value }: SearchFilter) => default_value?.split(',').filter(Boolean) ?? [];
-
-const readList: Read<string[]> = (filter, stored) =>
-  Array.isArray(stored) ? stored.map(String) : defaultsOf(filter);
-
-const readNumbers: Read<number[]> = (filter, stored) => readList(filter, stored).map(Number);
-
-const readChoice: Read<string | undefined> = ({ default_value }, stored) =>
-  String(stored ?? default_value ?? '') || undefined;
-
-const readNumber: Read<number> = (filter, stored) =>
-  Number(readChoice(filter, stored) ?? filter.min_value ?? 0);
-
-const readSwitch: Read<boolean> = (filter, stored) => readChoice(filter, stored) === 'true';
 
 /** How each kind of filter is set. */
 const WIDGETS: Record<SearchFilterType, ComponentType<FilterWidgetProps>> = {
@@ -152,8 +117,43 @@ const WIDGETS: Record<SearchFilterType, ComponentType<FilterWidgetProps>> = {
   ),
 };
 
-/** Nothing for a kind that a newer server may send. */
-export function FilterWidget(props: FilterWidgetProps) {
-  const Widget: ComponentType<FilterWidgetProps> | undefined = WIDGETS[props.filter.type];
-  return Widget && <Widget {...props} />;
+/** The prices are dragged to and fro, and each stop would be stored, reported and counted. */
+function PriceHistogram({
+  filter,
+  stored,
+  filters,
+  histogramData,
+  onHistogramValueUpdated,
+}: FilterWidgetProps) {
+  const changeLater = useDebouncedCall(onHistogramValueUpdated, FilterSearchDebounceMilliseconds);
+  const values =
+    stored == null ? getPriceFilterDisplayValues(filters, histogramData) : readNumbers(filter, stored);
+  return (
+    <FilterHistogram
+      omitContainerPadding
+      filter={filter}
+      values={values}
+      histogramData={histogramData}
+      onValueUpdated={changeLater}
+    />
+  );
 }
+
+// What a widget shows: the stored value or, without one, the filter's default.
+
+type Read<Value> = (filter: SearchFilter, stored: SelectedFilterValue) => Value;
+
+const defaultsOf = ({ default_value }: SearchFilter) => default_value?.split(',').filter(Boolean) ?? [];
+
+const readList: Read<string[]> = (filter, stored) =>
+  Array.isArray(stored) ? stored.map(String) : defaultsOf(filter);
+
+const readNumbers: Read<number[]> = (filter, stored) => readList(filter, stored).map(Number);
+
+const readChoice: Read<string | undefined> = ({ default_value }, stored) =>
+  String(stored ?? default_value ?? '') || undefined;
+
+const readNumber: Read<number> = (filter, stored) =>
+  Number(readChoice(filter, stored) ?? filter.min_value ?? 0);
+
+const readSwitch: Read<boolean> = (filter, stored) => readChoice(filter, stored) === 'true';

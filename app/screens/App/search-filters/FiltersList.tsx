@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef } from 'react';
 import type { ScreenScrollHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { CategoriesFilterSection } from './CategoriesFilterSection';
 import type { FilterEdits } from './createFilterEdits';

@@ -1,5 +1,5 @@
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import type { HistogramData } from '@/domain/search/HistogramData';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SearchViewport } from '@/domain/search/listingSearchStore';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 

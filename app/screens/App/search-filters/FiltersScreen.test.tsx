@@ -3,12 +3,12 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { CategoriesFiltersScreen } from './CategoriesFiltersScreen';
 import { CategoriesFiltersScreenExperiment } from './CategoriesFiltersScreenExperiment';
 

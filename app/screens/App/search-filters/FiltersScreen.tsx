@@ -12,15 +12,15 @@ import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { CountButton } from '@/domain/search/count/CountButton';
 import { filterMachine } from '@/domain/search/count/filterMachine';
 import { SEARCH_FOOTER_HEIGHT, SearchFooter } from '@/domain/search/count/SearchFooter';
 import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
-import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
-import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
 import { createFilterEdits, type FilterEdits } from './createFilterEdits';
 import { FiltersList } from './FiltersList';
 import { getShownFilters } from './generations';
@@ -95,11 +95,6 @@ type FiltersFooterProps = {
   isLoading: boolean;
 };
 
-const getLabel = (generation: SearchGeneration, total?: number) =>
-  generation === 'v2' || total === undefined
-    ? showListingsLabel(total)
-    : `Show ${pluralize('listing', total, true)}`;
-
 function FiltersFooter({
   generation,
   counter,
@@ -130,12 +125,17 @@ function FiltersFooter({
   );
 }
 
+const getLabel = (generation: SearchGeneration, total?: number) =>
+  generation === 'v2' || total === undefined
+    ? showListingsLabel(total)
+    : `Show ${pluralize('listing', total, true)}`;
+
 function FiltersHeader({ onClose }: { onClose(): void }) {
   const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
 
   return (
-    <View style={styles.row}>
-      <View style={[styles.side, styles.left]}>
+    <View style={styles.header}>
+      <View style={[styles.headerSide, styles.closeSide]}>
         <HeaderButton aria-label="Close" onPress={onClose}>
           <NavGlyph name="close" />
         </HeaderButton>
@@ -143,7 +143,7 @@ function FiltersHeader({ onClose }: { onClose(): void }) {
       <Text role="heading" preset="headline">
         Filters
       </Text>
-      <View style={styles.side}>
+      <View style={styles.headerSide}>
         {activeCount > 0 && (
           <View role="img" aria-label={`${activeCount} active`} style={styles.badge}>
             <Text preset="caption" weight="semibold" color="white" style={styles.count}>
@@ -156,25 +156,22 @@ function FiltersHeader({ onClose }: { onClose(): void }) {
   );
 }
 
-const DISC = moderateScale(24);
-
-const SECTIONS = ['price', 'distance', 'amenities'];
-
 /** In the place of the list, while no filter is known. */
 function FiltersStandIn({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
-  return isLoading ? <FiltersSkeleton /> : <LoadFailure onRetry={onRetry} />;
+  if (isLoading) return <FiltersSkeleton />;
+  return (
+    <View style={styles.failure}>
+      <ListNotice
+        picture="ErrorNetwork"
+        title="We couldn't load the filters"
+        action="Try again"
+        onPress={onRetry}
+      />
+    </View>
+  );
 }
 
-const LoadFailure = ({ onRetry }: { onRetry(): void }) => (
-  <View style={styles.failure}>
-    <ListNotice
-      picture="ErrorNetwork"
-      title="We couldn't load the filters"
-      action="Try again"
-      onPress={onRetry}
-    />
-  </View>
-);
+const SECTIONS = ['price', 'distance', 'amenities'];
 
 const FiltersSkeleton = () => (
   <View accessible aria-label="Loading the filters" aria-busy style={styles.skeleton}>
@@ -187,8 +184,10 @@ const FiltersSkeleton = () => (
   </View>
 );
 
+const BADGE_SIZE = moderateScale(24);
+
 const styles = StyleSheet.create({
-  row: {
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 60,
@@ -196,11 +195,11 @@ const styles = StyleSheet.create({
     borderBottomColor: colors['border-secondary'],
   },
   // Both sides grow alike, so that the title stands in the middle.
-  side: { flex: 1, flexDirection: 'row', paddingHorizontal: presets[2] },
-  left: { paddingLeft: horizontalSpacing.midLarge, paddingVertical: presets[2], overflow: 'hidden' },
+  headerSide: { flex: 1, flexDirection: 'row', paddingHorizontal: presets[2] },
+  closeSide: { paddingLeft: horizontalSpacing.midLarge, paddingVertical: presets[2], overflow: 'hidden' },
   badge: {
-    minWidth: DISC,
-    height: DISC,
+    minWidth: BADGE_SIZE,
+    height: BADGE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,

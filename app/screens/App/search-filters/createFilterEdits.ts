@@ -3,17 +3,17 @@ import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PendingCalls } from '@/core/debounce';
 import { Localization } from '@/core/localization/Localization';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
-import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { getDefaultDistanceValue, getFilterByKey } from '@/domain/search/filters/filterDefaults';
+import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
-import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 import type { FiltersParams } from './FiltersParams';
 
 type Setup = {

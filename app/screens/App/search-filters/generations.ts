@@ -1,6 +1,6 @@
 import type { SearchFilterType } from '@/core/graphql/generated';
-import { FilterInstantBookKey, FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import { FilterInstantBookKey, FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 
 const OLDER_KINDS: readonly SearchFilterType[] = [

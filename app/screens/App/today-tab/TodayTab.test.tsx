@@ -12,7 +12,7 @@ import { setAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { refreshUser } from '@/core/session/refreshUser';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint', () => {

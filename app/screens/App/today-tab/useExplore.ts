@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 
 /** The slugs of a tab and of a use case on it. */
 type Aim = { initialTab?: string; initialUseCase?: string };

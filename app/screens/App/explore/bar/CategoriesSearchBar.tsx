@@ -3,9 +3,9 @@ import { NavigationContext, type ParamListBase } from '@react-navigation/native'
 import { MIN_TARGET, presets, Touchable } from 'korvane';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resetMapPosition } from '@/domain/search/defaultSearch/mapStart';
-import { useCategoriesSearchBarBackButton } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
-import type { HistogramData } from '@/domain/search/HistogramData';
+import { resetMapPosition } from '@/domain/search/default-search/mapStart';
+import { useCategoriesSearchBarBackButton } from '@/domain/search/default-search/useCategoriesSearchBarBackButton';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { useBarLook } from './barLooks';

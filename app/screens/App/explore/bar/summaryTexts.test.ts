@@ -1,4 +1,4 @@
-import type { SpaceType } from '@/domain/search/categories';
+import type { SpaceType } from '@/domain/search/categories/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { getDetailsText, getKindText } from './summaryTexts';
 

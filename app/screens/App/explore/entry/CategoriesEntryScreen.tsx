@@ -3,7 +3,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ListNotice, onListDrag } from '@/components';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
@@ -13,13 +13,6 @@ import { EntryScreenSkeletonLoader } from './EntryScreenSkeletonLoader';
 import { entryStyles } from './entryLook';
 import { SearchCarouselSection } from './SearchCarouselSection';
 import { useEntryDiscoveryContent } from './useEntryDiscoveryContent';
-
-function openCollection(collection: DiscoveryCollection) {
-  applyDiscoverySearch(collection.search_input);
-  useCategoriesEntryStore.getState().setSelectedCollection(collection);
-}
-
-const openResults = () => useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
 
 export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   const content = useEntryDiscoveryContent();
@@ -69,6 +62,13 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
     </EntryPage>
   );
 });
+
+function openCollection(collection: DiscoveryCollection) {
+  applyDiscoverySearch(collection.search_input);
+  useCategoriesEntryStore.getState().setSelectedCollection(collection);
+}
+
+const openResults = () => useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
 
 /** A line parts it from the tabs once its content slides under them. */
 function EntryPage({ children }: { children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { searchStore } from '@/core/stores/searchStore';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
 
 const [pool, tennis] = ['pool', 'tennis'].map((slug, id) => ({

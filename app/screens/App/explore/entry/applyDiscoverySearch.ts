@@ -1,15 +1,15 @@
 import { searchStore } from '@/core/stores/searchStore';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import type { SearchInputFilter } from '@/domain/search/DynamicSearchInput';
 import type { DiscoverySearchInput } from '@/domain/search/discovery';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchInputAsSelectedFilters } from '@/domain/search/filters/searchInputAsSelectedFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchInputAsSelectedFilters } from '@/domain/search/searchInputAsSelectedFilters';
 import { searchCentre } from '@/domain/search/searchPlace';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 
 type WithoutNull<Input> = { [Key in keyof Input]: Exclude<Input[Key], null> };
 

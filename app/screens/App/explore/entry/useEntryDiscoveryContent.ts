@@ -4,7 +4,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { useSearchStore } from '@/core/stores/searchStore';
-import { resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import { resolveEntrySpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import type { DiscoveryCarousel, DiscoveryCollection } from '@/domain/search/discovery';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { queryDiscovery } from '@/domain/search/searchDocuments';

@@ -18,7 +18,7 @@ import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useUserStore } from '@/core/stores/userStore';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { findPartnerSpaceType } from './findPartnerSpaceType';
 import { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID, partnerEvent } from './partnerPromotion';
 

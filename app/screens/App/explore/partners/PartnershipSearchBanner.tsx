@@ -5,21 +5,14 @@ import { horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@
 import { searchStore } from '@/core/stores/searchStore';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { findPartnerSpaceType } from './findPartnerSpaceType';
 import { PARTNER_CITY, PARTNER_CITY_CATEGORY_SLUG } from './partnerPromotion';
 
 const CLOSE_SIZE = moderateScale(24);
 /** Width over height, until the banner's own is known. */
 const USUAL_ASPECT_RATIO = 2.5;
-
-function openCategory(partnership: Partnership) {
-  const slug = findPartnerSpaceType(partnership)?.space_type.slug;
-  setSearchSpaceType(slug);
-  if (slug === PARTNER_CITY_CATEGORY_SLUG)
-    searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
-}
 
 /** Advertises the first programme while no category is selected. Its parent keeps the side margins. */
 export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
@@ -46,6 +39,13 @@ export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
     </View>
   );
 });
+
+function openCategory(partnership: Partnership) {
+  const slug = findPartnerSpaceType(partnership)?.space_type.slug;
+  setSearchSpaceType(slug);
+  if (slug === PARTNER_CITY_CATEGORY_SLUG)
+    searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
+}
 
 const styles = StyleSheet.create({
   banner: {

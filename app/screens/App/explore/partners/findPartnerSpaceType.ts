@@ -1,5 +1,5 @@
 import type { Partnership } from '@/domain/partnerships/Partnership';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 
 /** The programme's category among those that the search offers. */
 export const findPartnerSpaceType = ({ listingTypeName }: Partnership) =>

@@ -1,11 +1,11 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { BottomSheet, type SheetHandle } from '@/components';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import {
   QUICK_FILTER_DEFINITIONS,
   type QuickFilterKey,
-} from '@/domain/search/filters/quickFilterDefinitions';
-import type { HistogramData } from '@/domain/search/HistogramData';
+} from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { QuickFilterEditor } from './QuickFilterEditor';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 

@@ -1,7 +1,10 @@
 import { colors, Icon, presets, radius, Touchable, Typography } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
-import type { QuickFilterDefinition, QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+import type {
+  QuickFilterDefinition,
+  QuickFilterKey,
+} from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { PILL_HEIGHT } from '@/screens/App/explore/tabs/stripLook';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 

@@ -1,15 +1,8 @@
 import { GuestsFilter, presets, Typography } from 'korvane';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import {
-  FilterDistanceKey,
-  FilterMustAllowsKey,
-  FilterMustHavesKey,
-  FilterPriceKey,
-  FilterSpaceTypeKey,
-} from '@/domain/search/filterKeys';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import {
   getDefaultDistanceValue,
   getDefaultMustAllowsValues,
@@ -17,9 +10,16 @@ import {
   getFilterByKey,
   getPriceFilterDisplayValues,
 } from '@/domain/search/filters/filterDefaults';
-import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import type { SelectedFilterValue } from '@/domain/search/SearchFilter';
+import {
+  FilterDistanceKey,
+  FilterMustAllowsKey,
+  FilterMustHavesKey,
+  FilterPriceKey,
+  FilterSpaceTypeKey,
+} from '@/domain/search/filters/filterKeys';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
 import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
@@ -35,8 +35,22 @@ type ContentProps = {
   histogramData?: HistogramData | null;
 };
 
-const useDefinitions = ({ selectedFilters }: QuickFilterDraft) =>
-  useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]));
+const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
+  guests: GuestsContent,
+  price: PriceContent,
+  distance: DistanceContent,
+  mustHaves: MustHavesContent,
+  vibes: VibesContent,
+};
+
+/** What the sheet is about. Each part follows its own share of the draft. */
+export function QuickFilterSheetContent({
+  activeKey,
+  ...props
+}: ContentProps & { activeKey: QuickFilterKey }) {
+  const Content = CONTENTS[activeKey];
+  return Content && <Content {...props} />;
+}
 
 function GuestsContent({ draft, edits }: ContentProps) {
   return (
@@ -85,9 +99,6 @@ function DistanceContent({ draft, edits }: ContentProps) {
   );
 }
 
-const readChoices = (value: SelectedFilterValue, defaults: string[]) =>
-  (Array.isArray(value) ? value.map(String) : defaults).filter(Boolean);
-
 function MustHavesContent({ draft, edits }: ContentProps) {
   const definitions = useDefinitions(draft);
   const mustHave = getFilterByKey(definitions, FilterMustHavesKey);
@@ -124,6 +135,9 @@ function MustHavesContent({ draft, edits }: ContentProps) {
   );
 }
 
+const readChoices = (value: SelectedFilterValue, defaults: string[]) =>
+  (Array.isArray(value) ? value.map(String) : defaults).filter(Boolean);
+
 function VibesContent({ draft, edits }: ContentProps) {
   const useCases = useCategoryStore((state) => state.useCases);
   return (
@@ -135,22 +149,8 @@ function VibesContent({ draft, edits }: ContentProps) {
   );
 }
 
-const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
-  guests: GuestsContent,
-  price: PriceContent,
-  distance: DistanceContent,
-  mustHaves: MustHavesContent,
-  vibes: VibesContent,
-};
-
-/** What the sheet is about. Each part follows its own share of the draft. */
-export function QuickFilterSheetContent({
-  activeKey,
-  ...props
-}: ContentProps & { activeKey: QuickFilterKey }) {
-  const Content = CONTENTS[activeKey];
-  return Content && <Content {...props} />;
-}
+const useDefinitions = ({ selectedFilters }: QuickFilterDraft) =>
+  useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]));
 
 const styles = StyleSheet.create({
   column: { gap: presets[4] },

@@ -1,13 +1,13 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
 import { QuickFilters } from './QuickFilters';
 
 const useCase = (slug: string, name: string) => ({ use_case: { id: 1, slug, name }, listing_count: 2 });

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components';
 import { lazyPiece } from '@/components/lazyPiece';
-import type { HistogramData } from '@/domain/search/HistogramData';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import { STRIP_HEIGHT, STRIP_INSET } from '@/screens/App/explore/tabs/stripLook';
 import type { QuickFilterBottomSheetProps } from './QuickFilterBottomSheet';
 import { QuickFilterPill } from './QuickFilterPill';

@@ -1,6 +1,6 @@
 import { presets, VibesItem, vibesFilter } from 'korvane';
 import { StyleSheet } from 'react-native';
-import type { SearchUseCase } from '@/domain/search/categories';
+import type { SearchUseCase } from '@/domain/search/categories/categories';
 import { ChoiceGrid } from '@/domain/search/widgets/ChoiceGrid';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 import { getUseCaseEmoji } from './useCaseEmojis';

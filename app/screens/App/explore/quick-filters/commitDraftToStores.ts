@@ -1,12 +1,12 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { type SearchInputChange, useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
-import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 import {
   createQuickFilterSnapshot,
   getCountsOf,
@@ -14,14 +14,6 @@ import {
   getSlugs,
   type QuickFilterSnapshot,
 } from './quickFilterSnapshot';
-
-function trackFilters(before: SelectedFilters, after: SelectedFilters) {
-  for (const key of new Set([...Object.keys(before), ...Object.keys(after)])) {
-    const updatedFilterValue = sanitizeSearchFilterValue(after[key]);
-    if (!isDeepEqual(updatedFilterValue, sanitizeSearchFilterValue(before[key])))
-      SegmentService.client?.userUpdatedFilters({ updatedFilterName: key, updatedFilterValue });
-  }
-}
 
 /** Makes it the search. Only what differs is written: the rest may stand for more than a snapshot can tell. */
 export function commitDraftToStores({ selectedFilters, guests, selectedUseCases }: QuickFilterSnapshot) {
@@ -56,4 +48,12 @@ export function commitDraftToStores({ selectedFilters, guests, selectedUseCases 
   useListingSearchStore.getState().setMultipleSearchInput(changes);
   // The last filter may go, but the guest stays with the listings.
   useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+}
+
+function trackFilters(before: SelectedFilters, after: SelectedFilters) {
+  for (const key of new Set([...Object.keys(before), ...Object.keys(after)])) {
+    const updatedFilterValue = sanitizeSearchFilterValue(after[key]);
+    if (!isDeepEqual(updatedFilterValue, sanitizeSearchFilterValue(before[key])))
+      SegmentService.client?.userUpdatedFilters({ updatedFilterName: key, updatedFilterValue });
+  }
 }

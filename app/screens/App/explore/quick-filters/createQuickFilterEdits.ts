@@ -2,8 +2,8 @@ import type { ActorRefFrom } from 'xstate';
 import type { PendingCalls } from '@/core/debounce';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
-import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
-import type { SelectedFilterValue } from '@/domain/search/SearchFilter';
+import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { commitDraftToStores } from './commitDraftToStores';
 import {
   buildPreviewFromDraft,

@@ -1,12 +1,12 @@
 import { watchEvents } from '@testing/watchEvents';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilter, SelectedFilters } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { commitDraftToStores } from './commitDraftToStores';
 import { mergeDraftForActiveSheet, resetActiveSheetInSnapshot } from './quickFilterDraft';
 import { createQuickFilterSnapshot, type QuickFilterSnapshot } from './quickFilterSnapshot';

@@ -1,14 +1,14 @@
 import type { GuestsFilterValue } from 'korvane';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import type { QuickFilterPreview } from '@/domain/search/count/QuickFilterPreview';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import {
   getMustAllowCheckboxes,
   syncMustAllowCheckboxesToSelectedFilters,
-} from '@/domain/search/filters/mustAllow';
-import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
+} from '@/domain/search/quick-filters/mustAllow';
+import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { QUICK_FILTER_SHEET_FILTER_KEYS } from './quickFilterKeys';
 import {
   createQuickFilterSnapshot,

@@ -5,8 +5,8 @@ import {
   FilterMustAllowsKey,
   FilterMustHavesKey,
   FilterPriceKey,
-} from '@/domain/search/filterKeys';
-import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+} from '@/domain/search/filters/filterKeys';
+import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 
 type FilterKeys = Partial<Record<QuickFilterKey, readonly string[]>>;
 

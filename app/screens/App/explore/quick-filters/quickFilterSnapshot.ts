@@ -1,15 +1,15 @@
 import type { GuestsFilterValue } from 'korvane';
 import { sumGuests } from '@/components/utils/sumGuests';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import type { SearchUseCase } from '@/domain/search/categories';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { SearchUseCase } from '@/domain/search/categories/categories';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import { type GuestCounts, getGuestCounts } from '@/domain/search/filters/guestCounts';
-import { getMustAllowCheckboxes } from '@/domain/search/filters/mustAllow';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SelectedFilters } from '@/domain/search/SearchFilter';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { type GuestCounts, getGuestCounts } from '@/domain/search/quick-filters/guestCounts';
+import { getMustAllowCheckboxes } from '@/domain/search/quick-filters/mustAllow';
 
 const LARGE_PARTY_FROM = 16;
 

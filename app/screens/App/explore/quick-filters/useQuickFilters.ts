@@ -1,24 +1,24 @@
 import { useState } from 'react';
 import { TIC_OPTIONS } from '@/core/constants';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { getFilterByKey } from '@/domain/search/filters/filterDefaults';
-import { getQuickFilterLabel } from '@/domain/search/filters/getQuickFilterLabel';
-import { isQuickFilterActive } from '@/domain/search/filters/isQuickFilterActive';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
+import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { getQuickFilterLabel } from '@/domain/search/quick-filters/getQuickFilterLabel';
+import { isQuickFilterActive } from '@/domain/search/quick-filters/isQuickFilterActive';
 import {
   hasMustAllowPetsChoice,
   togglePetFriendlyInSelectedFilters,
-} from '@/domain/search/filters/mustAllow';
+} from '@/domain/search/quick-filters/mustAllow';
 import {
   QUICK_FILTER_DEFINITIONS,
   type QuickFilterKey,
-} from '@/domain/search/filters/quickFilterDefinitions';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilter, SelectedFilters } from '@/domain/search/SearchFilter';
-import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
-import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+} from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { haptics } from '@/platform/haptics';
 import { commitDraftToStores } from './commitDraftToStores';
 import type { QuickFilterPillItem } from './QuickFilterPill';
@@ -77,12 +77,6 @@ function isQuickFilterOffered(key: QuickFilterKey, { filters, hasUseCases }: Off
   return keys.some((filterKey) => getFilterByKey(filters, filterKey));
 }
 
-function toggle(selectedFilters: SelectedFilters, filterKey: string): SelectedFilters {
-  const { [filterKey]: value, ...others } = selectedFilters;
-  const isOn = sanitizeSearchFilterValue(value)[0] === 'true';
-  return isOn ? others : { ...others, [filterKey]: true };
-}
-
 /** Changes the search at once. */
 function pressToggle(key: QuickFilterKey) {
   const snapshot = createQuickFilterSnapshot();
@@ -94,4 +88,10 @@ function pressToggle(key: QuickFilterKey) {
       ? toggle(selectedFilters, filterKey)
       : togglePetFriendlyInSelectedFilters(selectedFilters, getDefinitions(selectedFilters)),
   });
+}
+
+function toggle(selectedFilters: SelectedFilters, filterKey: string): SelectedFilters {
+  const { [filterKey]: value, ...others } = selectedFilters;
+  const isOn = sanitizeSearchFilterValue(value)[0] === 'true';
+  return isOn ? others : { ...others, [filterKey]: true };
 }

@@ -6,10 +6,10 @@ import { DotsLoader, ListNotice } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { NothingHere } from '@/domain/results/NothingHere';
-import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { DEFAULT_SPACE_TYPE } from '@/domain/search/categories/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { countListings } from '@/domain/search/count/countListings';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { WaitlistCard } from './WaitlistCard';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { PartnershipSearchBanner } from '@/screens/App/explore/partners/PartnershipSearchBanner';

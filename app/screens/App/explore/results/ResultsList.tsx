@@ -10,7 +10,7 @@ import { ListViewCard } from '@/domain/results/card/ListViewCard';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
-import { DEFAULT_EXIT_POINT, DEFAULT_INSERT_POINT } from '@/domain/search/categoriesConstants';
+import { DEFAULT_EXIT_POINT, DEFAULT_INSERT_POINT } from '@/domain/search/categories/categoriesConstants';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { trackListingImpression } from '@/domain/search/searchTracking';

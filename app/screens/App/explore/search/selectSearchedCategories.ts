@@ -1,11 +1,11 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
+import { searchInputAsSelectedFilters } from '@/domain/search/filters/searchInputAsSelectedFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
-import { searchInputAsSelectedFilters } from '@/domain/search/searchInputAsSelectedFilters';
 
 /** A search can name its categories before their records are known: after a link, or a sign-out. */
 export function selectSearchedCategories() {

@@ -1,20 +1,20 @@
 import { useLayoutEffect, useState } from 'react';
 import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import {
   DEFAULT_GUEST_COUNTS,
   resolveEntrySpaceTypeSlug,
   SEARCH_PAGE_SIZE,
-} from '@/domain/search/categoriesConstants';
+} from '@/domain/search/categories/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { SearchFilterDefinition } from '@/domain/search/filters/SearchFilter';
+import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
+import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchFilterDefinition } from '@/domain/search/SearchFilter';
-import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
-import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
 
 /** The search that the stores stand for; nothing while something that would change it is about to arrive. */
 export function useExploreSearchInput(showEntryScreen: boolean) {

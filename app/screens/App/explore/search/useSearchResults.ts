@@ -7,7 +7,7 @@ import type { ListingsSearchQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { searchStore } from '@/core/stores/searchStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';

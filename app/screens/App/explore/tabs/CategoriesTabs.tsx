@@ -4,13 +4,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { useShallow } from 'zustand/react/shallow';
 import { mouseDragProps } from '@/components';
-import type { SearchSpaceType } from '@/domain/search/categories';
-import { DefaultSpaceTypeSlug, ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categoriesConstants';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import type { SearchSpaceType } from '@/domain/search/categories/categories';
+import {
+  DefaultSpaceTypeSlug,
+  ENTRY_DEFAULT_SPACE_TYPE_SLUG,
+} from '@/domain/search/categories/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { CategoryItem } from './CategoryItem';
 import { chooseCategory, pressCategory } from './categoryChoices';
 import { pillStyles } from './pillStyles';

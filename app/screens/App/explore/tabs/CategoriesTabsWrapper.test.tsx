@@ -3,12 +3,12 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ExperimentGroups } from '@/core/flags/experiments';
 import { userStore } from '@/core/stores/userStore';
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { CategoriesTabsWrapper } from './CategoriesTabsWrapper';
 
 const spaceTypes = Object.entries({ tennis: 'Tennis', pool: 'Pools', home: 'Homes', nivlo: 'Nivlo' }).map(

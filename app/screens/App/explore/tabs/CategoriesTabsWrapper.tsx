@@ -1,11 +1,11 @@
-import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
-import { useShouldShowCategoriesEntryScreen } from '@/domain/search/defaultSearch/useShouldShowCategoriesEntryScreen';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import type { HistogramData } from '@/domain/search/HistogramData';
-import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-search/useShouldShowCategoriesEntryScreen';
+import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
+import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
-import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
 import { QuickFilters } from '@/screens/App/explore/quick-filters/QuickFilters';
 import { CategoriesLoader } from './CategoriesLoader';
 import { CategoriesTabs } from './CategoriesTabs';

@@ -1,10 +1,10 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
-import type { SearchUseCase } from '@/domain/search/categories';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { SearchUseCase } from '@/domain/search/categories/categories';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { haptics } from '@/platform/haptics';
 import { categoriesToMarkAsNew, dismissNewBadge } from './newBadge';
 

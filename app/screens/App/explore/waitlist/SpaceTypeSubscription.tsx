@@ -23,7 +23,7 @@ import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { getAddressQuery } from '@/domain/places/getAddressQuery';
-import type { SpaceType, UseCase } from '@/domain/search/categories';
+import type { SpaceType, UseCase } from '@/domain/search/categories/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { EmptySpaceTypeSubscription } from './EmptySpaceTypeSubscription';
 import { getWaitlistColor } from './getWaitlistColor';
@@ -87,34 +87,7 @@ export function SpaceTypeSubscription({ isEmptyList = false, location, searchInp
   return <ListFooterSpaceTypeSubscription {...offer} title={getFooterTitle(spaceType, useCase)} />;
 }
 
-const addWaitlistSubscription: TypedDocumentNode<
-  AddWaitlistSubscriptionMutation,
-  AddWaitlistSubscriptionMutationVariables
-> = gql`
-  mutation addWaitlistSubscription($data: AddWaitlistSubscriptionInput!) {
-    addWaitlistSubscription(input: $data) {
-      ... on MutationResult {
-        succeeded
-      }
-    }
-  }
-`;
-
 type Waitlist = { key: string; spaceType: SpaceType; useCase?: UseCase; fullAddress?: string };
-
-function describe(user: User, { spaceType, useCase, fullAddress }: Waitlist) {
-  const { mobile_number, country_phone_code } = user;
-  return {
-    email: user.email ?? '',
-    fullName: [user.firstname, user.lastname].filter(Boolean).join(' '),
-    listingType: spaceType.waitlist_listing_type ?? undefined,
-    fullAddress,
-    phone: mobile_number
-      ? Localization().formatPhoneNumber(mobile_number, country_phone_code || undefined)
-      : undefined,
-    useCaseId: useCase?.id,
-  };
-}
 
 /** No hook: after a sign-in the card that was pressed may be gone. */
 async function joinWaitlist(user: User, waitlist: Waitlist) {
@@ -140,6 +113,33 @@ async function joinWaitlist(user: User, waitlist: Waitlist) {
     bottomOffset: moderateScale(100),
     props: { color: getWaitlistColor(waitlist.spaceType), onClose: hideToast },
   });
+}
+
+const addWaitlistSubscription: TypedDocumentNode<
+  AddWaitlistSubscriptionMutation,
+  AddWaitlistSubscriptionMutationVariables
+> = gql`
+  mutation addWaitlistSubscription($data: AddWaitlistSubscriptionInput!) {
+    addWaitlistSubscription(input: $data) {
+      ... on MutationResult {
+        succeeded
+      }
+    }
+  }
+`;
+
+function describe(user: User, { spaceType, useCase, fullAddress }: Waitlist) {
+  const { mobile_number, country_phone_code } = user;
+  return {
+    email: user.email ?? '',
+    fullName: [user.firstname, user.lastname].filter(Boolean).join(' '),
+    listingType: spaceType.waitlist_listing_type ?? undefined,
+    fullAddress,
+    phone: mobile_number
+      ? Localization().formatPhoneNumber(mobile_number, country_phone_code || undefined)
+      : undefined,
+    useCaseId: useCase?.id,
+  };
 }
 
 type Entry = { running: number; joined: boolean };

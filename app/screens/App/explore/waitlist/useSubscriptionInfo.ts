@@ -1,6 +1,6 @@
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { DEFAULT_SPACE_TYPE } from '@/domain/search/categories/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 
 /** What a waitlist would be for, and whether there is one at all. */
 export function useSubscriptionInfo() {

@@ -2,7 +2,7 @@ import { SearchFilterIcons } from '@/components';
 import { type Drawing, drawing } from '@/components/icon/drawing';
 import { findDrawing } from '@/components/icon/findDrawing';
 import { findPartnership, type Partnership } from '@/domain/partnerships/Partnership';
-import type { SpaceType } from '@/domain/search/categories';
+import type { SpaceType } from '@/domain/search/categories/categories';
 
 const SIZE: [number, number] = [200, 150];
 

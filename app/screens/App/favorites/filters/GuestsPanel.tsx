@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { TIC_OPTIONS } from '@/core/constants';
-import { getGuestCounts } from '@/domain/search/filters/guestCounts';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { type GuestCounts, GuestRow, MAX_GUESTS } from '@/domain/search/panels/GuestRow';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
+import { getGuestCounts } from '@/domain/search/quick-filters/guestCounts';
 import { haptics } from '@/platform/haptics';
 import type { PanelProps } from './PanelProps';
 

@@ -18,7 +18,7 @@ import type { ImageFragment } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 import { useInstagramConnection } from './useInstagramConnection';
 
 declare module '@/core/navigation/routes' {

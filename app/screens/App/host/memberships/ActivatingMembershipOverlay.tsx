@@ -1,4 +1,4 @@
-import { ProgressCover } from '@/domain/passes/ProgressCover';
+import { ProgressCover } from '@/domain/passes/host/ProgressCover';
 
 export const ActivatingMembershipOverlay = ({ customText = 'Activating your Passes' }) => (
   <ProgressCover text={customText} />

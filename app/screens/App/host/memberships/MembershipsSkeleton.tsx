@@ -1,7 +1,7 @@
 import { radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { BUNDLE_HOURS } from '@/domain/passes/hourBundles';
+import { BUNDLE_HOURS } from '@/domain/passes/host/hourBundles';
 
 type Props = {
   /** With the row that leads to them. */

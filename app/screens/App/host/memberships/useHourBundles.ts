@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import { getHourBundles, type HourBundle } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
-import { getHourBundles, type HourBundle } from '@/domain/passes/hourBundles';
 
 /**
  * A listing's bundles of hours as its screen has found them. Later answers don't count: they would take away what the

@@ -5,8 +5,8 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2, savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
-import { getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
 import type { toTierEntries } from './tiers/tierDiscounts';
 
 type Changes = Pick<SavePassV2MutationVariables['input'], 'enabledForHolidays' | 'enabledForWeekends'> & {

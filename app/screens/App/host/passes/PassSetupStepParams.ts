@@ -1,4 +1,4 @@
-import type { PassDefaults, TypedPassType } from '@/domain/passes/passesDefaults';
+import type { PassDefaults, TypedPassType } from '@/domain/passes/host/passesDefaults';
 import type { PassEditType } from './PassEditType';
 
 export type PassSetupParams = {

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { DetailsRow } from '@/domain/passes/DetailsRow';
+import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 
 type Props = {
   label: string;

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { textForDays, textForHours } from '@/domain/passes/passTexts';
+import { textForDays, textForHours } from '@/domain/passes/terms/passTexts';
 
 /** A pass's terms, as its host reads them. What is not set is absent. */
 export const describePassRules = (pass: HostPassV2) => ({

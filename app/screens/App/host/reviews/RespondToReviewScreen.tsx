@@ -5,7 +5,7 @@ import { LagunexSvg, ScreenLayout, type SheetHandle, unescapeContent } from '@/c
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import type { GuestReviewFragment } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { ReviewCard } from '@/domain/reviews/ReviewCard';
+import { ReviewCard } from '@/domain/reviews/card/ReviewCard';
 import type { ReviewedListing } from '@/domain/reviews/reviewQueries';
 import { DeleteHostReplyConfirmationModalContent } from './DeleteHostReplyConfirmationModalContent';
 import { ReplyPanel } from './ReplyPanel';

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { screen } from '@testing-library/react-native';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
-import { toHistory } from '@/domain/referrals/history/toHistory';
+import { toHistory } from '@/domain/referrals/toHistory';
 import { ReferralListItem } from './ReferralListItem';
 
 const joined = {

@@ -7,7 +7,7 @@ import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { LagunexPremiumProfileTouchpoint } from './LagunexPremiumProfileTouchpoint';
 
 const Stack = createStackNavigator<Record<string, { autoOpenLagunexPremium?: boolean } | undefined>>();

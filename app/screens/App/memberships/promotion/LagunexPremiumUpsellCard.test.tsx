@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PricingSummaryInput } from '@/core/graphql/generated';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { LagunexPremiumUpsellCard } from './LagunexPremiumUpsellCard';
 
 const NOW = new Date('2027-06-21T19:00:00Z');

@@ -1,6 +1,6 @@
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
+import { getDefaultPaymentMethod } from '@/domain/payments/cards/getDefaultPaymentMethod';
 
 /** What a membership is paid with: the choice that it shares with the booking checkout, else the default card. */
 export function getChosenSource() {

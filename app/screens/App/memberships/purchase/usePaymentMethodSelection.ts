@@ -8,7 +8,7 @@ import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getChosenSource, useChosenSource } from './chosenSource';
 

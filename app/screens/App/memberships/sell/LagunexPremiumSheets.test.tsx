@@ -9,7 +9,7 @@ import type { SheetHandle } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumSheets, type LagunexPremiumSheetsProps } from './LagunexPremiumSheets';

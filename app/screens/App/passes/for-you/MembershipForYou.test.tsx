@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';

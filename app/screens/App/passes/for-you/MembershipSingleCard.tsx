@@ -2,13 +2,13 @@ import { colors, MIN_TARGET, presets, radius, shadows, Text, Touchable } from 'k
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
-import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
-import { PassHours } from '@/domain/passes/PassHours';
-import { PassListing } from '@/domain/passes/PassListing';
-import { getPassEnding } from '@/domain/passes/passEnding';
-import { formatPassAmount } from '@/domain/passes/passFigures';
+import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
+import { PassHours } from '@/domain/passes/guest-pass/PassHours';
+import { PassListing } from '@/domain/passes/guest-pass/PassListing';
+import { getPassEnding } from '@/domain/passes/guest-pass/passEnding';
+import { isUsable } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isUsable } from '@/domain/passes/passStates';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPassPurchaseHistoryV2Query } from '@/core/graphql/generated';
-import { getMonthlyHours } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { getMonthlyHours } from '@/domain/passes/prices/passFigures';
 import { PurchaseRow } from '@/screens/App/passes/held-pass/PurchaseRow';
 
 type Props = {

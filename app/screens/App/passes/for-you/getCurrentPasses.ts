@@ -1,5 +1,5 @@
+import { isPaid, isReplaced } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isPaid, isReplaced } from '@/domain/passes/passStates';
 
 type Dated = Pick<GuestPass, 'state' | 'end' | 'createdAt'> & { pass: Pick<GuestPass['pass'], 'listingId'> };
 

@@ -4,11 +4,11 @@ import { Button, type SheetHandle, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { GuestPassState } from '@/core/enums/passes';
 import { setCheckoutId } from '@/core/session/storedValues';
-import { getRenewCta, membershipStatusMap } from '@/domain/passes/membershipStatusMap';
-import { formatPassDay } from '@/domain/passes/passEnding';
-import { formatPassAmount } from '@/domain/passes/passFigures';
+import { getRenewCta, membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
+import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
+import { getPassPhase } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getPassPhase } from '@/domain/passes/passStates';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
 import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 

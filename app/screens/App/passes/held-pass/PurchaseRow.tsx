@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, type IconName, LagunexSvg, moderateScale } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
-import { formatPassAmount } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 
 type Props = {
   guestPass: GuestPass;

@@ -2,8 +2,8 @@ import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isPaid } from '@/domain/passes/passStates';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 
 type Props = {

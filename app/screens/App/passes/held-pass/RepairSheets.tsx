@@ -1,6 +1,6 @@
 import { type Ref, useRef } from 'react';
 import type { SheetHandle } from '@/components';
-import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { MembershipPaymentSuccess } from './MembershipPaymentSuccess';
 import { MembershipReactivateCard } from './MembershipReactivateCard';

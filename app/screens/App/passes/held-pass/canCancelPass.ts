@@ -1,6 +1,6 @@
 import { GuestPassAutoRenewState } from '@/core/enums/passes';
+import { getPassPhase, isKept } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getPassPhase, isKept } from '@/domain/passes/passStates';
 
 /** A used pass can be cancelled, too: it then ends with its month. */
 export function canCancelPass(pass: GuestPass) {

@@ -1,5 +1,5 @@
-import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 
 /** For a pass that was never booked with. */
 export const FULL_REFUND = {

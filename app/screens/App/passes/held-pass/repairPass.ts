@@ -6,14 +6,14 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
+import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
+import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
-import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
-import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isPaid } from '@/domain/passes/passStates';
+import { formatPassAmount, getReactivationPrice } from '@/domain/passes/prices/passFigures';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
+import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/purchase/sendPassPurchase';
 import { fetchChargeInfo } from './fetchChargeInfo';
 
 type Repair =

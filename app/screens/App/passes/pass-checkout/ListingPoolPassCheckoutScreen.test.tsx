@@ -6,7 +6,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { ListingPoolPassCheckoutScreen } from './ListingPoolPassCheckoutScreen';
 

@@ -10,28 +10,28 @@ import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getPoolPassSmallCardSrc } from '@/domain/passes/kinds/passKindRules';
 import {
   availableListingPassesFromQuery,
   type ListingPass,
   passesForListing,
   passesForListingVariables,
 } from '@/domain/passes/listingPassesQueries';
-import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPerks';
-import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
-import { getPoolPassSmallCardSrc } from '@/domain/passes/passKindRules';
-import { amenityTextForOwnedPass, textForVisit } from '@/domain/passes/passTexts';
-import { AgreementLine } from './AgreementLine';
+import { getListingPassDiscountDetails } from '@/domain/passes/prices/listingPassPrices';
+import { checkoutListingPassPerksCheckout } from '@/domain/passes/terms/listingPassPerks';
+import { amenityTextForOwnedPass, textForVisit } from '@/domain/passes/terms/passTexts';
 import { AppliesCard } from './AppliesCard';
-import { BulletLine } from './BulletLine';
-import { FooterHint } from './FooterHint';
-import { BookingsAtOnce } from './PassCancellationPolicy';
-import { PassCheckoutFrame } from './PassCheckoutFrame';
-import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
-import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
-import { PayButton } from './PayButton';
-import { useListingPassPurchase } from './useListingPassPurchase';
-import { useScrollToPayment } from './useScrollToPayment';
+import { useListingPassPurchase } from './purchase/useListingPassPurchase';
+import { AgreementLine } from './shared/AgreementLine';
+import { BulletLine } from './shared/BulletLine';
+import { FooterHint } from './shared/FooterHint';
+import { BookingsAtOnce } from './shared/PassCancellationPolicy';
+import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
+import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
+import { PassCheckoutSectionWrapper } from './shared/PassCheckoutSectionWrapper';
+import { PayButton } from './shared/PayButton';
+import { useScrollToPayment } from './shared/useScrollToPayment';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -11,15 +11,15 @@ import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
-import { usePayments } from '@/domain/payments/usePayments';
-import { AgreementLine } from './AgreementLine';
-import { FooterHint } from './FooterHint';
-import { PayButton } from './PayButton';
-import type { UnpaidPass } from './sendPassPurchase';
-import { type PassPurchaseProps, usePassPurchase } from './usePassPurchase';
+import { usePayments } from '@/domain/payments/wallets/usePayments';
+import type { UnpaidPass } from './purchase/sendPassPurchase';
+import { type PassPurchaseProps, usePassPurchase } from './purchase/usePassPurchase';
+import { AgreementLine } from './shared/AgreementLine';
+import { FooterHint } from './shared/FooterHint';
+import { PayButton } from './shared/PayButton';
 
 type Props = PassPurchaseProps & {
   /** Why there is no price. */

@@ -12,7 +12,7 @@ import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { simulator } from '@/platform/simulator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';

@@ -5,20 +5,20 @@ import { LagunexSvg, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
-import { CheckoutReservationHeader } from './CheckoutReservationHeader';
 import { ListingDetails } from './ListingDetails';
-import { PassCancellationPolicy } from './PassCancellationPolicy';
 import { PassCheckoutFooter } from './PassCheckoutFooter';
-import { PassCheckoutFrame } from './PassCheckoutFrame';
 import type { PassCheckoutListing } from './PassCheckoutListing';
-import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
 import { PassCheckoutPricingSection } from './PassCheckoutPricingSection';
-import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
-import { usePassLineItems } from './usePassLineItems';
-import { useScrollToPayment } from './useScrollToPayment';
+import { CheckoutReservationHeader } from './pending-booking/CheckoutReservationHeader';
+import { usePassLineItems } from './purchase/usePassLineItems';
+import { PassCancellationPolicy } from './shared/PassCancellationPolicy';
+import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
+import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
+import { PassCheckoutSectionWrapper } from './shared/PassCheckoutSectionWrapper';
+import { useScrollToPayment } from './shared/useScrollToPayment';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

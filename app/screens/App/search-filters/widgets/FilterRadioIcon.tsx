@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text, Touchable, Typography } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
-import type { SearchFilterChoice } from '@/domain/search/SearchFilter';
+import type { SearchFilterChoice } from '@/domain/search/filters/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
 import { switchChoice } from '@/domain/search/widgets/choiceRules';

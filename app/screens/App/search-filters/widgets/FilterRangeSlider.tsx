@@ -1,12 +1,12 @@
 import { Row, Slider, type SliderRange, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { FilterPriceKey } from '@/domain/search/filterKeys';
+import { FilterPriceKey } from '@/domain/search/filters/filterKeys';
 import {
   formatRangeSliderLabel,
   normalizeRangeSliderForSubmit,
   resolveRangeSliderHigh,
-} from '@/domain/search/rangeSlider';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+} from '@/domain/search/filters/rangeSlider';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { useHeldValue } from '@/domain/search/widgets/useHeldValue';
 import { createRangeScale } from './rangeScale';
 import { sliderParts } from './sliderParts';

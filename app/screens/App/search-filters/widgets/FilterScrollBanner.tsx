@@ -1,6 +1,6 @@
 import { colors, Icon, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 
 type Props = {
   /** Whose choices name the space types. */

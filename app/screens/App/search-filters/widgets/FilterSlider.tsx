@@ -1,7 +1,7 @@
 import { Slider } from 'korvane';
 import { moderateScale } from '@/components/theme/scaling';
-import { formatRangeSliderLabel } from '@/domain/search/rangeSlider';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import { formatRangeSliderLabel } from '@/domain/search/filters/rangeSlider';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { useHeldValue } from '@/domain/search/widgets/useHeldValue';
 import { FilterSliderMarker } from './FilterSliderMarker';
 import { sliderParts } from './sliderParts';

@@ -1,7 +1,7 @@
 import { presets, Slider, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterDescription } from '@/domain/search/widgets/FilterDescription';
 import { useHeldValue } from '@/domain/search/widgets/useHeldValue';
 import { FilterSliderMarker } from './FilterSliderMarker';

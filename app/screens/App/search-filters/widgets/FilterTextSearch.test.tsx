@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createPendingCalls } from '@/core/debounce';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterTextSearch } from './FilterTextSearch';
 
 const phrases: SearchFilter = {

@@ -6,7 +6,7 @@ import { FieldBox } from '@/components/form/parts/FieldBox';
 import { useField } from '@/components/form/parts/useField';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { usePendingEdit } from '@/domain/search/widgets/usePendingEdit';
 import { addKeywords, removeKeyword, shortenKeyword } from './keywords';
 

@@ -1,4 +1,4 @@
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 
 export type SingleChoiceProps = {
   filter: SearchFilter;

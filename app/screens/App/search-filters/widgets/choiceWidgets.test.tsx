@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
 import { FilterMultiselectPills } from '@/domain/search/widgets/FilterMultiselectPills';
 import { FilterCardSelectVertical } from './FilterCardSelectVertical';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { createPendingCalls } from '@/core/debounce';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterRangeSlider } from './FilterRangeSlider';
 import { FilterSlider } from './FilterSlider';

@@ -7,7 +7,7 @@ import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { getCurrentPosition } from '@/domain/user-location/getCurrentPosition';
 import { geolocation } from '@/platform/geolocation';
 import type { PositionFailure } from '@/platform/geolocation/types';

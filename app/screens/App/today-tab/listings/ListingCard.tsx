@@ -18,12 +18,12 @@ import {
   ratingText,
   spokenPrice,
 } from '@/domain/results/card/cardTexts';
-import { ImageGallery } from '@/domain/results/card/ImageGallery';
 import { ListingAwardTag } from '@/domain/results/card/ListingAwardTag';
 import { ListingMark } from '@/domain/results/card/ListingMark';
 import { LISTING_CARD_IMAGE_HEIGHT } from '@/domain/results/card/listingCardSizes';
 import { PhotoCard } from '@/domain/results/card/PhotoCard';
 import { useShownAward } from '@/domain/results/card/useShownAward';
+import { ImageGallery } from '@/domain/results/photos/ImageGallery';
 import type { TodayListing } from './searchTodayTabListings';
 
 type Props = { listing: TodayListing; cardWidth: number };

@@ -8,7 +8,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
-import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { ListingCard } from './ListingCard';
 import { searchTodayTabListings } from './searchTodayTabListings';
 import { TodayListingList } from './TodayListingList';

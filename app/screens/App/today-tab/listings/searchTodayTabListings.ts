@@ -3,8 +3,8 @@ import type {
   SearchTodayTabListingsQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { searchCategoriesFragment } from '@/domain/search/categories/searchCategoriesFragment';
 import type { SearchPool } from '@/domain/search/SearchPool';
-import { searchCategoriesFragment } from '@/domain/search/searchCategoriesFragment';
 import { listingCardFragment } from '@/domain/search/searchPoolFragments';
 
 /** A listing as Home's rows know it. */

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { TodayInformationMoreWays } from './TodayInformationMoreWays';
 
 const WINTER = new Date('2027-01-05T12:00-08:00');

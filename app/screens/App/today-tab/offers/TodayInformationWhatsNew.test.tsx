@@ -6,7 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PurchaseSource } from '@/core/enums/membership';
 import { userStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { TodayInformationWhatsNew } from './TodayInformationWhatsNew';

@@ -10,7 +10,7 @@ import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import {
   markPromotionUnlockedSheetPending,
   peekPendingPromotionBookingId,

@@ -6,9 +6,14 @@ import { LagunexSvg, ScreenLayout, type SheetHandle, useAppNavigation } from '@/
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import {
+  type BundleHours,
+  getHourBundles,
+  type HourBundle,
+  isOnSale,
+} from '@/domain/passes/host/hourBundles';
+import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { type BundleHours, getHourBundles, type HourBundle, isOnSale } from '@/domain/passes/hourBundles';
-import { NoPassesByTheDay } from '@/domain/passes/NoPassesByTheDay';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from '@/screens/App/host/memberships/ActivatingMembershipOverlay';

@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, UserAvatar, useAppNavigation } from '@/components';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
 import { formatPeriod } from './formatPeriod';
 
 type Props = {

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { CourtesyNote } from '@/domain/passes/holders/CourtesyNote';
 import { HolderCancellationSheet } from '@/domain/passes/holders/HolderCancellationSheet';
 import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import { CancelationStep } from '@/domain/passes/holders/hostPassCancelReasons';
 import { useHolderCancellation } from '@/domain/passes/holders/useHolderCancellation';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 import { DoneStep } from '@/domain/passes/steps/DoneStep';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 

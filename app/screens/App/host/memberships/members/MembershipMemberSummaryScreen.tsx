@@ -5,11 +5,11 @@ import { Button, Divider, LagunexSvg, ScreenLayout, type SheetHandle } from '@/c
 import { WaveFooter } from '@/components/frames/WaveFooter';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { DetailsRow } from '@/domain/passes/DetailsRow';
+import { MembershipStatusCard } from '@/domain/passes/guest-pass/MembershipStatusCard';
+import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { MembershipStatusCard } from '@/domain/passes/MembershipStatusCard';
-import { formatPassAmount } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { formatPeriod } from './formatPeriod';
 import { HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { MembershipCancellationSheet } from './MembershipCancellationSheet';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
-import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/hourBundles';
+import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
 import { MembershipSetup } from './MembershipSetup';
 import { changeDiscount, DEFAULT_MEMBERSHIP_DISCOUNTS, type TierDiscounts } from './tierDiscounts';
 import { useTierPreviews } from './useTierPreviews';

@@ -15,7 +15,7 @@ import {
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { Localization } from '@/core/localization/Localization';
-import type { BundleHours } from '@/domain/passes/hourBundles';
+import type { BundleHours } from '@/domain/passes/host/hourBundles';
 import { calculateTotals } from '@/domain/passes/upsell/calculateTotals';
 import { DISCOUNT_CHOICES } from './tierDiscounts';
 import { nameTier, VISITS } from './tierTexts';

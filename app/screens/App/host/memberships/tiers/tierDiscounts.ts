@@ -1,4 +1,4 @@
-import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/hourBundles';
+import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
 
 /** In percent off the listing's own price, by the hours a month. */
 export type TierDiscounts = Record<BundleHours, number>;

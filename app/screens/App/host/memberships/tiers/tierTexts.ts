@@ -1,4 +1,4 @@
-import type { BundleHours } from '@/domain/passes/hourBundles';
+import type { BundleHours } from '@/domain/passes/host/hourBundles';
 
 export const nameTier = (hours: BundleHours) => `${hours} hour Pass`;
 

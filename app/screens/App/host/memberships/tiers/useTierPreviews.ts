@@ -1,8 +1,8 @@
 import { PassType } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
+import type { BundleHours } from '@/domain/passes/host/hourBundles';
 import { listingPassesV2Query } from '@/domain/passes/hostPassDocuments';
-import type { BundleHours } from '@/domain/passes/hourBundles';
 import type { PricingDetails, PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 

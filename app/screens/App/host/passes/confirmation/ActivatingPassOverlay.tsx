@@ -1,3 +1,3 @@
-import { ProgressCover } from '@/domain/passes/ProgressCover';
+import { ProgressCover } from '@/domain/passes/host/ProgressCover';
 
 export const ActivatingPassOverlay = () => <ProgressCover text="Activating your pass" />;

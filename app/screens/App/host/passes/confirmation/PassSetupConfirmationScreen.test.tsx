@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { PassSetupMaxGuestsSelectionScreen } from '@/screens/App/host/passes/setup/PassSetupMaxGuestsSelectionScreen';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';

@@ -6,7 +6,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { PassState } from '@/core/enums/passes';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { hostPassName } from '@/domain/passes/hostPassName';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';

@@ -3,14 +3,14 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
 import { PassState } from '@/core/enums/passes';
-import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import {
   amenityTextForOwnedPass,
   shortTextForHours,
   textForDays,
   textForVisit,
-} from '@/domain/passes/passTexts';
+} from '@/domain/passes/terms/passTexts';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import type { PassChanges, PassTerm } from '@/screens/App/host/passes/store/getPassChanges';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';

@@ -2,11 +2,11 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { LagunexSvg, ResponsiveImage } from '@/components';
-import { hostPassName } from '@/domain/passes/hostPassName';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
-import { formatPassMoney } from '@/domain/passes/passFigures';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import { PassStatePill } from '@/screens/App/host/passes/overview/PassStatePill';
 
 type Props = { passType: TypedPassType; pass: HostPassV2 };

@@ -11,7 +11,7 @@ import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenit
 import { GetHelp } from '@/domain/passes/GetHelp';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { describePassRules } from '@/screens/App/host/passes/describePassRules';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';

@@ -7,7 +7,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummaryScreen';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/components';
 import { PageName } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PassState } from '@/core/enums/passes';
-import { passesDefaults, type TypedPassType } from '@/domain/passes/passesDefaults';
+import { passesDefaults, type TypedPassType } from '@/domain/passes/host/passesDefaults';
 import {
   getHostPassTrackingAttributesForCurrentHost,
   mapPassTypeToTracking,

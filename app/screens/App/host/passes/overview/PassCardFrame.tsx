@@ -2,8 +2,8 @@ import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 
 type Props = {
   passType: TypedPassType;

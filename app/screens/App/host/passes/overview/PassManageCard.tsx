@@ -1,6 +1,6 @@
-import { hostPassName } from '@/domain/passes/hostPassName';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassInfoCardContent } from '@/screens/App/host/passes/setup/PassInfoCardContent';
 import { PassCardFrame } from './PassCardFrame';

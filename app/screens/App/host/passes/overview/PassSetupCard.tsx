@@ -1,7 +1,7 @@
 import { Text } from 'korvane';
-import { hostPassName } from '@/domain/passes/hostPassName';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { PassCardFrame } from './PassCardFrame';
 
 /** In the place of a pass that the listing doesn't have. Hosts no longer begin one of these types. */

@@ -5,8 +5,8 @@ import { GenericWave, horizontalSpacing, LagunexSvg, ScreenLayout } from '@/comp
 import { Confetti } from '@/components/motion/Confetti';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { hostPassName } from '@/domain/passes/hostPassName';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { PassDetailPill } from '@/domain/passes/pills/PassDetailPill';
 import { PassDetailsPillState } from '@/domain/passes/pills/usePassPills';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
-import { hostPassName } from '@/domain/passes/hostPassName';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
 import { RingedCheck } from '@/domain/passes/steps/RingedCheck';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 

@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';
 import { PassSetupScreen } from './PassSetupScreen';
 import { PassSetupSuccessScreen } from './PassSetupSuccessScreen';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import type { Days } from '@/core/enums/availability';
-import { AllDays } from '@/domain/passes/AllDays';
-import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
+import { AllDays } from '@/domain/passes/terms/AllDays';
 import { StepProblem } from './StepProblem';
 
 const ALL_REQUIRED =

@@ -1,10 +1,10 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import { formatPassMoney } from '@/domain/passes/passFigures';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassDetailPill } from '@/domain/passes/pills/PassDetailPill';
 import { usePassPills } from '@/domain/passes/pills/usePassPills';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 
 type Props = {
   currentStep: PassSetupStep;

@@ -2,7 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { TextArea } from '@/components';
-import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 
 type Props = {
   config: Pick<PassDefaults, 'maxNoteLength'>;

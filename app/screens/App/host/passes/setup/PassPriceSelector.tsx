@@ -5,7 +5,7 @@ import { bareInput } from '@/components/form/parts/bareInput';
 import { FieldBox } from '@/components/form/parts/FieldBox';
 import { useField } from '@/components/form/parts/useField';
 import { Fonts } from '@/components/theme/Fonts';
-import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 import { StepProblem } from './StepProblem';
 
 type Props = {

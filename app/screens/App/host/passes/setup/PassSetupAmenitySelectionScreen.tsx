@@ -8,7 +8,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';

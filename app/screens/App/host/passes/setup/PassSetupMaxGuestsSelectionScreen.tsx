@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { MessageCard } from '@/components/banners/MessageCard';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { forPass, type PassStepProps } from './forPass';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { MessageCard } from '@/components/banners/MessageCard';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';

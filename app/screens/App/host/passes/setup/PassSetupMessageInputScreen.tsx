@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Localization } from '@/core/localization/Localization';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassPriceSelector } from './PassPriceSelector';

@@ -1,10 +1,10 @@
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { hostPassName } from '@/domain/passes/hostPassName';
-import type { PassSetupStep } from '@/domain/passes/PassSetupStep';
-import type { TypedPassType } from '@/domain/passes/passesDefaults';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { hostPassName } from '@/domain/passes/host/hostPassName';
+import type { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
+import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassInfoCardContent } from './PassInfoCardContent';
 

@@ -10,7 +10,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { hideToast } from '@/core/toast/showToast';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
 import {

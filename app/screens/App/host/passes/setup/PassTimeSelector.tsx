@@ -1,7 +1,7 @@
 import { presets, type SliderRange, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
-import type { PassDefaults } from '@/domain/passes/passesDefaults';
+import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 
 type Props = { config: PassDefaults; selectedTime: SliderRange; setSelectedTime(range: SliderRange): void };
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import type { ComponentType } from 'react';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import type { HostPass } from '../../../../../../sandbox/data/Pass';
 import { renderEditor } from '../../../../../../testing/renderEditor';
 import { PassSetupMaxGuestsSelectionScreen } from './PassSetupMaxGuestsSelectionScreen';

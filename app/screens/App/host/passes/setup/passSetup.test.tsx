@@ -4,7 +4,7 @@ import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { renderHostPassesNavigator } from '@/screens/App/host/passes/renderHostPassesNavigator';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { passesDefaults, type TypedPassType } from '@/domain/passes/passesDefaults';
+import { passesDefaults, type TypedPassType } from '@/domain/passes/host/passesDefaults';
 import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';
 import type { Listing } from '../../../../../../sandbox/data/Listing';

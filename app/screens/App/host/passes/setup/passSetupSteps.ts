@@ -1,6 +1,6 @@
 import type { PassInput } from '@/core/graphql/generated';
 import type { RouteName } from '@/core/navigation/routes';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 
 /** What a step saves. */
 export type PassStepFields = Omit<PassInput, 'listingId' | 'type' | 'tiers'>;

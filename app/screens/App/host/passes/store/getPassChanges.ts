@@ -1,7 +1,7 @@
 import type { PassInput } from '@/core/graphql/generated';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { AllDays } from '@/domain/passes/AllDays';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { AllDays } from '@/domain/passes/terms/AllDays';
 
 /** What a host can change of a pass, as the server takes it. */
 const readTerms = (pass: HostPassV2) => ({

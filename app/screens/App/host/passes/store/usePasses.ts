@@ -17,7 +17,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
-import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
+import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragments';
 import { getPassChanges } from './getPassChanges';
 import { usePassesStore } from './passesStore';

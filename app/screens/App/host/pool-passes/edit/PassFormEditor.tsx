@@ -23,7 +23,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
+import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import {
   type PassForm,

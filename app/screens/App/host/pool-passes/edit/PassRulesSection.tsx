@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LockTooltip } from '@/components';
 import { DayType, TimeType } from '@/core/enums/passes';
-import { isVipPass } from '@/domain/passes/passKindRules';
+import { isVipPass } from '@/domain/passes/kinds/passKindRules';
 import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
 import { FormQuestion } from './FormQuestion';
 import { type EditableForm, lockedTimeType } from './normalizeFormFromPass';

@@ -1,5 +1,5 @@
 import { DayType, PassExpirationType, TimeType } from '@/core/enums/passes';
-import { isEarlyBirdPass, isVipPass } from '@/domain/passes/passKindRules';
+import { isEarlyBirdPass, isVipPass } from '@/domain/passes/kinds/passKindRules';
 import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
 
 type StoredTerms = Pick<PassForm, 'discount' | 'hoursPerMonth' | 'type'> &

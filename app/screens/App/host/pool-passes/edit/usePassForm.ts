@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { maxGuestsQuery } from '@/domain/passes/maxGuestsQuery';
+import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
 
 /** For a listing that doesn't say how many it takes: the server knows. */

@@ -12,7 +12,7 @@ import { copyLink } from '@/domain/hosting/sharing/copyLink';
 import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
-import { passSelectionLaunchedHeroVisuals } from '@/domain/passes/passKindRules';
+import { passSelectionLaunchedHeroVisuals } from '@/domain/passes/kinds/passKindRules';
 import { usePassForms } from '@/screens/App/host/pool-passes/usePassForms';
 
 declare module '@/core/navigation/routes' {

@@ -1,5 +1,5 @@
 import { isValidImageUri } from '@/components/image/isValidImageUri';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 
 type Props = {
   url: string | null | undefined;

@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
-import { formatPassDay } from '@/domain/passes/passEnding';
-import { formatPassAmount, getMonthlyHours } from '@/domain/passes/passFigures';
+import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
+import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { isPaid } from '@/domain/passes/passStates';
+import { formatPassAmount, getMonthlyHours } from '@/domain/passes/prices/passFigures';
 import { describeRefund, FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
 import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 

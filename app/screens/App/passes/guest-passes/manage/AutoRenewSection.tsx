@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
-import { formatPassDay } from '@/domain/passes/passEnding';
-import { formatPassMoney } from '@/domain/passes/passFigures';
+import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import type { useAutoRenew } from './useAutoRenew';
 
 type Props = ReturnType<typeof useAutoRenew> & {

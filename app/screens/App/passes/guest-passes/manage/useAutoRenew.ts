@@ -11,8 +11,8 @@ import type { PaymentSource } from '@/core/stores/userStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 type ManagedPass = GuestPassWithRenewPassFragment;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, type SheetHandle } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
-import { PassTypeCard } from '@/domain/passes/PassTypeCard';
+import { PassTypeCard } from '@/domain/passes/kinds/PassTypeCard';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { type ComparedPass, type PassUpdates, usePassUpdates } from './usePassUpdates';
 

@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
-import { shortDayName } from '@/domain/passes/AllDays';
-import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { shortTextForHours } from '@/domain/passes/passTexts';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
+import { shortDayName } from '@/domain/passes/terms/AllDays';
+import { shortTextForHours } from '@/domain/passes/terms/passTexts';
 
 export type ComparedPass = Pick<
   HostPassV2,

@@ -3,8 +3,8 @@ import type { PriceTypeEnum } from '@/core/enums/listing';
 import { AmenitiesSelector, type AmenitiesSelectorProps } from '@/domain/amenities/AmenitiesSelector';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { GuestsSelector, type GuestsSelectorProps } from '@/domain/bookings/guests/GuestsSelector';
-import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import type { BookingPass } from '@/domain/passes/BookingPass';
+import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import type { BookingPass } from '@/domain/passes/booking/BookingPass';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
@@ -107,7 +107,7 @@ export const bookingSteps: Exhibit[] = [
   },
   {
     name: 'BookingMembershipCard',
-    from: '@/domain/passes/BookingMembershipCard',
+    from: '@/domain/passes/booking/BookingMembershipCard',
     use: "What the guest's pass means for a step of the booking.",
     Demo: () => (
       <>

@@ -3,7 +3,7 @@ import { ReasonSelect, type ReasonSelectProps } from '@/components';
 import { Reasons } from '@/components/reasons/Reasons';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import { hostDeclineReservationReasons } from '@/domain/bookings/reasons/declineReasons';
-import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -56,7 +56,7 @@ export const bookings: Exhibit[] = [
   },
   {
     name: 'MembershipWarningCard',
-    from: '@/domain/passes/MembershipWarningCard',
+    from: '@/domain/passes/guest-pass/MembershipWarningCard',
     use: 'What a cancellation means, in the colour of the news.',
     Demo: () =>
       (['success', 'warning', 'error'] as const).map((mode) => (

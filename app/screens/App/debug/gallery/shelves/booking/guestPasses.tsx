@@ -2,20 +2,20 @@ import { colors, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet } from '@/components';
 import { GuestPassState } from '@/core/enums/passes';
-import { AllDays } from '@/domain/passes/AllDays';
 import type { OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
 import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
 import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
 import { GetHelp } from '@/domain/passes/GetHelp';
-import { MembershipStatusCard } from '@/domain/passes/MembershipStatusCard';
-import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
-import { PassHours } from '@/domain/passes/PassHours';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { MembershipStatusCard } from '@/domain/passes/guest-pass/MembershipStatusCard';
+import { PassAndListingInfo } from '@/domain/passes/guest-pass/PassAndListingInfo';
+import { PassHours } from '@/domain/passes/guest-pass/PassHours';
+import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
 import { ListingPassPill } from '@/domain/passes/pills/ListingPassPill';
 import { PassDetailPill } from '@/domain/passes/pills/PassDetailPill';
 import { usePassPills } from '@/domain/passes/pills/usePassPills';
+import { AllDays } from '@/domain/passes/terms/AllDays';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
@@ -112,7 +112,7 @@ const guestPass = {
 export const guestPasses: Exhibit[] = [
   {
     name: 'PassAndListingInfo',
-    from: '@/domain/passes/PassAndListingInfo',
+    from: '@/domain/passes/guest-pass/PassAndListingInfo',
     use: "A guest's pass, how it stands, and the listing that it is for.",
     Demo: () => (
       <View style={styles.card}>
@@ -126,7 +126,7 @@ export const guestPasses: Exhibit[] = [
   },
   {
     name: 'PassHours',
-    from: '@/domain/passes/PassHours',
+    from: '@/domain/passes/guest-pass/PassHours',
     use: 'What is left of a pass, and whether it can be used now.',
     Demo: () => (
       <View style={[styles.card, styles.padded]}>
@@ -138,7 +138,7 @@ export const guestPasses: Exhibit[] = [
   },
   {
     name: 'MembershipStatusCard',
-    from: '@/domain/passes/MembershipStatusCard',
+    from: '@/domain/passes/guest-pass/MembershipStatusCard',
     use: "The badge of a pass's state. membershipStatusMap also has its button.",
     Demo: () => (
       <>

@@ -16,8 +16,8 @@ import { PassPlanCard } from '@/screens/App/checkout/pass/PassPlanCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
-import { CheckoutReservationHeader } from '@/screens/App/passes/pass-checkout/CheckoutReservationHeader';
-import { ReservationHeader } from '@/screens/App/passes/pass-checkout/ReservationHeader';
+import { CheckoutReservationHeader } from '@/screens/App/passes/pass-checkout/pending-booking/CheckoutReservationHeader';
+import { ReservationHeader } from '@/screens/App/passes/pass-checkout/pending-booking/ReservationHeader';
 
 const pass = (id: string, type: PassType, title: string, hoursPerMonth: number): ListingPass => ({
   __typename: 'ListingPassV2',

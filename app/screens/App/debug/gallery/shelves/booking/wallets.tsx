@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
-import { usePayments } from '@/domain/payments/usePayments';
+import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { KlarnaInfo } from '@/domain/price-breakdown/klarna/KlarnaInfo';
 import { PayWithKlarnaBreakdown } from '@/domain/price-breakdown/klarna/PayWithKlarnaBreakdown';
 import { PayWithKlarna } from '@/screens/App/checkout/payment/PayWithKlarna';
@@ -14,7 +14,7 @@ const listing = { id: '1', title: 'Palm court pool', user: { id: '2' } };
 export const wallets: Exhibit[] = [
   {
     name: 'usePayments',
-    from: '@/domain/payments/usePayments',
+    from: '@/domain/payments/wallets/usePayments',
     use: 'The buttons of Google Pay and Klarna. A press runs the whole payment.',
     Demo: function PaymentButtons() {
       const { renderPaymentButtons, renderPayWithKlarna } = usePayments({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { CloseButton } from '@/domain/reviews/CloseButton';
-import { ReviewFields } from '@/domain/reviews/ReviewFields';
-import { StarRating } from '@/domain/reviews/StarRating';
+import { CloseButton } from '@/domain/reviews/form/CloseButton';
+import { ReviewFields } from '@/domain/reviews/form/ReviewFields';
+import { StarRating } from '@/domain/reviews/form/StarRating';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
@@ -33,19 +33,19 @@ function Fields() {
 export const reviews: Exhibit[] = [
   {
     name: 'StarRating',
-    from: '@/domain/reviews/StarRating',
+    from: '@/domain/reviews/form/StarRating',
     use: 'Stars to give. The caller holds the rating.',
     Demo: Stars,
   },
   {
     name: 'ReviewFields',
-    from: '@/domain/reviews/ReviewFields',
+    from: '@/domain/reviews/form/ReviewFields',
     use: 'The stars and the words of a review, by a guest or a host.',
     Demo: Fields,
   },
   {
     name: 'CloseButton',
-    from: '@/domain/reviews/CloseButton',
+    from: '@/domain/reviews/form/CloseButton',
     use: 'Leaves a review. It may float over a picture.',
     Demo: () => <CloseButton onClose={() => {}} />,
   },

@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useWindowDimensions } from 'react-native';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
-import type { SearchFilter, SearchFilterChoice } from '@/domain/search/SearchFilter';
+import type { SearchFilter, SearchFilterChoice } from '@/domain/search/filters/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
 import { FilterMultiselectPills } from '@/domain/search/widgets/FilterMultiselectPills';

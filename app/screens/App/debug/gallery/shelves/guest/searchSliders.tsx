@@ -2,7 +2,7 @@ import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';

@@ -14,7 +14,7 @@ import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
-import { passesDefaults } from '@/domain/passes/passesDefaults';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
@@ -94,10 +94,10 @@ function Editors() {
           listingType: listing?.listingType.name,
           pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
           enteredFrom: EnteredFrom.HostExistingListingManagement,
-          // The same, as the screens of its availability call it.
+          // The listing's id, under the name that the availability screens read.
           poolId: listingId,
           isEditing: true,
-          // And those of its passes.
+          // And under the name that the pass screens read.
           listingID: Number(listingId),
           passType: PassType.WEEKDAY,
           config: passesDefaults.WEEKDAY,
@@ -115,7 +115,7 @@ function Editors() {
                 preset="fullWidthGhost"
                 text={name}
                 onPress={() => {
-                  // The manage hub does so before it opens them.
+                  // As the manage hub does before it opens an editor.
                   initStoreWithListing(listing);
                   if (listing) {
                     listingStore.getState().setSelectedListing(listing);

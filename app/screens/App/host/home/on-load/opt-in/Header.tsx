@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
 import { WaveHandle } from '@/components/sheet/wave/WaveHandle';
-import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 
 const HEIGHT = 300;
 /** Of the window, so that a low one has room for the question. */

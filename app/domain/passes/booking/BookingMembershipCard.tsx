@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { colors, presets, Text } from 'korvane';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { horizontalSpacing, LagunexSvg, moderateScale, UserAvatar } from '@/components';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useUserStore } from '@/core/stores/userStore';
+import { getPoolPassSmallCardSrc } from '@/domain/passes/kinds/passKindRules';
+import type { BookingPass } from './BookingPass';
+import type { BookingMembershipScreen } from './bookingMembershipTexts';
+import { getBookingMembershipWords } from './getBookingMembershipWords';
+import type { PassVisit } from './getCoveredHours';
+
+type Props = {
+  bookingConfig: PassVisit;
+  guestPass: BookingPass;
+  screen?: BookingMembershipScreen;
+  /** Speaks to the host about the guest of `booking`. */
+  useHostLanguage?: boolean;
+  booking?: { user?: { img_url?: string | null } | null };
+  fullWidth?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a pass means for the booking step that it stands in. */
+export function BookingMembershipCard({
+  bookingConfig,
+  guestPass,
+  screen = 'date-time',
+  useHostLanguage = false,
+  booking,
+  fullWidth = false,
+  style,
+}: Props) {
+  const showsPass = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
+  const ownPhoto = useUserStore((state) => state.user?.img_url);
+  const { pass, hoursLeft } = guestPass;
+  const side = useHostLanguage ? 'host' : 'guest';
+  if (side === 'guest' && screen === 'date-time' && hoursLeft === 0) return null;
+
+  const { title, description } = getBookingMembershipWords(guestPass, bookingConfig, screen, side);
+
+  return (
+    <View style={[styles.card, !fullWidth && styles.sideMargins, style]}>
+      <View style={styles.person}>
+        <UserAvatar
+          user={{ img_url: useHostLanguage ? booking?.user?.img_url : ownPhoto }}
+          config={{ hideVerifications: true }}
+          style={styles.photo}
+        />
+        <View style={styles.badge}>
+          <Text preset="caption" weight="bold" color="white" numberOfLines={1} maxFontSizeMultiplier={1.3}>
+            {(showsPass && pass?.name) || 'Member'}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.words}>
+        {!!title && (
+          <Text preset="caption" weight="bold">
+            {title}
+          </Text>
+        )}
+        {!!description && (
+          <Text preset="caption" color="secondary">
+            {description}
+          </Text>
+        )}
+      </View>
+      {showsPass ? (
+        <Image
+          aria-hidden
+          source={getPoolPassSmallCardSrc(pass?.type)}
+          contentFit="contain"
+          style={styles.pass}
+        />
+      ) : (
+        <LagunexSvg icon="PassesColored" width={moderateScale(32)} height={moderateScale(32)} />
+      )}
+    </View>
+  );
+}
+
+const PHOTO = moderateScale(44);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    padding: horizontalSpacing.midLarge,
+    borderRadius: moderateScale(10),
+    backgroundColor: `${colors['accent-500']}30`,
+  },
+  sideMargins: { marginHorizontal: horizontalSpacing.midLarge },
+  person: { alignItems: 'center', maxWidth: '40%' },
+  photo: { width: PHOTO, height: PHOTO },
+  badge: {
+    marginTop: -10,
+    paddingHorizontal: horizontalSpacing.tiny,
+    borderRadius: 5,
+    backgroundColor: colors['background-accent'],
+  },
+  words: { flex: 1 },
+  pass: { width: moderateScale(32), height: moderateScale(52) },
+});

@@ -1,0 +1,67 @@
+import { interpolate } from 'korvane';
+import pluralize from 'pluralize';
+import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { describeDaysInFull } from '@/domain/passes/terms/passDays';
+import { shortTextForHours } from '@/domain/passes/terms/passTexts';
+import type { BookingPass } from './BookingPass';
+import {
+  BOOKING_MEMBERSHIP_TEXTS,
+  type BookingMembershipScreen,
+  LAST_HOURS_TITLES,
+  NOT_COVERED_TITLES,
+  SOME_AMENITIES_COVERED,
+} from './bookingMembershipTexts';
+import { getCoveredHours, type PassVisit } from './getCoveredHours';
+
+// A pass may hold a third of an hour.
+const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
+  Math.max(0, Math.round(((hoursLeft ?? 0) - getCoveredHours(pass, visit)) * 100) / 100);
+
+function validDaysOf(pass: BookingPass['pass']) {
+  if (pass?.eligibleDays) return describeDaysInFull(pass.eligibleDays);
+  return pass?.enabledForWeekends ? 'any day' : 'Monday through Friday';
+}
+
+/** Without a word about it, a pass goes on. */
+const isEnding = ({ state, autoRenewState, renewAvailable }: BookingPass) =>
+  state === GuestPassState.CANCELED ||
+  renewAvailable === false ||
+  autoRenewState === GuestPassAutoRenewState.DISABLED;
+
+/** What a pass means for a booking, as its guest or the host reads it. */
+export function getBookingMembershipWords(
+  guestPass: BookingPass,
+  visit: PassVisit,
+  screen: BookingMembershipScreen,
+  side: 'guest' | 'host',
+) {
+  const { pass, maxGuestCount, end } = guestPass;
+  const { title, description, validDaysDescription } = BOOKING_MEMBERSHIP_TEXTS[screen][side];
+  if (screen === 'premium-amenities' && side === 'guest' && pass?.passAmenities?.length)
+    return SOME_AMENITIES_COVERED;
+
+  const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
+  if (screen === 'date-time' && visit.startTime && visit.endTime && !getCoveredHours(pass, visit)) {
+    const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])];
+    return { title: NOT_COVERED_TITLES[side], description: `Valid ${times.filter(Boolean).join(', ')}` };
+  }
+  const remainingHours = getRemainingHours(guestPass, visit);
+  const runsOut = screen === 'date-time' && remainingHours < 1;
+  const isLimitedInDays = pass?.enabledForWeekends === false || pass?.enabledForHolidays === false;
+
+  const fill = (text: string) =>
+    interpolate(text, {
+      hours: pluralize('hour', remainingHours, true),
+      renews: isEnding(guestPass) ? 'Expires' : 'Renews',
+      end: writeDay(readDeviceClock(end), 'July 4, 2024'),
+      maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
+      validDays,
+    });
+
+  return {
+    title: runsOut ? LAST_HOURS_TITLES[side] : fill(title),
+    description: fill((!runsOut && isLimitedInDays && validDaysDescription) || description),
+  };
+}

@@ -1,0 +1,23 @@
+import { writeForRegion } from '@/components/utils/time/writeTime';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { getPassPhase } from './passStates';
+
+export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024');
+
+/** What becomes of a pass, and when. */
+export function getPassEnding(
+  pass: Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'renewAvailable' | 'end'>,
+) {
+  const phase = getPassPhase(pass);
+  // Its month lies ahead: it has not expired.
+  if (phase === 'unpaid') return { verb: 'Payment failed' };
+  const date = formatPassDay(pass.end);
+  if (phase === 'pending') return { verb: 'Starts', date };
+  if (phase === 'over') return { verb: 'Expired', date };
+  const renews =
+    pass.state !== GuestPassState.CANCELED &&
+    pass.renewAvailable !== false &&
+    pass.autoRenewState === GuestPassAutoRenewState.ENABLED;
+  return { verb: renews ? 'Renews' : 'Expires', date };
+}

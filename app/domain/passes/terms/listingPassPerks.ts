@@ -1,0 +1,47 @@
+import pluralize from 'pluralize';
+import { readClockText, writeShortHour } from '@/components/utils/time/clockTimes';
+import type { ListingTypeName } from '@/core/enums/listing';
+import { getPassTagline } from '@/domain/passes/kinds/passKindRules';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { getDailyEnd, MIDNIGHT } from './getDailyEnd';
+import { describeDays, describeValidDays } from './passDays';
+import { wordForSpace } from './wordForSpace';
+
+function timesText(pass: ListingPass, [before, between]: [string, string]) {
+  const hours = readClockText(pass.availableTimes[0]?.from);
+  // Nothing for midnight, which is no opening time worth naming.
+  const from = hours && writeShortHour(hours);
+  const to = getDailyEnd(pass);
+  if (from) return `${before} ${from} ${between} ${to}`;
+  return to === MIDNIGHT ? 'any time' : `before ${to}`;
+}
+
+/** Without a limit of its own, a pass covers as many as the space takes. */
+const guestsOf = ({ maxGuestCount }: ListingPass, limit = '') =>
+  maxGuestCount ? `${limit}${pluralize('guest', maxGuestCount, true)}` : 'your guests';
+
+const hoursPerk = ({ hoursPerMonth }: ListingPass) =>
+  hoursPerMonth ? [`Get ${hoursPerMonth} hours free every month`] : [];
+
+/** On the cards among which a guest chooses. */
+export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: ListingTypeName): string[] {
+  const tagline = getPassTagline(pass.type);
+  return [
+    ...hoursPerk(pass),
+    `Access ${describeDays(pass)} ${timesText(pass, ['from', 'to'])}`,
+    `Bring ${guestsOf(pass)} free every visit`,
+    ...(tagline ? [wordForSpace(tagline, space)] : []),
+  ];
+}
+
+/** Beside the price, where a guest buys the pass. */
+export function checkoutListingPassPerksCheckout(pass: ListingPass): string[] {
+  const days = `Valid ${describeValidDays(pass)}`;
+  return [
+    ...hoursPerk(pass),
+    `Bring ${guestsOf(pass, 'up to ')} free`,
+    'Hours roll over up to 3 months as long as pass is active',
+    pass.enabledForHolidays ? days : `${days}, except holidays`,
+    `Reserve any available times ${timesText(pass, ['between', 'and'])}`,
+  ];
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useUserStore } from '@/core/stores/userStore';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
+import { getCardIcon } from './getCardIcon';
+import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
+
+/** The saved cards and a choice among them. With `walletFallback`, Google Pay stands in where there is no card. */
+export function usePaymentMethods(walletFallback = false) {
+  const paymentMethods = useUserStore((state) => state.paymentMethods);
+  const [chosen, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
+  const googlePaySupported = useGooglePaySupport();
+
+  const wallet = walletFallback && googlePaySupported ? GOOGLE_PAY_SOURCE : undefined;
+  const defaultPaymentMethod: CheckoutPaymentMethod | undefined =
+    getDefaultPaymentMethod(paymentMethods) ?? wallet;
+
+  return {
+    paymentMethods,
+    defaultPaymentMethod,
+    selectedPaymentMethod: chosen ?? defaultPaymentMethod,
+    setSelectedPaymentMethod,
+    applePaySupported: false,
+    googlePaySupported,
+    getCardIcon,
+  };
+}

@@ -1,8 +1,0 @@
-import { emblems } from '@/components/icon/tables/emblems';
-import type { PaymentSource } from '@/core/stores/userStore';
-import { getCardLagunexIcon } from './getCardLagunexIcon';
-import { GOOGLE_PAY_ID } from './pseudoSources';
-
-/** The picture of a card, or of Apple Pay. Google Pay has a `GoogleIcon` of its own. */
-export const getCardIcon = ({ id, brand }: Pick<PaymentSource, 'id' | 'brand'>) =>
-  emblems[getCardLagunexIcon({ id: id === GOOGLE_PAY_ID ? '' : id, brand })];
