@@ -7,7 +7,10 @@ type DebouncedCall<Args extends unknown[] = []> = {
 
 type Waiting = Pick<DebouncedCall, 'flush' | 'cancel'>;
 
-/** The waiting calls of one screen. What ends the edits there has to settle them, or the last one is lost. */
+/**
+ * The waiting calls of one screen. Whatever ends the editing there has to flush or cancel them, or the last edit is
+ * lost.
+ */
 export function createPendingCalls() {
   const waiting = new Set<Waiting>();
   const listeners = new Set<() => void>();
@@ -29,7 +32,7 @@ export function createPendingCalls() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Also what these calls put off in their turn: the set is walked while it grows. */
+    /** Also makes the calls that these put off in their turn: the set is walked while it grows. */
     flush() {
       for (const call of waiting) call.flush();
     },

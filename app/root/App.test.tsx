@@ -27,7 +27,7 @@ async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => u
   const sandbox = await connectToSandbox(options);
   await prepare?.(sandbox);
   localeStore.getState().setRegion('US');
-  // Else Home asks for it.
+  // Else Home asks for the location.
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   return sandbox;

@@ -1,6 +1,6 @@
 import { init } from 'korvane';
 import { LogBox } from 'react-native';
-import { awsWafTokenRef } from '@/core/graphql/awsWafTokenRef';
+import { awsWafTokenRef } from '@/core/graphql/clientRef';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { Logger } from '@/core/logging/Logger';

@@ -7,7 +7,7 @@ import {
   union,
   visaCard,
 } from '@/components/image/cardImages';
-import { getStoredRegion } from '@/core/localization/getStoredRegion';
+import { getStoredRegion } from '@/core/localization/localeStore';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { getGhostUserStatus, setGhostUserStatus } from '@/core/session/ghostUser';
@@ -18,8 +18,8 @@ import { formGuestText } from './text/getGuestsText';
 import { toClockText } from './time/clockTimes';
 import { getAvatar } from './user/getAvatar';
 
-/** By the payment processor's display names. */
-const PICTURES: Readonly<Record<string, number>> = {
+/** By the payment processor's names for the brands. */
+const CARD_PICTURES: Readonly<Record<string, number>> = {
   MasterCard: mastercard,
   'Mastercard (2-series)': mastercard,
   'Mastercard (debit)': mastercard,
@@ -35,9 +35,9 @@ const PICTURES: Readonly<Record<string, number>> = {
 
 /** An image's `source`, or '' for a brand without a picture. */
 const getCardImage = (brand?: string | null): number | '' =>
-  brand && Object.hasOwn(PICTURES, brand) ? (PICTURES[brand] ?? '') : '';
+  brand && Object.hasOwn(CARD_PICTURES, brand) ? (CARD_PICTURES[brand] ?? '') : '';
 
-/** Loose functions under one name. It loads them all, so the first screen imports the one it needs by path. */
+/** Loose functions under one name. Importing it loads them all, so a first screen imports a single one by its path. */
 export const Helpers = {
   getErrorMessage,
   generateUUID: () => device.randomUuid(),

@@ -1,48 +1,14 @@
-import { redactGhostLink } from '@/core/analytics/redactGhostLink';
 import { config } from '@/core/config';
-import { UTM_PARAMS_KEY } from '@/core/constants';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { Logger } from '@/core/logging/Logger';
-import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { type User, userStore } from '@/core/stores/userStore';
-import { analytics } from '@/platform/analytics';
-import type { AnalyticsContext, AnalyticsEvent, EventPlugin, Properties } from '@/platform/analytics/types';
-import { storage } from '@/platform/storage';
-import { getListingEventData, type TrackedListing, type TrackedUser } from './getListingEventData';
-import { getUserTraits } from './getUserTraits';
-import { getIdentifyTraits, hasIdentityChanged } from './identifyTraits';
+import type { AnalyticsContext, Properties } from '@/platform/analytics/types';
 import { createClient, type EventPayload, type TrackingClient } from './plan/createClient';
+import { AdditionalEventInfo, GhostLinkRedaction, IdentifyFilter, Once } from './plugins/eventPlugins';
 import { FirebaseTrimmingPlugin } from './plugins/FirebaseTrimmingPlugin';
 import { SanitizedBrazePlugin } from './plugins/SanitizedBrazePlugin';
 import { reportSegmentError } from './reportSegmentError';
-
-const EVENTS_REMEMBERED = 5000;
-
-// Within one search a listing is the same listing, also when its place or its price has changed.
-const getSubject = (properties: Properties) =>
-  properties.listingId == null ? properties : [String(properties.listingId), properties.searchId];
-
-/** Delivers an event that carries `once` only the first time in a run. */
-class Once implements EventPlugin {
-  private readonly delivered = new Set<string>();
-
-  execute(event: AnalyticsEvent) {
-    if (event.type !== 'track' || event.properties?.once !== true) return event;
-
-    const key = JSON.stringify([event.event, getSubject(event.properties)]);
-    if (this.delivered.has(key)) return undefined;
-    this.delivered.add(key);
-    if (this.delivered.size > EVENTS_REMEMBERED) {
-      const [oldest = key] = this.delivered;
-      this.delivered.delete(oldest);
-    }
-    return event;
-  }
-
-  purgeCache() {
-    this.delivered.clear();
-  }
-}
+import { getIdentifyTraits, getUserTraits, hasIdentityChanged } from './userTraits';
 
 /** Every method may be called before the client exists, and then sends nothing. */
 export class SegmentAnalyticsService {
@@ -155,62 +121,7 @@ export class SegmentAnalyticsService {
   }
 }
 
-/** Drops an identify event that says the same as the one before it: destinations charge for each trait. */
-class IdentifyFilter implements EventPlugin {
-  private lastIdentity?: string;
-
-  execute(event: AnalyticsEvent) {
-    if (event.type !== 'identify') return event;
-    const identity = JSON.stringify([event.anonymousId, event.userId, event.traits]);
-    if (identity === this.lastIdentity) return undefined;
-    this.lastIdentity = identity;
-    return event;
-  }
-}
-
-const UTM_FIELDS = ['source', 'medium', 'campaign', 'term', 'content', 'campaignId'];
-
-async function readStoredUtm(): Promise<Properties | null> {
-  try {
-    return JSON.parse((await storage.getItem(UTM_PARAMS_KEY)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
-
-async function getCampaignProperties() {
-  const stored = await readStoredUtm();
-  const utm = Object.fromEntries(UTM_FIELDS.map((field) => [field, stored?.[field] ?? null]));
-  const campaignId = Number.parseInt(String(utm.campaignId), 10);
-  return { utm, campaignId: Number.isNaN(campaignId) ? null : campaignId };
-}
-
-/** Adds the user agent and the campaign of the last opened link, and drops what support does as a user. */
-class AdditionalEventInfo implements EventPlugin {
-  private readonly userAgent = analytics.getUserAgent().catch(() => undefined);
-
-  async execute(event: AnalyticsEvent): Promise<AnalyticsEvent | undefined> {
-    const context = { ...event.context, userAgent: await this.userAgent };
-    if (event.type !== 'track') return { ...event, context };
-
-    if (await getGhostUserStatus()) return undefined;
-    return { ...event, context, properties: { ...event.properties, ...(await getCampaignProperties()) } };
-  }
-}
-
-const LINK_EVENTS = ['Deep Link Opened', 'DeeplinkAttributed', 'Install Attributed', 'Organic Install'];
-
-/** The kits report opened links by themselves, whole. */
-class GhostLinkRedaction implements EventPlugin {
-  execute(event: AnalyticsEvent) {
-    if (event.type !== 'track' || !LINK_EVENTS.includes(event.event)) return event;
-    const properties = Object.entries(event.properties ?? {}).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? redactGhostLink(value) : value,
-    ]);
-    return { ...event, properties: Object.fromEntries(properties) };
-  }
-}
+export const SegmentService = new SegmentAnalyticsService();
 
 type SharedPosition = { latitude: number; longitude: number };
 
@@ -229,4 +140,40 @@ const getLocationTraits = ({ latitude, longitude }: SharedPosition) => ({
   user_shared_location_mobile_updated_at_utc: String(Date.now()),
 });
 
-export const SegmentService = new SegmentAnalyticsService();
+type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+type Amenity = Nullable<{ active: boolean; enable: boolean }>;
+
+type TrackedUser = Nullable<{ email: string }> | null | undefined;
+
+/** Whatever a screen has loaded of a listing. */
+type TrackedListing = Nullable<{
+  id: string | number;
+  title: string;
+  latitude: number | string;
+  longitude: number | string;
+  city: string;
+  state: string;
+  hourly_price: number;
+  instant_booking: boolean | number;
+  amenities: readonly Amenity[];
+  premium_amenities: readonly Amenity[];
+  images: readonly Nullable<{ url: string }>[];
+}>;
+
+function getListingEventData(user: TrackedUser, listing: TrackedListing) {
+  const amenities = [...(listing.amenities ?? []), ...(listing.premium_amenities ?? [])];
+
+  return {
+    location: { lat: listing.latitude, lon: listing.longitude },
+    city: listing.city,
+    state: listing.state,
+    email: user?.email,
+    amenities: amenities.filter(({ active, enable }) => active || enable),
+    price: listing.hourly_price,
+    instantBooking: Boolean(listing.instant_booking),
+    listingId: listing.id,
+    listingTitle: listing.title,
+    coverImageUrl: listing.images?.[0]?.url ?? '',
+  };
+}

@@ -1,6 +1,6 @@
 import { enumOf } from './enumOf';
 
-/** Where the availability settings open at once. */
+/** The page on which a link can open the availability settings. */
 export const AvailabilitySettingsForwardScreen = enumOf(
   'AvailabilityOnboarding',
   'ListingStatus',

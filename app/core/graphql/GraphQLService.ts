@@ -35,7 +35,7 @@ export const API_URLS: Partial<Record<Region, string>> = {
   US: config.API_HOST_US,
 };
 
-// Every platform has its own words for a lost connection; error texts and the ignore list know one.
+// Every platform words a lost connection differently; the error texts and the list of ignored errors know these words.
 const send: typeof fetch = (address, request) =>
   fetch(address, request).catch((cause) => {
     throw request?.signal?.aborted ? cause : new TypeError(NETWORK_FAILURE, { cause });
@@ -138,16 +138,6 @@ const responseCheckLink = new ApolloLink((operation, forward) => {
   );
 });
 
-declare module '@apollo/client' {
-  interface DefaultContext {
-    /**
-     * How long a request may take, where the usual limit does not fit. A mutation has none by itself: give it one
-     * only where a lost answer is looked after.
-     */
-    timeoutMs?: number;
-  }
-}
-
 const QUERY_TIMEOUT_MS = 10_000;
 
 /** Gives up on a query that stays unanswered, and tells the connection store how requests fare. */
@@ -170,13 +160,6 @@ const connectionLink = new ApolloLink((operation, forward) => {
     }),
   );
 });
-
-declare module '@apollo/client' {
-  interface DefaultContext {
-    /** Whether a mutation whose answer got lost may be sent again, see `useRepeatableMutation`. */
-    mayRepeat?(): boolean;
-  }
-}
 
 const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
   isMutation(operation)

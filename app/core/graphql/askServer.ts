@@ -3,8 +3,8 @@ import type { GraphQLClient } from './clientRef';
 import type { TypedDocumentNode } from './gql';
 
 /**
- * What the server says now, or nothing where it gives no answer. Never rejects and shows no toast: the caller knows
- * what that means for the user. By default, the open screens follow what has changed.
+ * What the server says now, or nothing where it gives no answer. Never rejects and shows no toast: only the caller
+ * knows what a missing answer means. Unless the policy is "no-cache", open screens draw what has changed.
  */
 export const askServer = <Data, Variables extends OperationVariables>(
   client: GraphQLClient,

@@ -167,14 +167,14 @@ function identify(record: Readonly<StoreObject>): string | undefined {
 
   switch (record.__typename) {
     case 'Sections':
-    // Their ids are those of the question, which every listing answers for itself.
+    // The id names a question, and every listing has an answer of its own.
     case 'ListingTypeProperty':
     case 'RuleSetting':
     case 'OnboardingScreen':
     case 'PostOnboardingStep':
     case 'ManageItem':
     case 'ManageNotification':
-    // Sizes of parties, which all listings count alike.
+    // The id names a size of party, and every listing has a price of its own for it.
     case 'DefaultPriceTier':
     case 'DefaultDailyPriceTier':
     case 'ListingPriceTier':
@@ -212,27 +212,25 @@ class AgingCache extends InMemoryCache {
         Query: {
           fields: {
             completedTransactionsV2: transactionPages,
+            upcomingTransactions: transactionPages,
+            poolReviewsPaginated: reviewPages,
+            // Lists that can get shorter: an ended pass and a followed tip are gone from the next answer.
             getActivePartnerships: { merge: false },
-            // A pass that ends leaves them.
             guestPasses: { merge: false },
             guestPassesV2: { merge: false },
             listingPassesV2: { merge: false },
             passHolders: { merge: false },
-            // So does a tip that is followed.
             marketingTips: { merge: false },
             performanceTips: { merge: false },
-            upcomingTransactions: transactionPages,
-            poolReviewsPaginated: reviewPages,
           },
         },
-        // Two queries of the listing page each ask for a part of it.
+        // Records without an id, of which different queries ask for different fields: these are put together.
         ListingPassesForGuestOutput: { merge: true, fields: { availablePasses: { merge: false } } },
-        // A booking's card asks for their photo alone.
         AttendeeUser: { merge: true },
-        // So do two of the step in which a listing gets its title.
         GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
-        // A change can leave fewer of them.
+        // More lists that can get shorter: those of a changed booking, the members of a favourite list, a listing's
+        // price tiers, and the photos of its way in, which a host can delete and a cancelled booking no longer shows.
         Booking: {
           fields: {
             booking_invites: { merge: false },
@@ -240,13 +238,9 @@ class AgingCache extends InMemoryCache {
             paymentBreakdown: { merge: false },
           },
         },
-        // A friend can leave them.
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
-        // A listing that is charged for in another way has none.
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
-        // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },
-        // Its host may have taken some away.
         MyPool: { fields: { access_photos: { merge: false } } },
         // Only a search knows the distance; other answers about the same listing must not erase it.
         SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },

@@ -53,6 +53,11 @@ export function useQuery<Data, Variables extends OperationVariables>(
   return { ...result, reload: () => void refetch().catch(() => {}) };
 }
 
+type LazyRun<Variables> = {
+  variables?: Partial<Variables>;
+  context?: useClientQuery.Base.Options['context'];
+};
+
 /** Runs when asked. Its promise never rejects: a failure comes back as `error`. */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -80,11 +85,6 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
 
   return [run, result] as const;
 }
-
-type LazyRun<Variables> = {
-  variables?: Partial<Variables>;
-  context?: useClientQuery.Base.Options['context'];
-};
 
 /** A failure rejects the promise, unless an `onError` has taken it; then it comes back as `error`. */
 export function useMutation<Data, Variables extends OperationVariables>(

@@ -1,4 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
-/** The server answered with errors. The client shows these by itself, unless the request has `ownErrors`, and no other failure. */
+/**
+ * Whether the server answered with errors. The client shows a toast for these, unless the request has `ownErrors`, but
+ * for no other failure.
+ */
 export const isServerRefusal = (error: unknown) => CombinedGraphQLErrors.is(error);

@@ -1,6 +1,9 @@
 import { ownErrors } from './ownErrors';
 
-/** For what a form begins with: always the server's latest, and a retry counts as loading. Its screen tells a failure. */
+/**
+ * Options for the query that fills a form: always the server's latest, and a retry counts as loading. The screen
+ * shows a failure itself.
+ */
 export const loadAnew = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,

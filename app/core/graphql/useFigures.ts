@@ -11,8 +11,8 @@ type Options<Variables> = {
 };
 
 /**
- * For figures that change by themselves: asked for anew whenever their screen comes back to the front, while those
- * that are there stay. Other variables begin without any. The caller draws a failure.
+ * For figures that change by themselves. They are fetched again whenever their screen comes back to the front, and
+ * the old ones stay until then. With other variables it begins empty. The caller draws a failure.
  */
 export function useFigures<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,

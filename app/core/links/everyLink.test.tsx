@@ -29,7 +29,7 @@ const forAnybody: Case[] = [
   ['NotificationsScreen', '/notifications-screen', "You're all caught up!"],
 ];
 
-/** They leave the person where they are. */
+/** Links that leave the person where they are. */
 const openingNothing: Case[] = [
   ['Empty', '/termsandconditions', 'Escape Locally.'],
   ['Ghost', '/ghost?a=token', 'Switch to another account?'],
@@ -64,7 +64,7 @@ const currentRoute = () => appStore.getState().navigationRef?.getCurrentRoute()?
 
 /** Signed out, the link starts the app. */
 async function startBy(path: string) {
-  // Nothing is to come over a home by itself, and so over whatever a link has opened.
+  // Else Home asks for the location, over whatever the link has opened.
   simulator.set({ locationPermission: 'granted', initialLink: address(path) });
   const { marketplace } = await connectToSandbox({
     answers: { latestBookingPendingReview: null, getPopups: [] },

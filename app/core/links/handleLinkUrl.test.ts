@@ -18,7 +18,7 @@ const open: Case[] = [
   ['/poolDetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
   ['/pooldetails/', 'Empty'],
   ['/pooldetails/palm-house', 'Empty'],
-  // The server's numbers end just below.
+  // One more than the server's greatest id.
   ['/pooldetails/2147483648', 'Empty'],
   [
     '/notifications-screen',

@@ -82,7 +82,7 @@ const target = <Type extends LinkType>(type: Type, params: LinkParams[Type]) => 
 
 const EMPTY = target(LinkType.Empty, undefined);
 
-/** Of the server's whole numbers. */
+/** The server's ids are 32-bit numbers. */
 const GREATEST_ID = 2 ** 31 - 1;
 const LONGEST_CAMPAIGN_WORD = 500;
 
@@ -205,7 +205,7 @@ export function handleLinkUrl(address: string): ParsedLink {
   return { ...rule.read(parts.pathParams, parts.queryParams), requiresAuth: rule.requiresAuth, utmParams };
 }
 
-/** The server would answer anything else in its own words. */
+/** Gives only what can be an id: for anything else, the person would read an error of the server's. */
 function readId(text: string | undefined) {
   return text && /^\d+$/.test(text) && Number(text) <= GREATEST_ID ? text : undefined;
 }
@@ -216,7 +216,7 @@ function withId(text: string | undefined, read: (id: string) => LinkTarget) {
 }
 
 function readUtmParams(query: Query): Partial<UtmParams> {
-  // They are stored, and go out with every event from then on.
+  // Cut to a length, since they are stored and go out with every event from then on.
   const readWord = (key: string) => checkNilOrEmpty(query[key]?.slice(0, LONGEST_CAMPAIGN_WORD), null);
   const utm = {
     source: readWord('utm_source'),

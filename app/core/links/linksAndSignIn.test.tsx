@@ -51,7 +51,7 @@ async function start(prepare?: (marketplace: Marketplace) => unknown) {
   const { marketplace } = await connectToSandbox();
   await prepare?.(marketplace);
   localeStore.getState().setRegion('US');
-  // Else Home asks for it.
+  // Else Home asks for the location.
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   await waitFor(() => expect(stack()).toContain('IntroScreen'));

@@ -30,7 +30,7 @@ async function start(as?: DemoRole, flags: Flags = {}) {
   const sandbox = await connectToSandbox({ as });
   for (const [name, value] of Object.entries(flags)) sandbox.marketplace.setFlag(name as FlagName, value);
   localeStore.getState().setRegion('US');
-  // Else Home asks for it, over whatever a link has opened.
+  // Else Home asks for the location, over whatever a link has opened.
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   await waitFor(() => expect(stack()).toHaveLength(2));
@@ -105,7 +105,7 @@ test.each<[string, Flags, Target[]]>([
     'first',
     { onboarding_v2: false, pro_tab_mobile: false },
     [
-      // It has shown the list by then.
+      // Cleared by the tab, once it has shown the list.
       ['/reservations/pending/host', 'HostBookingsTab', { status: null }],
       ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
       ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],

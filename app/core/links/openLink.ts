@@ -1,4 +1,5 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import type {
   ListingProgressQuery,
@@ -7,7 +8,6 @@ import type {
   ReservationHostQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { ghostLogin } from '@/core/session/ghostLogin';
@@ -35,64 +35,6 @@ const forHosts =
   (params: Params) => {
     if (isHost()) open(params);
   };
-
-const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgressQueryVariables> = gql`
-  query listingProgress($id: Int!) {
-    myPool(id: $id) {
-      id
-      onboardingPercentageComplete
-    }
-  }
-`;
-
-/** Whether a host has listed the space already. False when the server does not say. */
-async function isFinishedListing(listingId: string): Promise<boolean> {
-  const id = Number(listingId);
-  if (!Number.isInteger(id)) return false;
-  const answer = await clientRef.client
-    ?.query({
-      query: listingProgressQuery,
-      variables: { id },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .catch(() => undefined);
-  return (answer?.data?.myPool?.onboardingPercentageComplete ?? 0) >= 100;
-}
-
-const reservationHostQuery: TypedDocumentNode<ReservationHostQuery, ReservationHostQueryVariables> = gql`
-  query reservationHost($bookingId: Int!) {
-    reservationDetails(id: $bookingId) {
-      id
-      poolPrivate {
-        id
-        user {
-          id
-        }
-      }
-    }
-  }
-`;
-
-/** Hosts book other people's spaces too, so only the server knows. Nothing when it does not say. */
-async function findReservationSide(reservationId: string): Promise<AppView | undefined> {
-  const { user } = userStore.getState();
-  if (user?.role !== 'Host') return 'guest';
-
-  const bookingId = Number(reservationId);
-  if (!Number.isInteger(bookingId)) return undefined;
-  const answer = await clientRef.client
-    ?.query({
-      query: reservationHostQuery,
-      variables: { bookingId },
-      fetchPolicy: 'no-cache',
-      context: ownErrors.context,
-    })
-    .catch(() => undefined);
-
-  const host = answer?.data?.reservationDetails?.poolPrivate.user;
-  return host && (host.id === user.id ? 'host' : 'guest');
-}
 
 const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promise<void> } = {
   [LinkType.Empty]() {},
@@ -184,6 +126,24 @@ async function addPhotos({ listingIdForOnboarding: listingId }: LinkParams[LinkT
   });
 }
 
+const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgressQueryVariables> = gql`
+  query listingProgress($id: Int!) {
+    myPool(id: $id) {
+      id
+      onboardingPercentageComplete
+    }
+  }
+`;
+
+/** Whether a host has listed the space already. False when the server does not say. */
+async function isFinishedListing(listingId: string): Promise<boolean> {
+  const id = Number(listingId);
+  if (!Number.isInteger(id)) return false;
+  const { client } = clientRef;
+  const answer = client && (await askServer(client, listingProgressQuery, { id }, 'no-cache'));
+  return (answer?.myPool?.onboardingPercentageComplete ?? 0) >= 100;
+}
+
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
   const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;
   const hasSignedOut = watchSession();
@@ -196,6 +156,33 @@ async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
   // A list is better than the wrong side's page.
   else if (isInHostView()) openHostReservations('upcoming');
   else openGuestBookings({ status: 'upcoming' });
+}
+
+const reservationHostQuery: TypedDocumentNode<ReservationHostQuery, ReservationHostQueryVariables> = gql`
+  query reservationHost($bookingId: Int!) {
+    reservationDetails(id: $bookingId) {
+      id
+      poolPrivate {
+        id
+        user {
+          id
+        }
+      }
+    }
+  }
+`;
+
+/** Hosts book other people's spaces too, so only the server knows. Nothing when it does not say. */
+async function findReservationSide(reservationId: string): Promise<AppView | undefined> {
+  const { user } = userStore.getState();
+  if (user?.role !== 'Host') return 'guest';
+
+  const bookingId = Number(reservationId);
+  if (!Number.isInteger(bookingId)) return undefined;
+  const { client } = clientRef;
+  const answer = client && (await askServer(client, reservationHostQuery, { bookingId }, 'no-cache'));
+  const host = answer?.reservationDetails?.poolPrivate.user;
+  return host && (host.id === user.id ? 'host' : 'guest');
 }
 
 function confirmGhostLogin({ accessToken }: LinkParams[LinkType.Ghost]) {

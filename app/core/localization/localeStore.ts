@@ -29,3 +29,6 @@ export const localeStore = useLocaleStore;
 localeStore.subscribe(({ region }, previous) => {
   if (region && region !== previous.region) storage.setItem(REGION_KEY, region.toLowerCase()).catch(() => {});
 });
+
+/** In lower case, as in "au". Absent until start-up has stored one. */
+export const getStoredRegion = async () => (await storage.getItem(REGION_KEY).catch(() => null)) ?? undefined;

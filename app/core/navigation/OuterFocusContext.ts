@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the screen is in sight that a navigation of its own lies in. Screens in there could not tell otherwise. */
+/** Whether the screen around an independent navigator is in sight, which the screens inside could not tell otherwise. */
 export const OuterFocusContext = createContext(true);

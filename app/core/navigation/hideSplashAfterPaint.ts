@@ -13,8 +13,8 @@ export const splashHidden = new Promise<void>((resolve) => {
 export const isSplashHidden = () => hidden;
 
 /**
- * Lifts the launch screen, once, two frames from now: by then the calling screen has been drawn. One that `isDrawn`,
- * as it is in a layout effect, shows sooner where the launch screen fades in the same page.
+ * Lifts the launch screen, once, two frames from now: by then the calling screen has been drawn. A layout effect can
+ * say that it `isDrawn` already, and where the launch screen is a part of the page, it then lifts at once.
  */
 export function hideSplashAfterPaint({ isDrawn = false } = {}) {
   if (isDrawn && splash.isInPage) lift();

@@ -66,7 +66,10 @@ export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route
   route,
 ];
 
-/** The same, but the screen that lies beneath the steps stays if it is this one, with all that it was opened with. */
+/**
+ * Like `inPlaceOf`, but a screen that already lies beneath the steps stays, with the parameters that it was opened
+ * with.
+ */
 export function backFrom(routes: Routes, steps: readonly string[], route: Route): Routes {
   const others = routes.filter(({ name }) => !steps.includes(name));
   const below = others.at(-1);
@@ -75,7 +78,7 @@ export function backFrom(routes: Routes, steps: readonly string[], route: Route)
     : [...others, route];
 }
 
-/** Slides the view in over the entrance and under the screens that are open. It ends a sign-in flow. */
+/** Puts the view above the entrance and beneath the other open screens. It ends a sign-in flow. */
 export function withView(routes: Routes, view: AppView): Routes {
   const name = VIEW_ROUTES[view];
   return [

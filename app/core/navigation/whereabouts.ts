@@ -54,7 +54,7 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
-  /** The same for a screen that may have opened those steps. Then it is returned to. */
+  /** Like `finishSteps`, for a screen that may have opened the steps itself. Then it is returned to. */
   returnFrom<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
     replaceStack(rules.backFrom(stack(), steps, { name, params: params as object }));
   },

@@ -26,9 +26,9 @@ export function inPushTurn(failure: string, change: () => Promise<unknown>): Pro
   return lastTurn;
 }
 
-/** What is still sent to this phone no longer arrives. */
+/** Keeps what is still sent to this phone from arriving. */
 export function deletePushToken() {
-  // Before its turn comes, since the app may be closed by then.
+  // Noted before the turn comes, since the app may be closed by then.
   const remembered = remember(TO_DELETE, 'true');
   return inPushTurn('Delete push token error', () => remembered.then(finishDeletion));
 }
@@ -56,7 +56,7 @@ export async function forgetFormerPushes() {
   await secureStore.removeItem(TO_REMOVE);
 }
 
-// With a broken keystore it is done now or never.
+// Without a working keystore, what fails now is not tried again.
 const remember = (key: string, value: string) => secureStore.setItem(key, value).catch(() => {});
 
 async function finishDeletion() {

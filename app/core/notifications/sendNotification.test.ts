@@ -1,6 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import type { NotificationChannelId } from './notificationChannels';
-import { sendNotification } from './sendNotification';
+import { type NotificationChannelId, sendNotification } from './sendNotification';
 
 const send = (channel: string) =>
   sendNotification({

@@ -1,6 +1,13 @@
 import { localNotifications } from '@/platform/localNotifications';
+import type { NotificationChannel } from '@/platform/localNotifications/types';
 import { monitoring } from '@/platform/monitoring';
-import { NOTIFICATION_CHANNELS, type NotificationChannelId } from './notificationChannels';
+
+const NOTIFICATION_CHANNELS = [
+  { id: 'guest-host-messaging', name: 'Guest-Host Messaging', importance: 'high' },
+  { id: 'updates', name: 'New app version available', importance: 'default' },
+] as const satisfies NotificationChannel[];
+
+export type NotificationChannelId = (typeof NOTIFICATION_CHANNELS)[number]['id'];
 
 type Notification = { title: string; body: string; deeplink: string; channel?: NotificationChannelId };
 

@@ -35,8 +35,8 @@ type HostSettingsState = HostSettings & {
   updateSettings(changes: DraftSettings, replace?: boolean, listingType?: ListingType): void;
   setLookup(lookup: SettingsLookup): void;
   /**
-   * Begins a form with what is stored; the two above don't say whose drafts they leave. A form that is seeded again
-   * keeps what was edited since, and takes over what has changed elsewhere.
+   * Begins a form with what is stored. Unlike the two above, it notes which form the drafts belong to: one that is
+   * seeded again keeps what was edited since, and takes over what has changed elsewhere.
    */
   seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
   /** `lookupSetting` in what the host has set by now. */
@@ -117,7 +117,7 @@ function withEdits(lookup: SettingsLookup, drafts: DraftSettings, former: HostSe
     return toText(former.draftSettings[id] ?? '') !== (entry?.value ?? entry?.defaultValue ?? '');
   };
   const merged: DraftSettings = {};
-  // What the listing no longer has would have the whole form refused.
+  // The server refuses a whole form over a property that the listing no longer has.
   for (const id of Object.keys(lookup)) {
     const draft = isEdited(id) ? former.draftSettings[id] : drafts[id];
     if (draft !== undefined) merged[id] = draft;

@@ -9,7 +9,7 @@ export function navigateOut() {
   onboardingStore.getState().reset();
 }
 
-/** Who has listed a space is a host from now on, and the steps lie behind them for good. */
+/** For somebody who has just listed a space: they are a host from now on, and do not return to the steps. */
 export function leaveForHostTabs() {
   appStore.getState().handleAppView('host');
   navigateOut();

@@ -23,7 +23,7 @@ type Onboarding = {
   onboardingPath: OnboardingScreenEntry[];
   onboardingIndex: number;
   enteredFrom?: HostAdditionalPoolDetailsEnteredEnteredFrom;
-  /** Of `useStepChoice`. */
+  /** Kept by `useStepChoice`. */
   choices: Record<string, unknown>;
   suppressIncompleteListingPromptUntilMs?: number;
 };

@@ -1,13 +1,51 @@
 import { useEffect } from 'react';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import type { GetPopupsQuery, GetUserExperimentsQuery } from '@/core/graphql/generated';
+import type {
+  GetPopupsQuery,
+  GetPopupsQueryVariables,
+  GetUserExperimentsQuery,
+  GetUserExperimentsQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { countAppVisit } from '@/core/review/countAppVisit';
 import { userStore, useUserStore } from '@/core/stores/userStore';
-import { getPopups, getUserExperiments } from './documents';
+
+const getPopups: TypedDocumentNode<GetPopupsQuery, GetPopupsQueryVariables> = gql`
+  query getPopups {
+    getPopups {
+      id
+      name
+      user_data
+    }
+  }
+`;
+
+const getUserExperiments: TypedDocumentNode<GetUserExperimentsQuery, GetUserExperimentsQueryVariables> = gql`
+  query getUserExperiments($input: GetUserExperimentsInput) {
+    getUserExperiments(input: $input) {
+      experiment {
+        created_at
+        description
+        id
+        name
+        status
+        updated_at
+      }
+      group {
+        description
+        experiment_id
+        id
+        is_control
+        name
+        weight
+      }
+    }
+  }
+`;
 
 /** Loads the user's experiments and popups, and counts the visit. Draws nothing. */
 export function ExperimentsAndPopups() {
@@ -22,7 +60,7 @@ export function ExperimentsAndPopups() {
   return null;
 }
 
-// Shared with a request that is on its way, the next user's would get the former user's answer.
+// The client would share a request that is on its way, and give the next user the former user's answer.
 const FRESH = {
   fetchPolicy: 'network-only',
   context: { ...ownErrors.context, queryDeduplication: false },
@@ -88,7 +126,7 @@ function createLoader<Data>(ask: () => Promise<{ data?: Data }>, store: (data: D
   };
 }
 
-// Both store something even for a null answer: a store without them would ask again for ever.
+// These two store something even for a null answer: a store without popups or experiments asks again for ever.
 
 function storePopups(data: GetPopupsQuery) {
   const popups = (data.getPopups ?? []).map(({ id, name }) => ({ id, name, isSeen: false }));

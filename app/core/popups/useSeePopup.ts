@@ -1,7 +1,16 @@
+import type { SetPopupValMutation, SetPopupValMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
-import { setPopupSeen } from './documents';
+
+const setPopupSeen: TypedDocumentNode<SetPopupValMutation, SetPopupValMutationVariables> = gql`
+  mutation setPopupVal($popupId: ID!, $key: String!, $value: String!) {
+    setPopupVal(popup_id: $popupId, key: $key, value: $value) {
+      success
+    }
+  }
+`;
 
 type Entry = { key: string; value: string };
 

@@ -21,7 +21,7 @@ export function initPusher() {
   userStore.subscribe(({ user }, previous) => {
     if (user?.id !== previous.user?.id) void follow(user?.id);
   });
-  // The marketplace signs them, and their own attempts may have run out while it was away.
+  // The marketplace signs the channels. During its outage, the attempts to join them or to connect may have run out.
   onReconnect(() => {
     pusher.resubscribeFailedChannels();
     pusherConnection.connectAnew();
@@ -35,7 +35,7 @@ async function follow(userId: string | undefined) {
   if (!isInitialized) await initialize();
 
   if (signedInId() !== userId) return;
-  // The channel is taken even so: the client subscribes to it when the keeper brings the connection up.
+  // The channel is taken even without a connection: the client joins it when `pusherConnection` brings one up.
   await pusherRn.connect().catch(logFailure);
 
   if (signedInId() !== userId) return;

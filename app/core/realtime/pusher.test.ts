@@ -100,7 +100,7 @@ test.each(['CONNECTED', 'DISCONNECTED'] as const)(
     expect(client.reset).toHaveBeenCalled();
     expect(client.disconnect).toHaveBeenCalled();
 
-    // Nor a hold, which would keep them on the channel for good.
+    // Nor is a hold left over: released once, the channel is left.
     pusher.acquireChannel(ROOM);
     pusher.releaseChannel(ROOM);
     expect(client.unsubscribe).toHaveBeenCalledTimes(1);

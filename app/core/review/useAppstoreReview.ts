@@ -6,17 +6,19 @@ import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
-import { REVIEW_REASONS, type ReviewReason } from './reviewReasons';
 import { hasTriggerBeenUsed, markTriggerAsUsed, type ReviewTrigger } from './reviewTriggers';
 import { StoreService } from './StoreService';
 
-export const setAppRating: TypedDocumentNode<SetAppRatingMutation, SetAppRatingMutationVariables> = gql`
-  mutation setAppRating($data: appRatedIntut!) {
-    setAppRated(data: $data) {
-      status
-    }
-  }
-`;
+/** Why somebody is asked, as the remote log tells it. */
+export const REVIEW_REASONS = {
+  APP_VISITS: 'app_visits',
+  FAVORITES: 'favorites',
+  BOOKING_CONFIRMATION: 'booking_confirmation',
+  INQUIRY_SENT: 'inquiry_sent',
+  GUEST_REVIEW_SUBMITTED: 'guest_review_submitted',
+} as const;
+
+type ReviewReason = (typeof REVIEW_REASONS)[keyof typeof REVIEW_REASONS];
 
 const POSTPONED_UNTIL_KEY = 'one-day-app-store-review-date';
 const DAY_MS = 24 * 60 * 60_000;
@@ -69,6 +71,14 @@ async function prompt(reason: ReviewReason) {
     if (!hasSignedOut()) userStore.getState().updateUser({ android_rated: true, show_app_rate: false });
   }
 }
+
+export const setAppRating: TypedDocumentNode<SetAppRatingMutation, SetAppRatingMutationVariables> = gql`
+  mutation setAppRating($data: appRatedIntut!) {
+    setAppRated(data: $data) {
+      status
+    }
+  }
+`;
 
 async function sendRating() {
   useIsSendingRating.setState(true);

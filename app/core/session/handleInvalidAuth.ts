@@ -22,7 +22,10 @@ export function handleInvalidAuth({ errors }: Answer): boolean {
   return true;
 }
 
-/** For one who knows that the token is dead, and will sign out in their own time. Returns what ends the pause. */
+/**
+ * For a caller who knows that the server refuses the token, and will sign out itself. Returns the function that ends
+ * the pause.
+ */
 export function pauseSessionExpiry() {
   isPaused = true;
   return () => {

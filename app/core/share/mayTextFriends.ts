@@ -21,7 +21,7 @@ export async function mayTextFriends() {
   return isAllowed;
 }
 
-/** Yes where the phone can't even say: a text needs none of them. */
+/** Yes also where the phone can't say: a text can be written without the contacts. */
 async function mayReadContacts() {
   try {
     if (isGranted(await contacts.checkPermission())) return true;

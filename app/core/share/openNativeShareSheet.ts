@@ -5,7 +5,7 @@ import { shareSheet } from '@/platform/share';
 import type { ShareContent } from '@/platform/share/types';
 
 type Options = ShareContent & {
-  /** Says what the phone says, where it could not share. */
+  /** Shows the phone's own message where it could not share. */
   showErrorToast?: boolean;
   /** Runs just before the sheet opens. */
   onBeforeShare?(): void;

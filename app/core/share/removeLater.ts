@@ -5,7 +5,7 @@ const TIME_TO_READ = 5000;
 
 const pending = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** For whoever writes a shared file anew: the copy before must not take it along. */
+/** For whoever writes a shared file again: the removal that was planned for the old one must not delete it. */
 export function keepFile(path: string) {
   clearTimeout(pending.get(path));
   pending.delete(path);

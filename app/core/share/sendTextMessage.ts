@@ -4,7 +4,10 @@ import { shareTargets } from '@/platform/share';
 import type { TextMessage } from '@/platform/share/types';
 import { systemAlert } from '@/platform/systemAlert';
 
-/** Hands a text to the phone's app for them. Gives whether it took it; else the person has heard why. */
+/**
+ * Opens the phone's app for texts, with this one written in it. False where that failed; the person has then read
+ * why.
+ */
 export async function sendTextMessage(text: TextMessage): Promise<boolean> {
   try {
     const { success, message } = await shareTargets.textMessage(text);
@@ -12,7 +15,7 @@ export async function sendTextMessage(text: TextMessage): Promise<boolean> {
     if (!success && message) systemAlert.show('', message);
     return success;
   } catch {
-    // In the phone's own words the numbers could stand.
+    // Not the phone's own error, which may contain the recipients' numbers.
     Logger.ddReport(new Error('No text message could be opened.'));
     showError('Your text message could not be opened. Please try again.');
     return false;

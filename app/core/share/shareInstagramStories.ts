@@ -6,7 +6,7 @@ import { keepFile, removeLater } from './removeLater';
 export type StoriesBackground = {
   /** A `file://` address. */
   backgroundImage: string;
-  /** The same file's path, where it is to go after the share. */
+  /** The same file's path, if it is to be deleted after the share. */
   cachePathToRemove?: string | null;
 };
 

@@ -45,7 +45,7 @@ export function persist<State extends object, Of extends Owner>(
   });
 }
 
-/** Leaves no store anything to write back, whoever owns it. */
+/** Empties every persisted store, whoever owns it, so that none writes back what is being wiped. */
 export function emptyPersistedStores() {
   for (const empty of emptiers) empty();
   removeStoredCopies('user');

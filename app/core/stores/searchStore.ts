@@ -24,7 +24,7 @@ type SearchState = {
   pushRecentSearches(text: string): void;
   /** Needs both coordinates; what else it lacks stays as it was, but for `manualSearch`. */
   setCachedLocation(location: Partial<CachedLocation>): void;
-  /** For the map's moves, which a restart undoes: nothing would then tell them from the address. */
+  /** For moves of the map. A restart undoes them, as nothing would then tell that the search has left its address. */
   moveCachedLocation(position: Pick<CachedLocation, 'currentLatitude' | 'currentLongitude'>): void;
   setAllInPricing(flag: boolean): void;
   reset(): void;

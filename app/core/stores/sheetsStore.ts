@@ -3,13 +3,13 @@ import { createDeviceStore } from './createDeviceStore';
 import { persistVersioned } from './persistVersioned';
 import { userStore } from './userStore';
 
-export type FirstTimeSheet = { name: string; isDismissed: boolean };
+type FirstTimeSheet = { name: string; isDismissed: boolean };
 
 /** The card of that name stays hidden until `expiresOn`. */
-export type SheetTimer = { name: string; expiresOn: Date };
+type SheetTimer = { name: string; expiresOn: Date };
 
 /** The reservation whose expiry notice this user was shown first. */
-export type ExpirationNotice = { userId: string; reservationId: string; isDismissed: boolean };
+type ExpirationNotice = { userId: string; reservationId: string; isDismissed: boolean };
 
 type SheetsState = {
   firstTimeSheets: FirstTimeSheet[];

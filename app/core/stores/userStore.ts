@@ -20,7 +20,7 @@ export type PaymentSource = {
   postalCode?: string | null;
 };
 
-export type UserPopup = { id: string; name: string; isSeen: boolean };
+type UserPopup = { id: string; name: string; isSeen: boolean };
 
 type UserState = {
   user: User | null;

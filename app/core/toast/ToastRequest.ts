@@ -43,6 +43,6 @@ export type ToastRequest = KindAndParameters & {
   /** False keeps the toast until `hideToast`. */
   autoHide?: boolean;
   swipeable?: boolean;
-  /** It says why the session has ended, which whatever the session leaves behind must not hide. */
+  /** It says why the session has ended, so it stays when the session's other toasts are taken away. */
   isFarewell?: boolean;
 };

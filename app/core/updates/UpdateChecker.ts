@@ -37,7 +37,7 @@ export class UpdateChecker {
   async check(trigger: UpdateTrigger, policy: DeferralPolicy) {
     if (this.isChecking) return;
     this.isChecking = true;
-    // A failure in the books must not stand between the app and its cure.
+    // A failure of the bookkeeping must not keep the app from its update.
     this.bookkeeping ??= runStartBookkeeping().catch(() => {});
 
     const updateAttemptId = device.randomUuid();
@@ -53,7 +53,7 @@ export class UpdateChecker {
       const { label, appVersion, description, isMandatory, packageSize } = update;
       const attempt = { updateAttemptId, label, updateAvailableAt: new Date().toISOString(), trigger };
       log(CodepushEvt.UpdateAvailable, { label, appVersion, description, isMandatory, packageSize });
-      // The books may yet restart the grace period, or take this attempt for the last run's.
+      // The bookkeeping may yet restart the grace period, or take this attempt for the last run's.
       await this.bookkeeping;
       if (isMandatory) await installNow({ update, attempt, log }, CodepushEvt.UpdateMandatory);
       else await this.installOrDefer({ update, attempt, log }, policy);

@@ -6,7 +6,7 @@ import { errorText } from './logCodepush';
 import { type PendingAttempt, storePendingAttempt } from './pendingAttempt';
 import { restartAllowed } from './restartHold';
 
-/** Lets the last log entries leave. */
+/** Time for the last log entries to be sent. */
 const RESTART_DELAY_MS = 500;
 
 export type UpdateResult = { success: true } | { success: false; error: string };

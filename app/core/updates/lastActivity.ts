@@ -18,7 +18,7 @@ export async function writeLastActivity(time: Date, cause: Cause) {
   return timestamp;
 }
 
-/** Until anything else has happened, it is the app's installation. Undefined when it cannot be read. */
+/** When the app last changed, which at first is its installation. Undefined when that cannot be read. */
 export async function readLastActivity(): Promise<string | undefined> {
   try {
     const stored = await storage.getItem(KEY);
