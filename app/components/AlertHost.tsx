@@ -12,7 +12,6 @@ export function AlertHost() {
   return alert ? <SystemAlert {...alert} /> : null;
 }
 
-/** In a file of its own, as no start needs to load it. */
 function SystemAlert({ title, message, buttons, options, close }: ShownAlert & { close(): void }) {
   const dismiss = () => {
     if (!options.cancelable) return;

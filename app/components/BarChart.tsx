@@ -11,7 +11,7 @@ export type BarChartProps<Datum, X extends keyof Datum = keyof Datum> = {
   y: keyof Datum;
   /** Labels included; 200 by default. */
   height?: number;
-  /** Only until the chart has measured itself. */
+  /** Used only until the chart has measured itself. */
   width?: number;
   xTickFormat?(category: Datum[X] & (string | number)): string;
   /** For the ticks, and for what a screen reader says of a bar. */
@@ -19,11 +19,6 @@ export type BarChartProps<Datum, X extends keyof Datum = keyof Datum> = {
   selectedX?: string | null;
   onPress?(record: Datum): void;
 };
-
-function readValue(field: unknown) {
-  const value = Number(field);
-  return Number.isFinite(value) ? value : 0;
-}
 
 export function BarChart<Datum, X extends keyof Datum>({
   data,
@@ -128,6 +123,11 @@ export function BarChart<Datum, X extends keyof Datum>({
       </View>
     </View>
   );
+}
+
+function readValue(field: unknown) {
+  const value = Number(field);
+  return Number.isFinite(value) ? value : 0;
 }
 
 const TICK_COLUMN_WIDTH = 44;

@@ -18,7 +18,6 @@ const MESSAGES = {
   offline: "You're offline. We'll reconnect when you're back.",
 };
 
-/** In a file of its own, as hardly any start needs to load it. */
 function ConnectionNotice({ status }: { status: keyof typeof MESSAGES }) {
   const checking = useConnectionStore((state) => state.checking);
   const retry = useConnectionStore((state) => state.retry);

@@ -8,11 +8,11 @@ const DUCK_SIZE = moderateScale(112);
 type Props = {
   title: string;
   message: string;
-  /** A way on, under the words. */
+  /** A button that leads on, under the words. */
   children?: ReactNode;
 };
 
-/** The duck breaking bad news, in the middle of the free space. */
+/** A notice with our duck as its picture. */
 export const DuckNotice = (props: Props) => (
   <NoticeFrame {...props} drawing={<Duck aria-hidden width={DUCK_SIZE} height={DUCK_SIZE} />} />
 );

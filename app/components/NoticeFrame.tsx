@@ -8,13 +8,13 @@ type Props = {
   drawing: ReactNode;
   title: string;
   message?: string;
-  /** It takes the place of what should be there, and is read out at once. */
+  /** For a failure, which a screen reader reads out at once. */
   isAlert?: boolean;
-  /** A way on, under the words. */
+  /** A button that leads on, under the words. */
   children?: ReactNode;
 };
 
-/** The one form of all that is empty or has failed, in the middle of the free space. */
+/** How the whole app says that something is empty or has failed. It stands in the middle of the free space. */
 export function NoticeFrame({ drawing, title, message, isAlert, children }: Props) {
   // Many lists run to the screen's edges, and the smallest screens are no wider than this.
   const maxWidth = Math.min(320, useWindowDimensions().width - 2 * horizontalSpacing.midLarge);

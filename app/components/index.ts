@@ -15,8 +15,7 @@ export type { ButtonPreset } from './button/buttonPresets';
 export { CalendarSheet, type CalendarSheetProps } from './calendar/CalendarSheet';
 export type { CalendarDay, MarkedDates } from './calendar/calendarDays';
 export type { CalendarOption } from './calendar/widenDay';
-export { CameraSheet } from './camera/CameraSheet';
-export type { CameraSheetProps } from './camera/CameraSheetProps';
+export { CameraSheet, type CameraSheetProps } from './camera/CameraSheet';
 export type { PhotoMetadata } from './camera/handleImage';
 export { toDataAddress } from './camera/mediaFormat';
 export { Collapse } from './collapsible/Collapse';
@@ -38,12 +37,12 @@ export { ChildlessGradient, Gradient } from './decor/Gradient';
 export { ErrorBoundary } from './error-boundary/ErrorBoundary';
 export { ErrorFallback } from './error-boundary/ErrorFallback';
 export { MultiSlider } from './form/MultiSlider';
+export { getMaxDigits } from './form/mask/getMaxDigits';
 export {
   BottomSheetMaskedTextInput,
   BottomSheetMaskedTextInput as BottomSheetTextInputMask,
-} from './form/mask/BottomSheetMaskedTextInput';
-export { getMaxDigits } from './form/mask/getMaxDigits';
-export { MaskedTextInput } from './form/mask/MaskedTextInput';
+  MaskedTextInput,
+} from './form/mask/MaskedTextInput';
 export { EditTab } from './form/rows/EditTab';
 export { FormCalendar } from './form/rows/FormCalendar';
 export { FormSelector } from './form/rows/FormSelector';
@@ -112,8 +111,7 @@ export { LoadingText } from './loader/LoadingText';
 export { Loader } from './loader/modal/Loader';
 export { SkeletonLoader } from './loader/SkeletonLoader';
 export { useSkeletonPulse } from './loader/useSkeletonPulse';
-export { MapDot } from './MapDot';
-export { MapCircle, MapMarker, MapPlaceholder, MapView } from './MapView';
+export { MapCircle, MapDot, MapMarker, MapPlaceholder, MapView } from './MapView';
 export { ImageLightbox } from './media/ImageLightbox';
 export { Tour360Button } from './media/Tour360Button';
 export { VideoPlayer, type VideoPlayerHandle } from './media/VideoPlayer';

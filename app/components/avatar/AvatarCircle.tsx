@@ -14,7 +14,7 @@ import type { UserAvatarProps } from './UserAvatarProps';
 
 type Props = Omit<UserAvatarProps, 'onProfileLoaded'> & { onPress?(): void };
 
-/** The avatar without its popup, which draws one itself. */
+/** A person's round photo alone. `UserAvatar` adds the profile popup, which shows this circle too. */
 export function AvatarCircle({ size = 's', style, onPress, ...avatar }: Props) {
   const tableEdge = avatarSizes[size];
   const circle = StyleSheet.flatten<ViewStyle>([
@@ -87,9 +87,6 @@ type AvatarMarkProps = Pick<
   'user' | 'config' | 'isLagunexPremium' | 'badgeIcon' | 'proHostBadgeCentered'
 > & { edge: number };
 
-const pointsOf = (me: User | null | undefined) =>
-  getVerifiedPluses(me?.verificationsPrivate, me?.roles[0]?.name === 'host', true);
-
 /** One mark at most: premium before pro host before verified. */
 function AvatarMark({
   user,
@@ -100,7 +97,7 @@ function AvatarMark({
   edge,
 }: AvatarMarkProps) {
   const isOwn = config?.isCurrentProfile;
-  const points = useUserStore((state) => (isOwn ? pointsOf(state.user) : ''));
+  const points = useUserStore((state) => (isOwn ? readPoints(state.user) : ''));
 
   if (isLagunexPremium) {
     const side = edge / 2.5;
@@ -122,7 +119,7 @@ function AvatarMark({
   }
   if (!(isOwn ? points : user?.is_verified)) return null;
 
-  // On a large circle, its square's corner lies far from the rim.
+  // The corner of the square around a large circle lies far from the circle itself.
   const rim = Math.max(0, (edge * (1 - Math.SQRT1_2) - SHIELD) / 2);
 
   return (
@@ -136,15 +133,12 @@ function AvatarMark({
   );
 }
 
-function Mark({
-  label,
-  style,
-  children,
-}: {
-  label: string;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-}) {
+const readPoints = (me: User | null | undefined) =>
+  getVerifiedPluses(me?.verificationsPrivate, me?.roles[0]?.name === 'host', true);
+
+type MarkProps = { label: string; style: StyleProp<ViewStyle>; children: ReactNode };
+
+function Mark({ label, style, children }: MarkProps) {
   return (
     <View accessible role="img" aria-label={label} style={[styles.mark, style]}>
       {children}

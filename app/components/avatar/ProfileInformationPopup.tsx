@@ -12,7 +12,7 @@ import { AvatarCircle } from './AvatarCircle';
 import { ProfileReviewsSlot } from './ProfileReviewsSlot';
 import { type ProfileIds, usePublicProfile } from './usePublicProfile';
 
-/** Gives a line its height. */
+/** Keeps an empty line as high as a full one. */
 const BLANK = '\u00A0';
 
 const TRAVEL = 150;
@@ -85,7 +85,7 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
   );
 }
 
-/** As high as what most people tell, since a card that grows moves its cross from under the finger. */
+/** As high as most people's details: a card that grew would move its cross away from under the finger. */
 const DetailsLoading = ({ isHost }: { isHost: boolean }) => (
   <>
     {isHost && <LineLoading loaderWidth={130} preset="subheadline" />}

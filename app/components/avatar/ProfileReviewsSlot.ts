@@ -7,5 +7,5 @@ export type ProfileReviewsSlotProps = ProfileIds & {
   loadingDetails: boolean;
 };
 
-/** The reviews at the foot of the profile popup. The piece loads them itself. */
+/** The reviews at the foot of the profile popup. What fills the slot loads them itself. */
 export const ProfileReviewsSlot = createSlot<ProfileReviewsSlotProps>();

@@ -21,7 +21,7 @@ type AvatarConfig = {
   showContacts?: boolean;
   /** No pro-host or verified mark. The premium mark stays. */
   hideVerifications?: boolean;
-  /** The profile is then that of this listing's host, with the listing's reviews. */
+  /** A press then opens the profile of this listing's host, with the listing's reviews. */
   listingId?: string | number | null;
   /** The signed-in user, whose verified mark follows their verification points. */
   isCurrentProfile?: boolean;

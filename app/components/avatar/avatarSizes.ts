@@ -1,6 +1,6 @@
 import { moderateScale } from '@/components/theme/scaling';
 
-/** The edge of the circle. */
+/** How wide and high the circle is. */
 export const avatarSizes = {
   xl: moderateScale(150),
   l: moderateScale(116),

@@ -14,11 +14,11 @@ const VARIANTS = {
 type StatInfoBannerProps = {
   variant?: keyof typeof VARIANTS;
   text: string;
-  /** In place of the variant's own. */
+  /** Replaces the variant's own icon. */
   iconName?: IconName;
 };
 
-/** A figure that helps to decide, in a line. */
+/** A line with a figure that helps to decide. */
 export function StatInfoBanner({ variant = 'info', text, iconName }: StatInfoBannerProps) {
   const look = VARIANTS[variant];
   return (

@@ -103,7 +103,7 @@ const getSlop = (size?: DimensionValue) =>
 function getBodyStyle(preset: ButtonPreset | undefined, style: StyleProp<ViewStyle>, dimmed: boolean) {
   const { height, alignSelf, ...look } = pickPreset(viewPresets, preset, 'fullWidthPrimary');
   const own = StyleSheet.flatten(style) ?? {};
-  // All but the round ones grow with what they hold: large type, a second line, a picture.
+  // Only a round button keeps its height. The others grow with large type, a second line or a picture.
   const isFixed = typeof look.width === 'number' || own.height !== undefined;
   const body: ViewStyle = {
     ...look,

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { type CalendarDay, getWeeks } from './calendarDays';
 
 type Props = {
-  /** Any date in it. */
+  /** Any date in the month. */
   month: Date;
   /** Draws a cell that fills its seventh of the row. Its neighbours are those of the same row. */
   renderDay(day: CalendarDay, neighbours: { left?: CalendarDay; right?: CalendarDay }): ReactNode;
 };
 
-/** Of a month, whatever day it begins on. */
+/** As many weeks as a month can touch, whatever day it begins on. */
 export const MOST_WEEKS = 6;
 
 /** A month's days, a row a week. The rows share what height there is, and are never lower than a fingertip. */

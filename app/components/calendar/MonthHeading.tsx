@@ -8,7 +8,7 @@ type Props = {
   onTurn?(by: 1 | -1): void;
   isFirst?: boolean;
   isLast?: boolean;
-  /** For a month that is what its screen is about. */
+  /** For a calendar that is the main thing on its screen. */
   hasFilledArrows?: boolean;
 };
 

@@ -21,7 +21,7 @@ export const Weekdays = ({ initials = 'SMTWTFS', style }: Props) => (
         weight="regular"
         color={colors['text-secondary']}
         text={initials[place]}
-        // As much as the days under them.
+        // The days under them grow no further either.
         maxFontSizeMultiplier={1.2}
         style={styles.initial}
       />

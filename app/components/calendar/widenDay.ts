@@ -2,7 +2,7 @@ import { addDays, isSaturday, isSunday } from 'date-fns';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { type CalendarDay, toLocalDate } from './calendarDays';
 
-/** Callers are handed the label itself, and read it. */
+/** These labels are also what `dayPress` of `CalendarSheet` reports, so callers compare with them. */
 export const CALENDAR_OPTIONS = [
   'Exact date',
   'Weekend Only',

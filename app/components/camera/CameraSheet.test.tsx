@@ -6,8 +6,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { imagePicker } from '@/platform/imagePicker';
 import type { PickerAsset } from '@/platform/imagePicker/types';
 import { type SimulatorSettings, simulator } from '@/platform/simulator';
-import { CameraSheet } from './CameraSheet';
-import type { CameraSheetProps } from './CameraSheetProps';
+import { CameraSheet, type CameraSheetProps } from './CameraSheet';
 
 const TEN_MB = 10_485_760;
 const GALLERY = 'Upload from gallery';

@@ -1,17 +1,38 @@
 import { colors, presets, Touchable } from 'korvane';
-import { useLayoutEffect, useRef } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import type { IconKey } from '@/components/icon/icons';
 import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { Text } from '@/components/text/Text';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { imagePicker } from '@/platform/imagePicker';
-import type { PickerOptions } from '@/platform/imagePicker/types';
-import type { CameraSheetProps } from './CameraSheetProps';
+import type { PickerOptions, Size } from '@/platform/imagePicker/types';
 import { handleImage, type PickedPhoto } from './handleImage';
-import { handleVideo } from './handleVideo';
+import { handleVideo, type PickedVideo } from './handleVideo';
+import type { MediaFormat } from './mediaFormat';
+
+export type CameraSheetProps = {
+  /** The owner opens the sheet through it. The sheet closes itself after a pick. */
+  forwardRef: RefObject<SheetHandle | null>;
+  isModal?: boolean;
+  /** "base64" by default. */
+  format?: MediaFormat;
+  /** Called once for each photo. */
+  photoCallback?(...photo: PickedPhoto): void;
+  cropping?: boolean;
+  /** The owner's name. Android may end the app behind the camera, and `imagePicker.takeInterrupted` asks by it. */
+  keptFor?: string;
+  /** Larger photos are scaled down to cover it. Also the aspect of the crop. */
+  limitSize?: Partial<Size>;
+  /** The gallery offers several photos; of videos always one. */
+  allowMultiple?: boolean;
+  maxImageCount?: number;
+  isVideoUploader?: boolean;
+  videoCallback?(...video: PickedVideo): void;
+};
 
 const SNAP_POINTS = ['22%'];
 
@@ -61,7 +82,7 @@ type Source = 'camera' | 'library';
 const pickOne = (source: Source, options: PickerOptions) =>
   source === 'camera' ? imagePicker.openCamera(options) : imagePicker.openPicker(options);
 
-/** Runs a source, hands the result over and closes the sheet. After a cancel or a failure it stays open. */
+/** Opens the camera or the gallery, hands over what was picked and closes the sheet. After a cancel or a failure it stays open. */
 function useMediaPick({
   forwardRef,
   format = 'base64',
@@ -74,13 +95,13 @@ function useMediaPick({
   isVideoUploader,
   videoCallback,
 }: CameraSheetProps) {
-  // An owner numbers each photo by those that it holds, so each must reach its newest callback.
+  // An owner may number each photo by those that it already holds, so each one goes to its latest callback.
   const owner = useRef({ photoCallback, videoCallback });
   useLayoutEffect(() => {
     owner.current = { photoCallback, videoCallback };
   });
 
-  // Without base64: the kit would hold the text of all photos in their full size, and each is read once it is small.
+  // Not as base64: the picker would hold the text of all photos in full size. `handleImage` reads the small ones.
   const photoOptions: PickerOptions = { mediaType: 'photo', cropping, keptFor, ...limitSize };
 
   async function pickPhoto(source: Source) {

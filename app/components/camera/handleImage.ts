@@ -33,7 +33,7 @@ export async function handleImage(
 ): Promise<PickedPhoto> {
   if (asset.isUnreadable) return [null, describe(asset, UNREADABLE)];
   const isTooHeavy = asset.size >= PHOTO_SIZE_LIMIT;
-  // By bytes alone: the picker has scaled it to cover `limitSize`, which leaves one side over.
+  // Judged by its bytes alone: a photo that the picker has scaled to cover `limitSize` is larger on one side.
   if (format === 'file')
     return isTooHeavy ? [null, describe(asset, TOO_LARGE)] : [asset.path, describe(asset)];
 

@@ -24,7 +24,7 @@ export const CollapsiblePanel = memo(function CollapsiblePanel({
 }: CollapsiblePanelProps) {
   const { open } = useCollapsible();
   const [openHeight, setOpenHeight] = useState<number>();
-  // One that is open from the start stands there at once.
+  // A panel that is open from the start shows without an animation.
   const hasNaturalHeight = open && openHeight === undefined;
   const content = useRef<View>(null);
 

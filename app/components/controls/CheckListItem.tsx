@@ -21,7 +21,7 @@ type CheckListItemProps = {
   extraContentOnSelect?(): ReactNode;
   extraContentOnUnselect?(): ReactNode;
   isLoading?: boolean;
-  /** The row leads on: it has no checkbox. */
+  /** For a row that opens something: a chevron takes the place of the checkbox. */
   hasChevron?: boolean;
   hasBullet?: boolean;
   activeOpacityOverride?: number;
@@ -30,7 +30,7 @@ type CheckListItemProps = {
 
 const INFO_HEIGHT = 24;
 
-/** One choice of a list of which a single one holds. Its list has the role `radiogroup`. */
+/** One row of a list in which one choice holds. The list around it needs the role `radiogroup`. */
 export function CheckListItem({
   title,
   subtitle,

@@ -15,7 +15,7 @@ export type CheckboxProps = {
   selectedColor?: string;
   /** Around the box. */
   style?: StyleProp<ViewStyle>;
-  /** Over the box, in every state. */
+  /** Wins over the box's own look, in every state. */
   overrideStyle?: StyleProp<ViewStyle>;
   overrideSelectedStyle?: StyleProp<ViewStyle>;
   /** What is ticked: the box has no text of its own. */

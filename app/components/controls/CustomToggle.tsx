@@ -11,7 +11,7 @@ const THUMB = { width: 26, height: 26, borderRadius: 13 };
 
 type CustomToggleProps = {
   value: boolean;
-  /** Hears the opposite of `value`. Nothing moves until that comes back as `value`. */
+  /** Called with the opposite of `value`. The switch moves only when that comes back as `value`. */
   onValueUpdated(value: boolean): void;
   /** What is switched. */
   accessibilityLabel: string;
@@ -41,7 +41,7 @@ export function CustomToggle({
 }: CustomToggleProps) {
   const position = useGlide(value ? 1 : 0, timing.quick, EASING);
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [2, 26] });
-  // The native driver moves no colours, so the one for on fades in over the one for off.
+  // The native driver can't animate colours, so the one for on fades in over the one for off.
   const on = [StyleSheet.absoluteFill, { opacity: position }];
 
   return (

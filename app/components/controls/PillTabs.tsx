@@ -47,7 +47,7 @@ export function PillTabs<Value extends string>({ tabs, chosen, onChoose, look }:
 }
 
 const HEIGHT = 36;
-/** Around the pills for the fingertips, which a scroll view would clip. */
+/** Room above and below a pill in which a fingertip still counts. The scroll view would clip it otherwise. */
 const REACH = (MIN_TARGET - HEIGHT) / 2;
 
 const LOOKS = {

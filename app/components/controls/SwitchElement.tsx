@@ -28,7 +28,7 @@ export function SwitchElement({ value, width, height, isActive, options }: Props
         preset="subheadline"
         weight="semibold"
         numberOfLines={1}
-        // The bar keeps its size.
+        // The bar keeps its size, so the letters may not outgrow it.
         maxFontSizeMultiplier={1.2}
         style={styles.label}
       >

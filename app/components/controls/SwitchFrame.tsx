@@ -11,7 +11,7 @@ const OFF_SHIFT = -0.5;
 
 export type OnOffProps = {
   value: boolean;
-  /** Hears the opposite of `value`. Nothing moves until that comes back as `value`. */
+  /** Called with the opposite of `value`. The switch moves only when that comes back as `value`. */
   onToggle?(value: boolean): void;
   style?: StyleProp<ViewStyle>;
   thumbOnStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WaveBand } from './WaveBand';
 
 type GenericWaveProps = {
-  /** Of the section, and of both waves unless they have their own. */
+  /** Colours the section, and each wave that has no colour of its own. */
   fillColor?: string;
   fillTop?: string;
   fillBottom?: string;

@@ -49,6 +49,6 @@ export function WaveBand({ edge, color, cutOutColor }: Props) {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0 },
-  // Or a browser paints the ground over it.
+  // Otherwise a browser paints the band over the wave.
   wave: { position: 'relative' },
 });

@@ -25,7 +25,7 @@ export type MultiSliderProps = {
   accessibilityLabel?: string;
 };
 
-/** A thin track with one marker or two, under what they stand at. */
+/** A thin track with one or two markers, and over it the values at which they stand. */
 export function MultiSlider({
   values,
   onValuesChange,

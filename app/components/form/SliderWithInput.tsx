@@ -37,7 +37,7 @@ export function SliderWithInput({
   inputRule,
   sliderLength,
 }: SliderWithInputProps) {
-  /** While it is typed, the box shows what the caller has no number for: nothing yet, or the start of one. */
+  /** The text that is being typed. It may be empty or below 1, which the caller never hears of. */
   const [draft, setDraft] = useState<string>();
 
   function type(text: string) {

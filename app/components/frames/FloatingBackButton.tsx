@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mayGoBack } from '@/core/navigation/stackRules';
 
-/** The way back from a screen without a header. Nothing where this screen has none. */
+/** For a screen without a header. Draws nothing where there is no screen to go back to. */
 export function FloatingBackButton() {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();

@@ -60,7 +60,7 @@ export function ScrollBody({
   );
 }
 
-/** Of a field, which stands above it. */
+/** How much a field's label takes up above it. */
 const LABEL_HEIGHT = 36;
 
 /**

@@ -14,7 +14,7 @@ type IconRowProps = {
   onPress(): void;
 };
 
-/** One of a few ways on, in a sheet. */
+/** One of a few things to do next, as a row of a sheet. */
 export const IconRow = ({ icon, title, description, ruled, busy, disabled, onPress }: IconRowProps) => (
   <Touchable
     disabled={disabled}

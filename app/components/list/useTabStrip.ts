@@ -17,11 +17,11 @@ export function useTabStrip<Tab extends string>(open: Tab) {
 
   return {
     strip,
-    /** For each tab. */
+    /** Each tab needs this as its `onLayout`. */
     handleLayout: (tab: Tab) => (event: LayoutChangeEvent) => {
       const start = event.nativeEvent.layout.x;
       starts.current[tab] = start;
-      // It can grow past the edge after it was opened.
+      // A layout that comes later can push the open tab past the edge.
       if (tab === open) show(start);
     },
   };

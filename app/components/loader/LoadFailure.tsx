@@ -11,14 +11,14 @@ type Props = {
   onRetry(): void;
 };
 
-/** True where all that a screen has to show is missing. */
+/** True around a failure that leaves nothing else to show on the screen. */
 export const FailedPageContext = createContext(false);
 
-/** In the place of a screen, or of a part of it, that did not load. */
+/** Takes the place of a screen, or of a part of one, that did not load. */
 export const LoadFailure = (props: Props) =>
   use(FailedPageContext) ? <FailedPage {...props} /> : <FailedPart {...props} />;
 
-// Where to ask again would not help, the button says what does, and the connection is not to blame.
+// A caller gives the button other words when trying again would not help. Then the connection is not to blame.
 const FailedPage = ({ message, buttonText, onRetry }: Props) => (
   <ListNotice
     picture={buttonText ? 'ListingEmptyState' : 'ErrorNetwork'}

@@ -1,6 +1,6 @@
 import type { PageArrowsProps } from './PageArrowsProps';
 
-/** A phone is swiped. */
+/** Nothing on a phone, where people swipe. */
 export function PageArrows(_props: PageArrowsProps) {
   return null;
 }

@@ -104,7 +104,7 @@ function Flight({ scrap, clock, width, height }: FlightProps) {
 }
 
 type Props = {
-  /** Thrown as soon as this is so, and again whenever it becomes so. */
+  /** The confetti flies each time that this turns true, and at once if it is true from the start. */
   isThrown: boolean;
   from?: keyof typeof THROWS;
 };

@@ -46,7 +46,7 @@ export class RestWatcher {
     if (hasMoved) this.onRest?.(offset);
   }
 
-  /** Without telling. */
+  /** Takes note of a new place of rest without reporting it. */
   restAt(offset: number) {
     clearTimeout(this.timer);
     this.offset = offset;

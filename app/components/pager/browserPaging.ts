@@ -88,7 +88,7 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
     if (grip && isDragging) {
       const pull = grip.x - event.clientX;
       glide(scroller, (grip.page + (Math.abs(pull) > DRAG_TO_TURN ? Math.sign(pull) : 0)) * interval);
-      // Nor the card around it.
+      // That click must not press the card around the pager either.
       scroller.addEventListener('click', (click) => click.stopPropagation(), {
         signal: AbortSignal.timeout(0),
       });

@@ -28,7 +28,7 @@ export function usePager<Item>({ interval, scrollX: givenScrollX, onRest }: Opti
       watcher.move(nativeEvent.contentOffset.x),
   });
 
-  /** At once and unreported. */
+  /** Without an animation, and without a report to `onRest`. */
   function jumpTo(offset: number) {
     watcher.restAt(offset);
     scrollX.setValue(offset);

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** Across the window. */
+/** A control's left edge and width, in the window. */
 export type Anchor = { x: number; width: number };
 
 /**

@@ -74,7 +74,7 @@ export function Reasons({
       </View>
       {takesNote && (
         <TextArea
-          // It may lie below the edge, and is asked for.
+          // The field may open below the screen's edge. Its focus scrolls it into sight.
           autoFocus
           hideLabel
           label={notePlaceholder}

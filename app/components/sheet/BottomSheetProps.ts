@@ -32,7 +32,7 @@ export type BottomSheetProps = SheetFrameProps &
     onClose?(): void;
     /** Modal: whether the back button and Escape close the sheet. */
     interceptHardwareBack?: boolean;
-    /** Modal: what these do in a later step of the sheet, in place of closing it. */
+    /** Modal: replaces closing as what the back button and Escape do, such as going back a step. */
     onRequestClose?(): void;
     /** Modal: "waveOnly" draws a wave above the top edge. */
     wavePreset?: 'default' | 'waveOnly';

@@ -12,13 +12,13 @@ type EditSheetProps = {
   forwardRef: Ref<SheetHandle>;
   title: string;
   subtitle?: string;
-  /** Of the screen: "80%". */
+  /** A share of the screen's height, such as "80%". */
   height: string;
   /** Without it there is nothing to save. */
   save?: { text: string; disabled?: boolean; onPress(): void };
   /** The content brings its own margins. */
   isFullWidth?: boolean;
-  /** When the sheet has gone. */
+  /** Called when the sheet has gone. */
   onClose?(): void;
   children: ReactNode;
 };

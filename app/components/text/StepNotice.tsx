@@ -22,7 +22,7 @@ export const StepNotice = ({ icon, title, titlePreset = 'title-3', children }: P
   </View>
 );
 
-/** A paragraph of it. */
+/** A paragraph of a `StepNotice`. */
 export const NoticeText = ({ children }: { children: string }) => (
   <CentredText preset="subheadline" color="secondary">
     {children}

@@ -5,7 +5,7 @@ import { ControlSublabel } from './ControlSublabel';
 
 type Props = {
   control: { label?: string | null; sublabel?: string | null };
-  /** At the far end. */
+  /** Stands at the far end of the heading. */
   iconName?: IconName;
   style?: StyleProp<ViewStyle>;
 };

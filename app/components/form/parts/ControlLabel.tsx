@@ -3,7 +3,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 
 type Props = {
   children?: string | null;
-  /** Drawn after the words, in the second generation only. */
+  /** Drawn after the words, only in the second generation of the host's screens. */
   iconName?: IconProps['name'];
 };
 

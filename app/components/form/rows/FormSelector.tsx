@@ -11,10 +11,10 @@ import { FormSheetRow, type FormSheetRowProps } from './FormSheetRow';
 const ROW_HEIGHT = 40;
 
 type FormSelectorProps<Value = unknown> = FormSheetRowProps & {
-  /** Of the sheet. */
+  /** The title of the sheet. */
   title: string;
   selectorData: readonly { label: string; value: Value }[];
-  /** The owner's choice, a place in `selectorData`. Without it, the wheel stays where it was left. */
+  /** The index of the owner's choice in `selectorData`. Without it, the wheel stays where it was left. */
   selectedIndex?: number;
   onSave(index: number): void;
 };

@@ -6,7 +6,7 @@ import { useField } from '@/components/form/parts/useField';
 import { Fonts } from '@/components/theme/Fonts';
 
 type Props = {
-  /** Spoken, since the sheet's title says it already. */
+  /** For screen readers only: the sheet's title already shows it. */
   label: string;
   value: string;
   onChangeText(text: string): void;

@@ -10,7 +10,7 @@ import { moderateScale } from '@/components/theme/scaling';
 type StaticNumericInputProps = {
   /** Hears the text as it was typed. */
   handleOnChange?(text: string): void;
-  /** An empty one, or 0, leaves what was typed. */
+  /** An empty value, or 0, leaves in the box what was typed. */
   value?: string | number | null;
   /** The caller knows all that was typed: the box then shows `value` alone, also an empty one. */
   isControlled?: boolean;

@@ -27,9 +27,9 @@ export type StaticTextAreaInputProps = {
 
   multiline?: boolean;
 
-  // What follows is for the first generation, and for sheets. Elsewhere the second has one look.
+  // The rest has no effect in the second generation of the host's screens, except in sheets.
   hideRemainingChars?: boolean;
-  /** Tells the limit in place of what is left of it. */
+  /** Shows the limit itself, not how much of it is left. */
   showStaticRemainingChars?: boolean;
   isBottomSheet?: boolean;
   /** For the box. */
@@ -60,7 +60,7 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
           onChangeText={handleOnChange}
           onFocus={(event) => onFocus?.(event.currentTarget)}
           containerStyle={styles.paper}
-          // Else the placeholder, often a whole sentence, would pass for what was typed.
+          // Darker than the placeholder, which is often a whole sentence and would pass for what was typed.
           style={styles.typed}
         />
       ) : (
@@ -146,7 +146,7 @@ function Counter({ limit, length, hideRemainingChars, showStaticRemainingChars }
 }
 
 const styles = StyleSheet.create({
-  // As the other fields around it: on grey it looks switched off.
+  // White, as the fields around it: on grey it would look switched off.
   paper: { backgroundColor: colors['background-primary'] },
   typed: { color: textColor.primary, letterSpacing: 0 },
   box: {

@@ -10,8 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetMaskedTextInput } from '@/components/form/mask/BottomSheetMaskedTextInput';
-import { MaskedTextInput, type MaskedTextInputProps } from '@/components/form/mask/MaskedTextInput';
+import {
+  BottomSheetMaskedTextInput,
+  MaskedTextInput,
+  type MaskedTextInputProps,
+} from '@/components/form/mask/MaskedTextInput';
 import { bareInput } from '@/components/form/parts/bareInput';
 import { FieldBox } from '@/components/form/parts/FieldBox';
 import { FieldError } from '@/components/form/parts/FieldError';

@@ -9,21 +9,10 @@ import { getSvgAspectRatio } from './svgAspectRatio';
 type Size = Pick<SvgProps, 'width' | 'height'>;
 type Props = Size & { url: string; keepsRatio?: boolean };
 
-async function loadDocument(url: string) {
-  return { url, tree: readSvg(inlineClassStyles(await fetchSvgXml(url))) };
-}
-
-function getLook({ width, height }: Size, ratio?: number): SvgProps {
-  if (!ratio) return width && height ? { width, height } : {};
-  if (!width) return { color: 'black' };
-  // A width in percent has no height to work out.
-  return { color: 'black', width, height: Number(width) * ratio || undefined };
-}
-
 export function RemoteSvg({ url, keepsRatio, ...size }: Props) {
   const document = useLoaded(url, loadDocument);
   const ratio = useLoaded(keepsRatio ? url : undefined, getSvgAspectRatio);
-  // Keeps its place, so that nothing beside it moves when it comes.
+  // An empty box of the same size, so that nothing beside the drawing moves when it arrives.
   if (!document) return size.width && size.height ? <View style={size as ViewStyle} /> : null;
 
   const style = likeAView(document.tree.props.style as SvgProps['style']);
@@ -32,6 +21,17 @@ export function RemoteSvg({ url, keepsRatio, ...size }: Props) {
       <SvgAst ast={document.tree} override={{ ...getLook(size, ratio), style, 'aria-hidden': true }} />
     </QuietBoundary>
   );
+}
+
+async function loadDocument(url: string) {
+  return { url, tree: readSvg(inlineClassStyles(await fetchSvgXml(url))) };
+}
+
+function getLook({ width, height }: Size, ratio?: number): SvgProps {
+  if (!ratio) return width && height ? { width, height } : {};
+  if (!width) return { color: 'black' };
+  // No height can be worked out for a width in percent.
+  return { color: 'black', width, height: Number(width) * ratio || undefined };
 }
 
 const FOREIGN_TAGS = ['script', 'foreignObject'];

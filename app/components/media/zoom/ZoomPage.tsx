@@ -19,7 +19,7 @@ export type LightboxItem = {
   videoUrl?: string | null;
 };
 
-/** Above and below a video, for the bar of the viewer and to keep it in the middle. */
+/** Left free above a video for the viewer's bar, and below it to keep it in the middle. */
 const BAR = 56;
 const VIDEO_CONTROLS = 88;
 
@@ -94,8 +94,8 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
   );
 }
 
-/** Times the size at rest, so that a zoomed photo stays sharp. */
-const RENDITION = 2;
+/** How many times its size at rest a photo is loaded in, so that it stays sharp when zoomed. */
+const SHARPNESS = 2;
 
 const TURNS = [
   { name: 'next', label: 'Next' },
@@ -107,7 +107,7 @@ type ZoomPhotoProps = {
   index: number;
   isResponsiveImage: boolean;
   room: Size;
-  /** How it is zoomed and moved. */
+  /** Zooms and moves the photo. */
   style: ComponentProps<typeof Animated.View>['style'];
   onTurn(page: number): void;
   onShape(aspectRatio: number | undefined): void;
@@ -119,12 +119,12 @@ function ZoomPhoto({ url, index, isResponsiveImage, room, style, onTurn, onShape
 
   const photoProps = {
     source: url,
-    // The box around it has the name.
+    // The box around the photo carries its name.
     alt: '',
     onLoad: ({ source }: ImageLoadEventData) => onShape(source.width / source.height || undefined),
     onLoadEnd: () => setLoading(false),
     onError,
-    // It would be decoded at the size of its box, and blur when zoomed.
+    // A photo decoded at the size of its box would blur when zoomed.
     allowDownscaling: false,
   };
 
@@ -146,8 +146,8 @@ function ZoomPhoto({ url, index, isResponsiveImage, room, style, onTurn, onShape
             {...photoProps}
             resizeMode="contain"
             fit="max"
-            width={RENDITION * room.width}
-            height={RENDITION * room.height}
+            width={SHARPNESS * room.width}
+            height={SHARPNESS * room.height}
             transparentBackground
             containerStyle={StyleSheet.absoluteFill}
           />
@@ -164,7 +164,7 @@ type ZoomFailureProps = { isVideo: boolean; onRetry(): void };
 /** Lies over a page whose photo or video did not arrive. */
 function ZoomFailure({ isVideo, onRetry }: ZoomFailureProps) {
   return (
-    <View style={styles.layer}>
+    <View style={styles.failure}>
       <Text role="alert" color="white" weight="semibold">
         We couldn't load this {isVideo ? 'video' : 'photo'}.
       </Text>
@@ -178,7 +178,7 @@ function ZoomFailure({ isVideo, onRetry }: ZoomFailureProps) {
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, overflow: 'hidden' },
   video: { backgroundColor: colors.transparent },
-  layer: {
+  failure: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -40,7 +40,7 @@ export function ZoomViewer({
   const [chosenPage, setChosenPage] = useState(initialIndex);
   const page = Math.max(0, Math.min(chosenPage, images.length - 1));
 
-  // One that is leaving keeps its page.
+  // A viewer that is closing keeps its page.
   const wanted = isVisible ? initialIndex : undefined;
   const [opening, setOpening] = useState({ wanted, key: 0 });
   if (wanted !== opening.wanted) {
@@ -59,7 +59,7 @@ export function ZoomViewer({
       {...motion}
       isVisible={isVisible}
       onRequestClose={close}
-      // The pager has its own, which clears as a picture is dragged away.
+      // The pager draws the backdrop, which clears as a picture is dragged away.
       backdropColor={colors.transparent}
       accessibilityLabel="Photos"
     >
@@ -80,19 +80,18 @@ export function ZoomViewer({
   );
 }
 
-const HEIGHT = 56;
-const ICON = 24;
+const BAR_HEIGHT = 56;
 
 type ZoomBarProps = { counter: string; onClose(): void };
 
-/** Closes wherever it is pressed. */
+/** The whole bar closes the viewer, not only its cross. */
 function ZoomBar({ counter, onClose }: ZoomBarProps) {
   const { top } = useSafeAreaInsets();
 
   return (
     <View style={[styles.shade, { paddingTop: top }]}>
       <Touchable aria-label="Close" style={styles.row} onPress={onClose}>
-        <LagunexSvg icon="Close" width={ICON} height={ICON} color={colors.white} />
+        <LagunexSvg icon="Close" width={24} height={24} color={colors.white} />
       </Touchable>
       <View style={[styles.counter, { top }]}>
         <Text aria-live="polite" color="white" weight="semibold" style={styles.digits}>
@@ -106,12 +105,12 @@ function ZoomBar({ counter, onClose }: ZoomBarProps) {
 const styles = StyleSheet.create({
   // A zoomed photo may be as white as the words.
   shade: { backgroundColor: `${colors['blackAlpha-full']}66` },
-  row: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: horizontalSpacing.midLarge },
+  row: { height: BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: horizontalSpacing.midLarge },
   counter: {
     position: 'absolute',
     left: 0,
     right: 0,
-    height: HEIGHT,
+    height: BAR_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

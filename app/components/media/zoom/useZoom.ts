@@ -32,10 +32,10 @@ type Options = {
   isShowing: boolean;
   /** A video is paged and dropped, but never zoomed. */
   canZoom: boolean;
-  /** At rest. */
+  /** Its size before it is zoomed. */
   picture: Size;
   room: Size;
-  /** What a drag leaves to the page itself, along its foot. */
+  /** How much of the page's foot takes its drags itself, as the controls of a video do. */
   keptFoot: number;
   strip: Strip;
   onTurn(page: number): void;
@@ -64,7 +64,7 @@ export function useZoom({
 
   useEffect(() => {
     if (isShowing) return;
-    // Once it is out of sight.
+    // Waits until the page is out of sight.
     const resetTo = (rest: number) => withDelay(TURN_MS, withTiming(rest, { duration: 0 }));
     scale.set(resetTo(1));
     x.set(resetTo(0));
@@ -120,7 +120,7 @@ export function useZoom({
         return;
       }
       const reach = getReach(picture, room, scale.get());
-      // What the picture cannot move, the strip does.
+      // Once the picture has reached its edge, the rest of the drag moves the strip of pages.
       const wanted = x.get() - (place.get() - index) * pitch + changeX;
       x.set(clamp(wanted, -reach.x, reach.x));
       y.set(clamp(y.get() + changeY, -reach.y, reach.y));

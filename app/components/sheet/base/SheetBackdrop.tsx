@@ -13,7 +13,7 @@ type Props = BottomSheetBackdropProps & {
   behavior: BackdropBehavior;
   /** At this index it neither dims nor blocks the screen: -1, or 0 for a sheet that peeks. */
   restIndex?: number;
-  /** It is drawn only for a sheet that is about to rise. */
+  /** For a backdrop that is first drawn when its sheet has been asked for, and so blocks the screen at once. */
   precedesSheet?: boolean;
 };
 
@@ -27,7 +27,7 @@ export function SheetBackdrop({
   const sheet = useBottomSheet();
   const isRaised = useIsRaised(animatedIndex, restIndex);
   const isStarting = useIsStarting(precedesSheet);
-  // A press just before it rises would open something beneath it.
+  // Otherwise a press just before the sheet rises would open something beneath it.
   const isBlocking = isRaised || isStarting;
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [restIndex, restIndex + 1], [0, 1], 'clamp'),

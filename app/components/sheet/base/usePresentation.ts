@@ -12,7 +12,7 @@ type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving t
 export function usePresentation(
   sheet: RefObject<BottomSheetModal | null>,
   onRequestClose: (() => void) | undefined,
-  /** Somebody waits in it for news, or has to answer. */
+  /** A sheet in which somebody waits for news, or has to answer, stays when another screen opens. */
   mustStay: boolean,
 ) {
   const screen = use(NavigationContext);
@@ -104,7 +104,7 @@ export function usePresentation(
       if (isLeaving()) presented.current?.dismiss();
     },
 
-    /** Whether that is news for the owner: not a second time, nor of a sheet that it has presented anew. */
+    /** Whether to tell the owner: not a second time, nor of a sheet that it has presented anew. */
     noteGone() {
       const before = phase.current;
       const isWanted = before === 'coming' || before === 'shown';

@@ -17,7 +17,7 @@ type Props = {
   hidesAtRest?: boolean;
   /** Without it, the sheet leaves the back button and Escape alone. */
   onRequestClose?(): void;
-  /** Before it can move. What it returns runs when the dialog is taken down. */
+  /** Called when the dialog is drawn, before it can move. What it returns runs when the dialog is taken down. */
   onDraw?(): () => void;
   children: ReactNode;
 };
@@ -40,7 +40,7 @@ export function SheetDialog({
     'worklet';
     return animatedAnimationState.get().nextIndex === -1;
   });
-  // Else the button that sent the sheet away could do its work a second time.
+  // Otherwise the button that sent the sheet away could do its work a second time.
   const isLeaving = isRaised && isBoundForClosed;
   const isHidden = isLeaving || (hidesAtRest && !isRaised);
   const isCovered = useIsCovered(isRaised && !isHidden);

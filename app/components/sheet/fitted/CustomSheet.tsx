@@ -15,7 +15,7 @@ export const useMaxSheetHeight = () => useScreenHeight() * MAX_SHARE;
 
 export type CustomSheetProps = Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'> & {
   sheetRef: Ref<SheetHandle>;
-  /** They keep clear of the bottom safe area themselves. */
+  /** The content keeps clear of the bottom safe area by itself. */
   children?: ReactNode;
   hideHandle?: boolean;
   /** With `hideHandle`: no room in the handle's place either. */

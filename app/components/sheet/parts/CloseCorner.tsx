@@ -2,7 +2,7 @@ import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { SheetCross } from './SheetCross';
 
-/** The way out of a sheet, over its picture. */
+/** The cross that closes a sheet, in the corner of the picture at its top. */
 export const CloseCorner = ({ onPress }: { onPress(): void }) => (
   <SheetCross onPress={onPress} style={styles.corner} />
 );

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 type Props = { onPress(): void; style?: StyleProp<ViewStyle> };
 
-/** The way out of a sheet. Its ground lets it be seen on a picture, too. */
+/** The cross that closes a sheet. The disc under it keeps it visible on a picture. */
 export const SheetCross = ({ onPress, style }: Props) => (
   <IconButton icon="x" size="xs" accessibilityLabel="Close" onPress={() => onPress()} style={style} />
 );

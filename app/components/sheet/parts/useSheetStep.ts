@@ -9,7 +9,7 @@ type SheetStart = {
   scroll: RefObject<BottomSheetScrollViewMethods | null>;
 };
 
-/** Where the content of the sheet around begins. */
+/** Where the content of the surrounding sheet begins. */
 export const SheetStartContext = createContext<SheetStart | undefined>(undefined);
 
 /**

@@ -28,7 +28,7 @@ export function BottomWave({ children, skipBottomInset, style, overrideWrapperSt
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, flexShrink: 0, zIndex: 10, elevation: 10 },
-  // Hanging out of a low band, it would let a browser scroll the screen.
+  // A wave that hung out of a low footer would let a browser scroll the screen.
   wave: { top: 0, maxHeight: '100%' },
   row: {
     flexGrow: 1,

@@ -4,6 +4,14 @@ import { replacePoolWords } from './replacePoolWords';
 import { toPossesive } from './toPossesive';
 import { unescapeContent } from './unescapeContent';
 
+export const textUtils = {
+  extractLinksFromString,
+  toPossesive,
+  replacePoolWords,
+  unescapeContent,
+  getGuestsText,
+};
+
 type LinkOptions = {
   /** With their subdomains. None means that every domain is allowed. */
   allowedDomains?: readonly string[];
@@ -52,11 +60,3 @@ function isOnDomain(link: string, domains: readonly string[]) {
     .split(/[/?:]/);
   return domains.some((domain) => `.${host}`.endsWith(`.${domain.toLowerCase()}`));
 }
-
-export const textUtils = {
-  extractLinksFromString,
-  toPossesive,
-  replacePoolWords,
-  unescapeContent,
-  getGuestsText,
-};

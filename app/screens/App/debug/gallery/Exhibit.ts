@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
 export type Exhibit = {
-  /** What one imports. */
+  /** The name under which it is imported. */
   name: string;
-  /** Where from, unless it is korvane. Several things share a name. */
+  /** The path that it is imported from, unless that is korvane. Several things share a name. */
   from?: string;
   /** When to reach for it, in a line. The search reads it too. */
   use: string;
-  /** Every variant and state, and alive. */
+  /** Shows every variant and state, in working order. */
   Demo: ComponentType;
 };

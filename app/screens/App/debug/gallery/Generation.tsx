@@ -7,7 +7,7 @@ const GENERATIONS = [
   { label: 'Second generation', value: 'second' },
 ];
 
-/** The host's screens look different in each, so the whole app changes with this. */
+/** Switches between the two generations of the host's screens, in the whole app. */
 export const Generation = () => (
   <HorizontalButtonSelector
     options={GENERATIONS}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type Props = {
-  /** The inputs that give this look. */
+  /** Names the properties that give this look. */
   caption?: string;
   /** Side by side, wrapping. */
   row?: boolean;

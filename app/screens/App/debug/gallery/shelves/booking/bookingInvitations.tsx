@@ -19,7 +19,7 @@ function sample(variant: string, joined: number, isPrime: boolean) {
     attendee: { imgUrl: `${device.sandboxOrigin()}/media/avatars/any/${photo}.svg` },
   }));
   return {
-    // No booking, so that nobody is invited from here.
+    // There is no booking of this id, so nobody can be invited from here.
     id: 'sample',
     status: BookingStatuses.Confirmed,
     adult_guests: PLACES + 1,

@@ -32,7 +32,7 @@ const BOOKED: BookingConfig = {
 const OTHER: BookingConfig = { ...BOOKED, startTime: 20.5, endTime: 24, adults: 6, children: 3, pets: 1 };
 
 const BOOKING = {
-  // No booking of the marketplace: its picker then shows what the listing has free.
+  // Without an id, the picker of days shows all that the listing has free.
   id: '',
   current_premium_amenities: [GRILL, TOWELS],
   pool: {

@@ -15,7 +15,7 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 const ZONE = 'America/Los_Angeles';
 const { Confirmed, Cancelled, Completed, Empty } = BookingStatuses;
 
-/** Of whoever looks at it, from so many hours from now. */
+/** A booking of the signed-in person that begins `startsIn` hours from now. */
 function sample(seed: number, startsIn: number, changes: Partial<ReservationForCard>): ReservationForCard {
   const write = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);
   const media = `${device.sandboxOrigin()}/media`;
@@ -137,7 +137,7 @@ export const reservationCards: Exhibit[] = [
     from: '@/domain/reservation-card/ReservationStatusPills',
     use: "The guest's three lists of bookings. With counts, it opens the first that has any.",
     Demo: () => (
-      // It runs to the edges of a screen, whose margins are wider than the gallery's.
+      // The pills run to the edges of a screen, whose margins are wider than the gallery's.
       <View style={{ paddingHorizontal: presets[1] }}>
         <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
       </View>

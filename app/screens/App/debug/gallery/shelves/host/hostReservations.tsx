@@ -17,7 +17,7 @@ import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
 const inHours = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);
 
-/** Two hours long, from so many hours from now. */
+/** A stay of two hours that begins `startsIn` hours from now. */
 function sample(startsIn: number, changes: Partial<ListedReservation>) {
   const reservation: Partial<ListedReservation> = {
     id: '0',
@@ -99,7 +99,7 @@ export const hostReservations: Exhibit[] = [
       <WithValue initial={'Upcoming' as 'Upcoming' | 'Past'}>
         {(status, setStatus) => (
           <>
-            {/* It runs to the edges of a screen, whose margins are wider than the gallery's. */}
+            {/* The tabs run to the edges of a screen, whose margins are wider than the gallery's. */}
             <View style={{ paddingHorizontal: presets[1] }}>
               <ReservationStatusTabs status={status} setStatus={setStatus} />
             </View>

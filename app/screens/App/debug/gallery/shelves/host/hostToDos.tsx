@@ -7,7 +7,7 @@ import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-/** Their names lead nowhere. */
+/** The app knows no screens for these made-up steps, so a press leads nowhere. */
 const STEPS = [
   ['PhotoUpload', 'Add more photos', 'Show the pool *by day and at night*.', false],
   ['House', 'Explain the way in', 'Which gate, and which code?', true],

@@ -43,7 +43,7 @@ const Opening = () => (
   </>
 );
 
-/** No server knows it, so the last step tells how a refusal looks. */
+/** No booking of the server, so the last step shows how a refusal looks. */
 const REQUEST = {
   id: 0,
   status: BookingStatuses.Pending,

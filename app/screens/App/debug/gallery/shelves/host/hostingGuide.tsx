@@ -21,7 +21,7 @@ const { sidebarItems } = hostingGuideSidebar.sidebar;
 
 const say = (text1: string) => () => showToast({ type: ToastTypes.INFO, text1 });
 
-/** Three are missing, as on the phone: their calls to action are hidden. */
+/** Three of the guide's actions are missing, so it hides their buttons, as it does in the app. */
 const ACTIONS = {
   onInstantBookPress: say('onInstantBookPress'),
   onTryAutomatedResponses: say('onTryAutomatedResponses'),

@@ -103,7 +103,7 @@ export const listingSettings: Exhibit[] = [
   },
   {
     name: 'StepSkeleton',
-    from: '@/domain/listing-onboarding/StepSkeleton',
+    from: '@/domain/listing-onboarding/frame/StepSkeleton',
     use: 'In the place of a form of questions that loads.',
     Demo: StepSkeleton,
   },

@@ -62,13 +62,13 @@ const Emblems = () => (
 export const onboardingFrame: Exhibit[] = [
   {
     name: 'Footer',
-    from: '@/domain/listing-onboarding/Footer',
+    from: '@/domain/listing-onboarding/frame/Footer',
     use: 'The bar below a step of listing a space, and below the screens that manage one. It looks different in each generation.',
     Demo: Footers,
   },
   {
     name: 'OnboardingProgressBar',
-    from: '@/domain/listing-onboarding/OnboardingProgressBar',
+    from: '@/domain/listing-onboarding/frame/OnboardingProgressBar',
     use: 'How far a phase of listing a space has come. It grows as the host moves on.',
     Demo: Bars,
   },

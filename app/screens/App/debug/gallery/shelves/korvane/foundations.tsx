@@ -21,10 +21,10 @@ import {
 } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { getColorFamilies, getOwnColors } from '@/screens/App/debug/gallery/colorFamilies';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
-import { Swatches } from '@/screens/App/debug/gallery/Swatches';
+import { getColorFamilies, getOwnColors } from './colorFamilies';
+import { Swatches } from './Swatches';
 
 const WEIGHTS = ['light', 'regular', 'regular-it', 'medium', 'semibold', 'bold', 'extrabold'] as const;
 const TEXT_COLORS = ['primary', 'secondary', 'tertiary', 'blue', 'dark-blue', 'green', 'red'];

@@ -1,6 +1,6 @@
 import { colors, presets, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Specimen } from './Specimen';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 type Props = {
   caption: string;
