@@ -22,6 +22,14 @@ type Horizon = {
   availability_window: number;
 };
 
+/** Days are "yyyy-MM-dd", times "HH:mm:ss". */
+type BookedTime = { date: string; from: string; to: string };
+type Booking = BookedTime & { status: number };
+type Block = { date: string; time: string };
+
+/** Decimal hours by day. One may come up twice. */
+type TakenHours = Record<string, number[]>;
+
 type Listing = Season &
   Notice &
   Horizon & {
@@ -98,14 +106,6 @@ function isAvailableDate(
   const isTaken = hoursFrom(from, end).some((hour) => taken.some((other) => Math.abs(other - hour) < 1));
   return !isClosed && !isTaken && isInAdvanceNotice(listing, day, start);
 }
-
-/** Days are "yyyy-MM-dd", times "HH:mm:ss". */
-type BookedTime = { date: string; from: string; to: string };
-type Booking = BookedTime & { status: number };
-type Block = { date: string; time: string };
-
-/** Decimal hours by day. One may come up twice. */
-type TakenHours = Record<string, number[]>;
 
 /** A midnight that begins something is 0; only one that ends it is 24. */
 const asStart = (hour: number) => hour % 24;

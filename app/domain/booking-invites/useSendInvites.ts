@@ -12,7 +12,7 @@ import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import type { InviteSource } from '@/domain/referrals/generateReferralLink';
+import type { InviteSource } from '@/domain/referrals/share/generateReferralLink';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';

@@ -49,46 +49,6 @@ const EARLIER_UNKNOWN: SentBooking = {
     'Your earlier booking may still go through, so this one was not sent. Please try again in a minute: we look first.',
 };
 
-/** Only a guest who comes from the search has looked for a place. */
-const searchAddress = () =>
-  (whereabouts.tab() === 'ExploreTab' && searchStore.getState().cachedLocation?.address) || '';
-
-const request = (client: GraphQLClient, submission: Submission, invitation: string) =>
-  client
-    .mutate({
-      mutation: bookPool,
-      variables: { data: buildBookPoolInput(submission, searchAddress()) },
-      // A detail of the answer that failed does not undo the booking.
-      errorPolicy: 'all',
-      context: {
-        ...paymentContext,
-        headers: { 'X-STATSIG': JSON.stringify({ booking_invites_exp: invitation }) },
-      },
-    })
-    .catch((error: unknown) => ({ data: undefined, error }));
-
-type Answer = Awaited<ReturnType<typeof request>>;
-
-/**
- * Reads an answer in the light of what was found. Browsers and phones send again by themselves what a broken connection
- * has lost. If the first request has booked, the second is refused, and that is the answer which arrives.
- */
-function readOutcome({ data, error }: Answer, finding: Finding, submission: Submission): SentBooking {
-  const refusal = data?.bookPool;
-  if (finding.outcome === 'unknown') return UNKNOWN;
-  if (finding.outcome === 'booked') {
-    const { booking } = finding;
-    const isOwn = isForSameGuests(submission, booking) && (!refusal || isAtShownPrice(submission, booking));
-    if (isOwn) return { booking, outcome: 'found' };
-    // It stood before this press.
-    if (!refusal) return { outcome: 'failed', message: BOOKED_BEFORE };
-  }
-  if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };
-  if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
-  if (finding.outcome === 'free' && mayStillHappen(error)) return UNKNOWN;
-  return { outcome: 'failed', message: NOT_BOOKED };
-}
-
 /** Sends a booking, once. Whatever happens to the answer, it finds out what became of the booking. Never rejects. */
 export async function sendBooking(
   client: GraphQLClient,
@@ -121,6 +81,24 @@ export async function sendBooking(
   return sent;
 }
 
+/** Only a guest who comes from the search has looked for a place. */
+const searchAddress = () =>
+  (whereabouts.tab() === 'ExploreTab' && searchStore.getState().cachedLocation?.address) || '';
+
+const request = (client: GraphQLClient, submission: Submission, invitation: string) =>
+  client
+    .mutate({
+      mutation: bookPool,
+      variables: { data: buildBookPoolInput(submission, searchAddress()) },
+      // A detail of the answer that failed does not undo the booking.
+      errorPolicy: 'all',
+      context: {
+        ...paymentContext,
+        headers: { 'X-STATSIG': JSON.stringify({ booking_invites_exp: invitation }) },
+      },
+    })
+    .catch((error: unknown) => ({ data: undefined, error }));
+
 const bookPool: TypedDocumentNode<BookPoolMutation, BookPoolMutationVariables> = gql`
   mutation bookPool($data: BookPoolInput!) {
     bookPool(data: $data) {
@@ -144,3 +122,25 @@ const bookPool: TypedDocumentNode<BookPoolMutation, BookPoolMutationVariables> =
     }
   }
 `;
+
+type Answer = Awaited<ReturnType<typeof request>>;
+
+/**
+ * Reads an answer in the light of what was found. Browsers and phones send again by themselves what a broken connection
+ * has lost. If the first request has booked, the second is refused, and that is the answer which arrives.
+ */
+function readOutcome({ data, error }: Answer, finding: Finding, submission: Submission): SentBooking {
+  const refusal = data?.bookPool;
+  if (finding.outcome === 'unknown') return UNKNOWN;
+  if (finding.outcome === 'booked') {
+    const { booking } = finding;
+    const isOwn = isForSameGuests(submission, booking) && (!refusal || isAtShownPrice(submission, booking));
+    if (isOwn) return { booking, outcome: 'found' };
+    // It stood before this press.
+    if (!refusal) return { outcome: 'failed', message: BOOKED_BEFORE };
+  }
+  if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };
+  if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
+  if (finding.outcome === 'free' && mayStillHappen(error)) return UNKNOWN;
+  return { outcome: 'failed', message: NOT_BOOKED };
+}

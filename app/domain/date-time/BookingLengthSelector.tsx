@@ -150,7 +150,7 @@ function PendingLength({
   const [pending, setPending] = useState(bookingLength);
 
   return (
-    <View style={[bookingLengthSelectorSheetStyles.body, { paddingBottom: bottom + presets[3] }]}>
+    <View style={[styles.sheet, { paddingBottom: bottom + presets[3] }]}>
       <Text role="heading" aria-live="polite" preset="title-3" weight="bold">
         {writeHours(pending)} booking
       </Text>
@@ -168,9 +168,9 @@ function PendingLength({
   );
 }
 
-type LengthSliderProps = { length: number; minBookingLength: number; onChange(hours: number): void };
-
 const writeHours = (hours: number) => `${hours} ${hours === 1 ? 'hour' : 'hours'}`;
+
+type LengthSliderProps = { length: number; minBookingLength: number; onChange(hours: number): void };
 
 const LengthSlider = ({ length, minBookingLength, onChange }: LengthSliderProps) => (
   <Slider
@@ -187,13 +187,10 @@ const LengthSlider = ({ length, minBookingLength, onChange }: LengthSliderProps)
   />
 );
 
-const bookingLengthSelectorSheetStyles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-});
-
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   words: { flexShrink: 1 },
   length: { textDecorationLine: 'underline' },
+  sheet: { gap: presets[4], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -1,10 +1,10 @@
-import { presets, radius, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, SkeletonLoader } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { TIC_OPTIONS } from '@/core/constants';
-import { getFreeUntil, type Stretch } from '@/domain/availability/joinFreeTime';
+import { getFreeUntil } from '@/domain/availability/joinFreeTime';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
 import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
@@ -13,11 +13,9 @@ import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBa
 import { haptics } from '@/platform/haptics';
 import { DaysFailure } from './DaysFailure';
 import { describeDay } from './describeDay';
-import { chooseHour, type HoursChoice } from './hours/chooseHour';
-import { generateTimeSlots } from './hours/generateTimeSlots';
-import { HourRows } from './hours/HourRows';
+import type { HoursChoice } from './hours/chooseHour';
 import { PartnershipTimeSelector } from './hours/PartnershipTimeSelector';
-import { type Hint, HOUR_HEIGHT, type HourPlace, TimeItem } from './hours/TimeItem';
+import { LoadingHours, RegularSelector } from './hours/RegularSelector';
 import type { PickerListing } from './PickerListing';
 import { dropHours, storeHours } from './storeHours';
 import { useCallersHours } from './useCallersHours';
@@ -139,92 +137,9 @@ export function DayTimes({
   );
 }
 
-const CELLS = Array.from({ length: 37 }, (_, cell) => cell);
-
-const LoadingHours = () => (
-  <View accessible role="progressbar" aria-label="Loading times">
-    <HourRows
-      items={CELLS}
-      draw={(cell) => (
-        <View key={cell} style={styles.place}>
-          <SkeletonLoader height={HOUR_HEIGHT} style={styles.cell} />
-        </View>
-      )}
-    />
-  </View>
-);
-
-type RegularSelectorProps = {
-  timeSlots: readonly TimeSlot[];
-  choice: HoursChoice;
-  /** In hours; 0 for none. */
-  minBookingLength: number;
-  /** The hours of a booking that has begun: its start stays, and its time is the guest's already. */
-  begun?: Stretch;
-  /** The hour before which that booking can't end. */
-  leastEnd?: number;
-  onChoose(choice: HoursChoice): void;
-};
-
-function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undefined {
-  if (hour === start) return end ? 'start' : 'only';
-  if (!start || !end) return undefined;
-  if (hour === end) return 'end';
-  return start < hour && hour < end ? 'inside' : undefined;
-}
-
-const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
-
-/** Half hours, of which one is the start and a later one the end. */
-function RegularSelector({
-  timeSlots,
-  choice,
-  minBookingLength,
-  begun,
-  leastEnd,
-  onChoose,
-}: RegularSelectorProps) {
-  const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
-  const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
-
-  const tooShort: Hint = { words: `${minBookingLength} hour min.`, ms: 500 };
-
-  return (
-    <HourRows
-      items={generateTimeSlots(timeSlots)}
-      draw={(cell, edge) => {
-        const place = findPlace(cell.number, choice);
-        const next = chooseHour(cell.number, choice, {
-          free,
-          minBookingLength,
-          keepsStart: !!begun,
-          leastEnd,
-        });
-        const isFree = !cell.disabled || isOwn(cell.number);
-        const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
-        // Free all the same, for another booking, and so it says why it can't end this one.
-        const isCutOff = isFree && next === 'cut off';
-        return (
-          <TimeItem
-            key={cell.number}
-            cell={cell}
-            place={place}
-            edge={edge}
-            isStruck={!place && !choose && !isCutOff}
-            hint={next === 'too short' ? tooShort : isCutOff ? CUT_OFF : undefined}
-            onPress={choose}
-          />
-        );
-      }}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   body: { paddingHorizontal: horizontalSpacing.midLarge },
   heading: { gap: presets[1], marginBottom: presets[3] },
   line: { borderRadius: presets[1] },
   none: { paddingVertical: presets[4], textAlign: 'center' },
-  place: { flex: 1 },
-  cell: { borderRadius: radius.sm },
 });

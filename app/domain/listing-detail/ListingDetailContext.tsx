@@ -12,7 +12,7 @@ import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
-import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useUserStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -40,7 +40,7 @@ import { useListingQuery } from './useListingQuery';
 
 export type ListingDetail = {
   data?: BasicListingInfoQuery;
-  error?: ReturnType<typeof Query>['error'];
+  error?: ReturnType<typeof useQuery>['error'];
   /** Asks for the listing again. */
   retry?(): void;
   /** Null for a listing that was not found. */

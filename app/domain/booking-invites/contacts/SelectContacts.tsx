@@ -1,4 +1,5 @@
-import { colors, evenLines, presets } from 'korvane';
+import AddressBook from '@phosphor-icons/core/assets/duotone/address-book-duotone.svg';
+import { colors, evenLines, presets, radius } from 'korvane';
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   ActivityIndicator,
@@ -14,16 +15,12 @@ import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { delay } from '@/core/delay';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { Logger } from '@/core/logging/Logger';
-import { CONTACTS_RATIONALE } from '@/core/share/contactsRationale';
 import { showError } from '@/core/toast/showError';
 import { contacts } from '@/platform/contacts';
-import { isGranted } from '@/platform/contacts/isGranted';
-import type { ContactsPermission } from '@/platform/contacts/types';
 import { device } from '@/platform/device';
 import { ContactList } from './ContactList';
-import { ContactsPicture } from './ContactsPicture';
 import { type ContactRow, contactValue, searchContacts, toContactRows } from './contactRows';
+import { useContactsPermissions } from './useContactsPermissions';
 
 type Props = {
   /** Called with every chosen row, also those that a search hides. */
@@ -75,7 +72,7 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
         onChangeText={setSearch}
         style={styles.search}
       />
-      <View style={[styles.list, hasNobody && styles.bare]}>
+      <View style={[styles.list, hasNobody && styles.withoutContacts]}>
         {hasNobody && <ContactsPicture />}
         {found.length > 0 && (
           <ContactList rows={found} search={sought} selected={selected} onPress={toggle} />
@@ -116,44 +113,6 @@ const Spinner = () => (
     <ActivityIndicator accessibilityLabel="Loading your contacts" size="large" color={colors['accent-500']} />
   </View>
 );
-
-type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
-
-async function read(step: 'Check' | 'Request', answer: Promise<ContactsPermission>): Promise<Answer> {
-  try {
-    const result = await answer;
-    const granted = isGranted(result);
-    return { granted, denied: !granted, error: null, result };
-  } catch (error) {
-    Logger.error(`[Contacts Permissions] ${step} error for android:`, error);
-    return { granted: false, denied: false, error };
-  }
-}
-
-/** Asks for the contacts where they may not be read yet. `retry` does it all again. */
-function useContactsPermissions() {
-  const [state, setState] = useState<Answer & { loading: boolean }>({
-    loading: true,
-    granted: false,
-    denied: false,
-    error: null,
-  });
-  const request = useLatestRequest();
-
-  async function retry() {
-    const isLate = request.begin();
-    setState((before) => ({ ...before, loading: true }));
-    let answer = await read('Check', contacts.checkPermission());
-    if (!answer.granted && !isLate())
-      answer = await read('Request', contacts.requestPermission(CONTACTS_RATIONALE));
-    if (!isLate()) setState({ ...answer, loading: false });
-  }
-
-  const start = useEffectEvent(retry);
-  useEffect(() => void start(), []);
-
-  return { ...state, retry };
-}
 
 /** A spinner that only flashes looks like a fault. */
 const SHORTEST_WAIT_MS = 500;
@@ -207,7 +166,7 @@ function NeedPermissions({ retry }: { retry(): void }) {
   }
 
   return (
-    <View style={styles.frame}>
+    <View style={styles.explanation}>
       <ScrollBody bounces={false} contentContainerStyle={styles.body}>
         <ContactsPicture />
         <Text preset="h4" style={styles.words}>
@@ -221,10 +180,17 @@ function NeedPermissions({ retry }: { retry(): void }) {
           Tap on "Lagunex" in your "Settings" app and enable Contacts, or tap the button below.
         </Text>
       </ScrollBody>
-      <Button text="Go to settings" onPress={openSettings} style={styles.button} />
+      <Button text="Go to settings" onPress={openSettings} style={styles.settingsButton} />
     </View>
   );
 }
+
+/** Where there are no contacts to show. */
+const ContactsPicture = () => (
+  <View style={styles.picture}>
+    <AddressBook width={56} height={56} fill={colors['accent-500']} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   picker: { flex: 1 },
@@ -236,13 +202,21 @@ const styles = StyleSheet.create({
     boxShadow: [],
   },
   list: { flex: 1 },
-  bare: { alignItems: 'center', paddingTop: presets[6], overflow: 'hidden' },
+  withoutContacts: { alignItems: 'center', paddingTop: presets[6], overflow: 'hidden' },
   nothing: { padding: presets[5], textAlign: 'center' },
   // The sheet keeps clear of the navigation bar by itself.
   footer: { paddingBottom: verticalSpacing.medium },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  frame: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
+  explanation: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
   words: { textAlign: 'center' },
-  button: { marginTop: presets[3], marginBottom: verticalSpacing.midLarge },
+  settingsButton: { marginTop: presets[3], marginBottom: verticalSpacing.midLarge },
+  picture: {
+    width: 112,
+    height: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
 });

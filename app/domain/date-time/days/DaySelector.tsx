@@ -30,6 +30,8 @@ type Props = {
   generation?: DayGeneration;
 };
 
+type DaysView = 'week' | 'month';
+
 const AT_START = { isAtStart: true, isAtEnd: false };
 
 const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
@@ -138,8 +140,6 @@ export function DaySelector({
     </View>
   );
 }
-
-type DaysView = 'week' | 'month';
 
 const TABS: readonly { view: DaysView; title: string }[] = [
   { view: 'week', title: 'Week' },

@@ -25,44 +25,6 @@ const PERIODS: readonly { period: DayPeriod; title: string; icon: LagunexSvgProp
   { period: 'afternoon', title: 'Afternoon', icon: 'Afternoon' },
   { period: 'night', title: 'Night', icon: 'NightTime' },
 ];
-
-type PeriodTabsProps = {
-  shown?: DayPeriod;
-  /** Those that have times. */
-  available: ReadonlySet<DayPeriod>;
-  onPress(period: DayPeriod): void;
-};
-
-const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
-  <View role="tablist" style={styles.tabs}>
-    {PERIODS.map(({ period, title, icon }) => {
-      const isShown = period === shown;
-      const ink = isShown ? colors['accent-500'] : colors['text-primary'];
-      return (
-        <Touchable
-          key={period}
-          role="tab"
-          aria-selected={isShown}
-          disabled={!available.has(period)}
-          onPress={() => onPress(period)}
-          style={[styles.tab, isShown && styles.shown, !available.has(period) && styles.empty]}
-        >
-          <LagunexSvg icon={icon} width={24} height={24} color={ink} />
-          <Text
-            preset="subheadline-small"
-            weight="semibold"
-            color={ink}
-            maxFontSizeMultiplier={1.3}
-            numberOfLines={1}
-          >
-            {title}
-          </Text>
-        </Touchable>
-      );
-    })}
-  </View>
-);
-
 const ALL_PERIODS = PERIODS.map(({ period }) => period);
 const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
 
@@ -138,6 +100,43 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
     </View>
   );
 }
+
+type PeriodTabsProps = {
+  shown?: DayPeriod;
+  /** Those that have times. */
+  available: ReadonlySet<DayPeriod>;
+  onPress(period: DayPeriod): void;
+};
+
+const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
+  <View role="tablist" style={styles.tabs}>
+    {PERIODS.map(({ period, title, icon }) => {
+      const isShown = period === shown;
+      const ink = isShown ? colors['accent-500'] : colors['text-primary'];
+      return (
+        <Touchable
+          key={period}
+          role="tab"
+          aria-selected={isShown}
+          disabled={!available.has(period)}
+          onPress={() => onPress(period)}
+          style={[styles.tab, isShown && styles.shown, !available.has(period) && styles.empty]}
+        >
+          <LagunexSvg icon={icon} width={24} height={24} color={ink} />
+          <Text
+            preset="subheadline-small"
+            weight="semibold"
+            color={ink}
+            maxFontSizeMultiplier={1.3}
+            numberOfLines={1}
+          >
+            {title}
+          </Text>
+        </Touchable>
+      );
+    })}
+  </View>
+);
 
 const styles = StyleSheet.create({
   body: { gap: presets[3] },

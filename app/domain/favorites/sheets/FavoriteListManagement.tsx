@@ -92,9 +92,9 @@ export function FavoriteListManagement({
     >
       <StepStart step={step} />
       {step === 'REMOVE' && favoriteList ? (
-        <Remove listingCount={favoriteList.listing_count} loading={isRemoving} onDelete={remove} />
+        <RemoveStep listingCount={favoriteList.listing_count} loading={isRemoving} onDelete={remove} />
       ) : (
-        <Edit
+        <EditStep
           title={title}
           favoriteList={favoriteList}
           onSave={(name, isOpen) =>
@@ -119,7 +119,7 @@ function noteNewList(listingId: number, favoritedFrom: FavoritedFrom) {
 
 const MAX_NAME_LENGTH = 50;
 
-type EditProps = {
+type EditStepProps = {
   title: string;
   favoriteList?: Pick<FavCollection, 'name'>;
   /** `isOpen` tells whether the sheet is still there when the answer comes. */
@@ -128,7 +128,7 @@ type EditProps = {
 };
 
 /** Names a new list, or renames one. */
-function Edit({ title, favoriteList, onSave, onDeletePress }: EditProps) {
+function EditStep({ title, favoriteList, onSave, onDeletePress }: EditStepProps) {
   const [name, setName] = useState(favoriteList?.name ?? '');
   const [save, isSaving] = useSubmit((isOpen) => onSave(name, isOpen));
 
@@ -165,10 +165,10 @@ function Edit({ title, favoriteList, onSave, onDeletePress }: EditProps) {
   );
 }
 
-type RemoveProps = { listingCount: number; loading: boolean; onDelete(): void };
+type RemoveStepProps = { listingCount: number; loading: boolean; onDelete(): void };
 
 /** Asks before a whole list is deleted. */
-function Remove({ listingCount, loading, onDelete }: RemoveProps) {
+function RemoveStep({ listingCount, loading, onDelete }: RemoveStepProps) {
   const loss = listingCount > 0 ? `${listingCount} saved ${pluralize('listing', listingCount)}` : 'this list';
 
   return (

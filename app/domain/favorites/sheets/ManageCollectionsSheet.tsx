@@ -111,7 +111,7 @@ function PendingLists() {
 
   if (error && !loading) {
     return (
-      <View style={styles.body}>
+      <View style={styles.pending}>
         <ListNotice
           picture="ErrorNetwork"
           title="We couldn't load your lists"
@@ -123,7 +123,7 @@ function PendingLists() {
   }
 
   return (
-    <View accessible role="progressbar" aria-label="Loading your lists" style={styles.body}>
+    <View accessible role="progressbar" aria-label="Loading your lists" style={styles.pending}>
       {NAME_WIDTHS.map((width) => (
         <ListRowLoading key={width} cover={SMALL_COVER} nameWidth={width} />
       ))}
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors['border-secondary'],
   },
-  body: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  pending: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
 });

@@ -6,7 +6,7 @@ import guestsBecomeMembers from '@/assets/introducing-memberships/how-guest-beco
 import intro from '@/assets/introducing-memberships/intro.webp';
 import memberships from '@/assets/introducing-memberships/memberships.webp';
 import { WaveBand } from '@/components/decor/WaveBand';
-import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import type { MembershipScreen } from './membershipScreens';

@@ -26,6 +26,56 @@ export type TargetOptions = {
   isEarningsV2Enabled?: boolean;
 };
 
+/**
+ * Opens what the server names as the place for a row, a notification or a tip. False for a target that this app does
+ * not know.
+ */
+export function navigateFromTargetScreen(options: TargetOptions): boolean {
+  const { targetScreen, selectedListingId, enteredFrom } = options;
+  if (!targetScreen) return false;
+
+  if (isKeyOf(onboardingStepOf, targetScreen)) {
+    // Without an id, the step would change whichever listing the host was at last.
+    if (selectedListingId)
+      navigateToOnboardingScreen({
+        listingId: selectedListingId,
+        listingType: null,
+        screenName: onboardingStepOf[targetScreen],
+        // Here parking is the first of the steps that follow each other.
+        enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : enteredFrom,
+      });
+    return true;
+  }
+  if (!isKeyOf(OPENERS, targetScreen)) return false;
+  OPENERS[targetScreen](options);
+  return true;
+}
+
+const isKeyOf = <Table extends object>(table: Table, key: string): key is string & keyof Table =>
+  Object.hasOwn(table, key);
+
+/** The settings that are changed on the step of the onboarding that first asked for them. */
+const onboardingStepOf = {
+  Access: 'Onboarding_V2_GuestAccess',
+  Amenities: 'Onboarding_V2_SpecialFeatures',
+  Availability: 'Onboarding_V2_AvailabilitySettings',
+  BookingRestrictions: 'Onboarding_V2_BookingPreferences',
+  BrandingAndSignage: 'Onboarding_V2_WelcomeKit',
+  CancellationPolicy: 'Onboarding_V2_CancellationPolicy',
+  GuestCheckIn: 'Onboarding_V2_GuestCheckin',
+  GuestCheckInFlow: 'Onboarding_V2_GuestParking',
+  GuestRules: 'Onboarding_V2_AllowedActivities',
+  InstantBookSettings: 'Onboarding_V2_InstantBookingOptIn',
+  Parking: 'Onboarding_V2_GuestParking',
+  Photos: 'Onboarding_V2_AddPhotos',
+  PoolDetails: 'Onboarding_V2_Basics',
+  Privacy: 'Onboarding_V2_PrivacyLevel',
+  Restroom: 'Onboarding_V2_RestroomAccess',
+  Rules: 'Onboarding_V2_AllowedActivities',
+  SpaceFeatures: 'Onboarding_V2_Basics',
+  StarterKit: 'Onboarding_V2_WelcomeKit',
+} as const satisfies { [Target in TargetScreen]?: `Onboarding_${string}` };
+
 type Open = (options: TargetOptions) => void;
 
 const WEB_ADDRESS = /^https?:\/\//i;
@@ -118,53 +168,3 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
   UserProfile: ({ navigation }) => navigation.navigate('EditPublicInfo'),
   Videos: openEditor('ListingVideosScreenV2'),
 };
-
-const isKeyOf = <Table extends object>(table: Table, key: string): key is string & keyof Table =>
-  Object.hasOwn(table, key);
-
-/**
- * Opens what the server names as the place for a row, a notification or a tip. False for a target that this app does
- * not know.
- */
-export function navigateFromTargetScreen(options: TargetOptions): boolean {
-  const { targetScreen, selectedListingId, enteredFrom } = options;
-  if (!targetScreen) return false;
-
-  if (isKeyOf(onboardingStepOf, targetScreen)) {
-    // Without an id, the step would change whichever listing the host was at last.
-    if (selectedListingId)
-      navigateToOnboardingScreen({
-        listingId: selectedListingId,
-        listingType: null,
-        screenName: onboardingStepOf[targetScreen],
-        // Here parking is the first of the steps that follow each other.
-        enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : enteredFrom,
-      });
-    return true;
-  }
-  if (!isKeyOf(OPENERS, targetScreen)) return false;
-  OPENERS[targetScreen](options);
-  return true;
-}
-
-/** The settings that are changed on the step of the onboarding that first asked for them. */
-const onboardingStepOf = {
-  Access: 'Onboarding_V2_GuestAccess',
-  Amenities: 'Onboarding_V2_SpecialFeatures',
-  Availability: 'Onboarding_V2_AvailabilitySettings',
-  BookingRestrictions: 'Onboarding_V2_BookingPreferences',
-  BrandingAndSignage: 'Onboarding_V2_WelcomeKit',
-  CancellationPolicy: 'Onboarding_V2_CancellationPolicy',
-  GuestCheckIn: 'Onboarding_V2_GuestCheckin',
-  GuestCheckInFlow: 'Onboarding_V2_GuestParking',
-  GuestRules: 'Onboarding_V2_AllowedActivities',
-  InstantBookSettings: 'Onboarding_V2_InstantBookingOptIn',
-  Parking: 'Onboarding_V2_GuestParking',
-  Photos: 'Onboarding_V2_AddPhotos',
-  PoolDetails: 'Onboarding_V2_Basics',
-  Privacy: 'Onboarding_V2_PrivacyLevel',
-  Restroom: 'Onboarding_V2_RestroomAccess',
-  Rules: 'Onboarding_V2_AllowedActivities',
-  SpaceFeatures: 'Onboarding_V2_Basics',
-  StarterKit: 'Onboarding_V2_WelcomeKit',
-} as const satisfies { [Target in TargetScreen]?: `Onboarding_${string}` };

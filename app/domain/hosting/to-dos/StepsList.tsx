@@ -84,8 +84,6 @@ function PendingSteps({ pager, singleListingMode }: PendingStepsProps) {
   );
 }
 
-const DISC = moderateScale(52);
-
 type WakeUpStepsProps = { steps: readonly WakeupChecklistItem[]; pager: StepPager; listingId: string };
 
 /** A press opens what is to be looked at again, and ticks it. */
@@ -162,6 +160,8 @@ function Arrow({ icon, label, disabled, onPress }: ArrowProps) {
     </Touchable>
   );
 }
+
+const DISC = moderateScale(52);
 
 const styles = StyleSheet.create({
   intro: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[1] },

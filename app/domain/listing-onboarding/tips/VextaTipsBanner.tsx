@@ -160,8 +160,6 @@ const BLUSH = {
   end: { x: 1, y: 1 },
 } as const;
 
-const rounded = { borderTopLeftRadius: ROUNDING, borderTopRightRadius: ROUNDING };
-
 const UNFOLDING = { duration: 340, easing: Easing.bezier(0.25, 0.46, 0.45, 0.94) };
 const HOP = [
   { toValue: 1, duration: 130, easing: Easing.out(Easing.cubic) },
@@ -201,6 +199,8 @@ function useTipsMotion() {
     shift: hop.interpolate({ inputRange: [-0.3, 0, 1], outputRange: [10, 0, -22] }),
   };
 }
+
+const rounded = { borderTopLeftRadius: ROUNDING, borderTopRightRadius: ROUNDING };
 
 const styles = StyleSheet.create({
   // Over its neighbours, which the hop may touch.

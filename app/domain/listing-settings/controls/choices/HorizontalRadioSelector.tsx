@@ -1,19 +1,9 @@
-import { isValid, parse } from 'date-fns';
 import { HorizontalButtonSelector, HorizontalScroll, type IconName, presets } from 'korvane';
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
-import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
-import { CalendarSheet } from '@/components/calendar/CalendarSheet';
-import type { CalendarDay } from '@/components/calendar/calendarDays';
 import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
-import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
-import { toDayText } from '@/components/utils/time/serverTimes';
-import { writeDay } from '@/components/utils/time/writeTime';
 import type { ListingType } from '@/core/enums/listing';
-import { Localization } from '@/core/localization/Localization';
 import {
   findField,
   hostSettingsStore,
@@ -26,9 +16,9 @@ import { type Choice, getChoices } from '@/domain/listing-settings/controls/getC
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
+import { BlockedDays } from './BlockedDays';
 import { ChoiceTile } from './ChoiceTile';
-import { type Season, useSeasonDates } from './useSeasonDates';
-import { WeekdayPicker } from './WeekdayPicker';
+import { OpenSeason } from './OpenSeason';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',
@@ -105,33 +95,6 @@ function openEveryDay() {
   if (blockedDays) updateSettings({ [blockedDays.id]: [] });
 }
 
-const BUSY_DAYS = ['FRIDAY', 'SATURDAY', 'SUNDAY'];
-const MOST_BLOCKED = 6;
-
-type BlockedDaysProps = { choices: Choice[]; value: unknown; onChange(days: string[]): void };
-
-/** The days of the week on which nobody can book. */
-function BlockedDays({ choices, value, onChange }: BlockedDaysProps) {
-  const blockedDays = readList(value).map((day) => day.toUpperCase());
-
-  function toggle(option: string) {
-    const day = option.toUpperCase();
-    if (blockedDays.includes(day)) onChange(blockedDays.filter((each) => each !== day));
-    else if (blockedDays.length < MOST_BLOCKED) onChange([...blockedDays, day]);
-    else showError('At least one day must remain available');
-  }
-
-  return (
-    <View>
-      <WeekdayPicker options={choices} blockedDays={blockedDays} onToggleDay={toggle} />
-      <StatInfoBanner
-        variant={BUSY_DAYS.some((day) => blockedDays.includes(day)) ? 'warning' : 'info'}
-        text="70% of bookings on Lagunex happen on the weekends."
-      />
-    </View>
-  );
-}
-
 type ChoiceTilesProps = {
   /** The question that the choices answer. */
   label?: string | null;
@@ -163,64 +126,6 @@ function ChoiceTiles({ label, choices, chosen, onChoose, isRound }: ChoiceTilesP
       </View>
     </HorizontalScroll>
   );
-}
-
-const describeUsualDemand = () => {
-  const months = Localization().parseForRegion({
-    AU: 'November & March',
-    NZ: 'November & March',
-    default: 'May & September',
-  });
-  return `The highest demand for pool bookings are between ${months}. The earlier you open your pool, the greater advantage you'll have throughout the summer!`;
-};
-
-/** Tells when a seasonal space is open; a press on either date changes it. */
-function OpenSeason({ listingId }: { listingId?: string | number | null }) {
-  const { season, demand, pick } = useSeasonDates({ listingId });
-  const calendar = useRef<SheetHandle>(null);
-  const [side, setSide] = useState<keyof Season>('start');
-
-  const change = (edited: keyof Season) => () => {
-    setSide(edited);
-    calendar.current?.present();
-  };
-
-  function takeDay({ year, month, day }: CalendarDay) {
-    pick(side, writeDay(new Date(year, month - 1, day), 'July 4'));
-    calendar.current?.dismiss();
-  }
-
-  return (
-    <>
-      <InfoHighlightCard
-        topIcon="calendar"
-        topIconColor="blackAlpha-full"
-        title={[
-          { text: "You're open from " },
-          { text: season.start, highlighted: true, onPress: change('start') },
-          { text: ' to ' },
-          { text: season.end, highlighted: true, onPress: change('end') },
-        ]}
-        description={demand || describeUsualDemand()}
-      />
-      <CalendarSheet
-        forwardRef={calendar}
-        isPill={false}
-        pastScrollRange={0}
-        selectedDays={toDays(season)}
-        dayPress={takeDay}
-      />
-    </>
-  );
-}
-
-/** A season knows no year, and the calendar shows what is ahead: both days are marked in this year and the next. */
-function toDays({ start, end }: Season) {
-  const thisYear = new Date().getFullYear();
-  return [thisYear, thisYear + 1]
-    .flatMap((year) => [start, end].map((date) => parse(`${date} ${year}`, 'MMMM d yyyy', new Date(year, 0))))
-    .filter(isValid)
-    .map(toDayText);
 }
 
 const styles = StyleSheet.create({

@@ -18,8 +18,6 @@ import { usePropertyDraft } from '@/domain/listing-settings/controls/useProperty
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
 import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
 
-type TagProps = { label: string; isChosen: boolean; onPress(): void };
-
 type Option = PropertyOptions<'StringOptions'>;
 
 type Props = ControlProps & {
@@ -138,6 +136,8 @@ function withKnownCount(tag: string, options: Option[]) {
   return count ? writeTag(tag, count) : tag;
 }
 
+type TagProps = { label: string; isChosen: boolean; onPress(): void };
+
 /** A tag of the second generation: half a row wide, and as high as its neighbour. */
 const TagPill = ({ label, icon, isChosen, onPress }: TagProps & { icon: IconName }) => (
   <View style={styles.half}>
@@ -147,14 +147,14 @@ const TagPill = ({ label, icon, isChosen, onPress }: TagProps & { icon: IconName
   </View>
 );
 
-const HEIGHT = 40;
+const CHIP_HEIGHT = 40;
 
 /** A tag of the first generation: words alone. */
 const TagChip = ({ label, isChosen, onPress }: TagProps) => (
   <Touchable
     role="checkbox"
     aria-checked={isChosen}
-    drawnHeight={HEIGHT}
+    drawnHeight={CHIP_HEIGHT}
     onPress={onPress}
     style={[styles.chip, isChosen && styles.chosen]}
   >
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   pill: { flexGrow: 1, minHeight: 96, justifyContent: 'flex-start' },
   chip: {
-    minHeight: HEIGHT,
+    minHeight: CHIP_HEIGHT,
     maxWidth: '100%',
     justifyContent: 'center',
     paddingVertical: presets[2],

@@ -1,19 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { CalendarSheet, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { createPendingCalls } from '@/core/debounce';
 import { clientRef } from '@/core/graphql/clientRef';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { getFavoriteCollectionCount } from '@/domain/favorites/favoriteDocuments';
-import type { TrackedList } from '@/domain/favorites/favoriteTracking';
-import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import { FindASpace } from './FindASpace';
+import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
+import { Panels, parseSearchFiltersToPlpParams, useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { SearchForm } from '@/domain/search/panels/SearchForm';
+import { Content } from './Content';
+import { Footer } from './Footer';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     FavoriteListFilters: {
       favoriteList: TrackedList;
-      /** The one that is open at first. */
+      /** Open at first. */
       defaultPanel?: Panels;
     };
   }
@@ -31,6 +39,89 @@ export function FavoritesFilters({ route }: Props) {
       <Filter id={favoriteList.id} />
       <FindASpace panels={PANELS} defaultPanel={defaultPanel} collection={favoriteList} />
     </>
+  );
+}
+
+type FindASpaceProps = {
+  /** From top to bottom. */
+  panels: readonly Panels[];
+  /** Open at first. */
+  defaultPanel?: Panels;
+  /** The list that the form narrows, if it belongs to one. */
+  collection?: TrackedList;
+};
+
+/** A form over the find-a-space store. Nothing is narrowed before its main button is pressed. */
+function FindASpace({ panels, defaultPanel, collection }: FindASpaceProps) {
+  const navigation = useNavigation();
+  const [openPanel, setOpenPanel] = useState(defaultPanel);
+  const [pendingEdits] = useState(createPendingCalls);
+
+  function show() {
+    // The screen still takes presses while it leaves.
+    if (!navigation.isFocused()) return;
+    pendingEdits.flush();
+    if (collection) trackSubmission(collection);
+    useFindSpaceStore.getState().promoteFilters();
+    navigation.goBack();
+  }
+
+  function clear() {
+    pendingEdits.cancel();
+    Keyboard.dismiss();
+    useFindSpaceStore.getState().clear();
+  }
+
+  return (
+    <PendingCallsContext value={pendingEdits}>
+      <SearchForm
+        titleColor="secondary"
+        footer={<Footer pendingEdits={pendingEdits} onClear={clear} onShow={show} />}
+      >
+        <Content panels={panels} openPanel={openPanel} setOpenPanel={setOpenPanel} />
+      </SearchForm>
+      <BottomSheets />
+    </PendingCallsContext>
+  );
+}
+
+function trackSubmission(list: TrackedList) {
+  const { selectedDate, selectedGuests, selectedTimes } = useFindSpaceStore.getState();
+  const choice = parseSearchFiltersToPlpParams(selectedDate, selectedGuests, selectedTimes);
+  SegmentService.client?.userSubmittedBookingDetailsToFL({
+    adultGuests: choice.adults,
+    childGuests: choice.children,
+    infantCount: choice.infants,
+    petCount: choice.pets,
+    date: choice.selectedDate ?? null,
+    ...(choice.startTime !== undefined && { startTime: choice.startTime }),
+    ...(choice.endTime !== undefined && { endTime: choice.endTime }),
+    ...getCollectionTrackAttributes(list),
+  });
+}
+
+/** The date panel finds this sheet through the store, and opens it. */
+function BottomSheets() {
+  const calendar = useRef<SheetHandle>(null);
+  const selectedDate = useFindSpaceStore((state) => state.selectedDate);
+  const { setCalendarRef, setSelectedDate, setSelectedDateOffset } = useFindSpaceStore.getState();
+
+  useEffect(() => setCalendarRef(calendar), [setCalendarRef]);
+
+  return (
+    <CalendarSheet
+      forwardRef={calendar}
+      // Without `selectedDays` the calendar goes on marking its last press, also after "Clear".
+      selectedDays={selectedDate ? [selectedDate] : []}
+      // A list is narrowed to one day: a range around it would promise more.
+      isPill={false}
+      backdropBehavior="close"
+      dayPress={({ dateString }, option) => {
+        setSelectedDate(dateString);
+        setSelectedDateOffset(option);
+        calendar.current?.dismiss();
+      }}
+    />
   );
 }
 

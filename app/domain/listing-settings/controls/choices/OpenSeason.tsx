@@ -1,0 +1,69 @@
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { useRef, useState } from 'react';
+import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
+import { CalendarSheet } from '@/components/calendar/CalendarSheet';
+import type { CalendarDay } from '@/components/calendar/calendarDays';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { toDayText } from '@/components/utils/time/serverTimes';
+import { writeDay } from '@/components/utils/time/writeTime';
+import { Localization } from '@/core/localization/Localization';
+import { type Season, useSeasonDates } from './useSeasonDates';
+
+/** Tells when a seasonal space is open; a press on either date changes it. */
+export function OpenSeason({ listingId }: { listingId?: string | number | null }) {
+  const { season, demand, pick } = useSeasonDates({ listingId });
+  const calendar = useRef<SheetHandle>(null);
+  const [side, setSide] = useState<keyof Season>('start');
+
+  const change = (edited: keyof Season) => () => {
+    setSide(edited);
+    calendar.current?.present();
+  };
+
+  function takeDay({ year, month, day }: CalendarDay) {
+    pick(side, writeDay(new Date(year, month - 1, day), 'July 4'));
+    calendar.current?.dismiss();
+  }
+
+  return (
+    <>
+      <InfoHighlightCard
+        topIcon="calendar"
+        topIconColor="blackAlpha-full"
+        title={[
+          { text: "You're open from " },
+          { text: season.start, highlighted: true, onPress: change('start') },
+          { text: ' to ' },
+          { text: season.end, highlighted: true, onPress: change('end') },
+        ]}
+        description={demand || describeUsualDemand()}
+      />
+      <CalendarSheet
+        forwardRef={calendar}
+        isPill={false}
+        pastScrollRange={0}
+        selectedDays={toDays(season)}
+        dayPress={takeDay}
+      />
+    </>
+  );
+}
+
+const describeUsualDemand = () => {
+  const months = Localization().parseForRegion({
+    AU: 'November & March',
+    NZ: 'November & March',
+    default: 'May & September',
+  });
+  return `The highest demand for pool bookings are between ${months}. The earlier you open your pool, the greater advantage you'll have throughout the summer!`;
+};
+
+/** A season knows no year, and the calendar shows what is ahead: both days are marked in this year and the next. */
+function toDays({ start, end }: Season) {
+  const thisYear = new Date().getFullYear();
+  return [thisYear, thisYear + 1]
+    .flatMap((year) => [start, end].map((date) => parse(`${date} ${year}`, 'MMMM d yyyy', new Date(year, 0))))
+    .filter(isValid)
+    .map(toDayText);
+}
