@@ -7,7 +7,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { pauseSessionExpiry } from '@/core/session/handleInvalidAuth';
 import { userStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
-import { leaveDeletedAccount } from './deletion/leaveDeletedAccount';
+import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -27,7 +27,7 @@ import { getMe } from '@/core/session/getMe';
 import { pauseSessionExpiry } from '@/core/session/handleInvalidAuth';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import { leaveDeletedAccount } from './deletion/leaveDeletedAccount';
+import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

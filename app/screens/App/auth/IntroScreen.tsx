@@ -132,26 +132,6 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
   );
 }
 
-export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors['background-accent'] },
-  content: { flexGrow: 1 },
-  shallows: { flexGrow: 1, alignItems: 'flex-end', zIndex: 1 },
-  close: {
-    width: 44,
-    height: 44,
-    marginRight: presets[3],
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: `${DEEP}99`,
-  },
-  cross: { width: 20, height: 20 },
-  welcome: { gap: presets[2] + presets[1], paddingHorizontal: presets[4] },
-  shade: { position: 'absolute', top: -120, right: 0, bottom: 0, left: 0 },
-  logo: { alignSelf: 'center', width: 243, height: 54 },
-  slogan: { marginTop: -presets[2], marginBottom: presets[3], textAlign: 'center' },
-});
-
 // Bitmaps, like the logo and the cross, so that the first screen does not wait for the SVG library.
 const MARKS = { IntroAppleLogo: apple, IntroFacebookLogo: facebook, IntroGoogleLogo: google };
 
@@ -164,12 +144,10 @@ function SecondaryAuthButton({ option, onPress }: SecondaryAuthButtonProps) {
       aria-label={option.label}
       testID={option.testID}
       onPress={onPress}
-      style={option.isInline ? secondaryAuthButtonStyles.inline : secondaryAuthButtonStyles.outlined}
+      style={option.isInline ? styles.inlineOption : styles.outlinedOption}
     >
-      {option.svgIcon && (
-        <Image aria-hidden source={MARKS[option.svgIcon]} style={secondaryAuthButtonStyles.icon} />
-      )}
-      <Text preset="headline" color="white" style={secondaryAuthButtonStyles.label}>
+      {option.svgIcon && <Image aria-hidden source={MARKS[option.svgIcon]} style={styles.mark} />}
+      <Text preset="headline" color="white" style={styles.optionLabel}>
         {option.label}
       </Text>
     </Button>
@@ -213,20 +191,34 @@ function DriftingFloat() {
   ];
 
   return (
-    <Animated.View aria-hidden style={[driftingFloatStyles.float, { transform }]}>
-      <Image source={float} resizeMode="contain" style={driftingFloatStyles.picture} />
+    <Animated.View aria-hidden style={[styles.float, { transform }]}>
+      <Image source={float} resizeMode="contain" style={styles.floatPicture} />
     </Animated.View>
   );
 }
 
-const driftingFloatStyles = StyleSheet.create({
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors['background-accent'] },
+  content: { flexGrow: 1 },
+  shallows: { flexGrow: 1, alignItems: 'flex-end', zIndex: 1 },
+  close: {
+    width: 44,
+    height: 44,
+    marginRight: presets[3],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: `${DEEP}99`,
+  },
+  cross: { width: 20, height: 20 },
+  welcome: { gap: presets[2] + presets[1], paddingHorizontal: presets[4] },
+  shade: { position: 'absolute', top: -120, right: 0, bottom: 0, left: 0 },
+  logo: { alignSelf: 'center', width: 243, height: 54 },
+  slogan: { marginTop: -presets[2], marginBottom: presets[3], textAlign: 'center' },
+  outlinedOption: { borderColor: colors['whiteAlpha-80'], backgroundColor: colors.transparent },
+  inlineOption: { minHeight: 44, borderWidth: 0, backgroundColor: colors.transparent },
+  mark: { position: 'absolute', left: -(presets[2] + presets[1]), width: 22, height: 22 },
+  optionLabel: { flexShrink: 1, paddingHorizontal: presets[3], textAlign: 'center' },
   float: { position: 'absolute', right: '4%', bottom: 0, width: '70%', height: '76%', pointerEvents: 'none' },
-  picture: { width: '100%', height: '100%' },
-});
-
-const secondaryAuthButtonStyles = StyleSheet.create({
-  outlined: { borderColor: colors['whiteAlpha-80'], backgroundColor: colors.transparent },
-  inline: { minHeight: 44, borderWidth: 0, backgroundColor: colors.transparent },
-  icon: { position: 'absolute', left: -(presets[2] + presets[1]), width: 22, height: 22 },
-  label: { flexShrink: 1, paddingHorizontal: presets[3], textAlign: 'center' },
+  floatPicture: { width: '100%', height: '100%' },
 });

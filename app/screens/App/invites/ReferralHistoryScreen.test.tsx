@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { ReferralRow } from './history/ReferralRow';
 import { ReferralHistoryScreen } from './ReferralHistoryScreen';
+import { ReferralRow } from './ReferralRow';
 
 const Stack = createNativeStackNavigator();
 

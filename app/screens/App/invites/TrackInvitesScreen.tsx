@@ -10,7 +10,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
-import Picture from '@/screens/App/invites/drawings/invites-empty.svg';
+import Picture from './drawings/invites-empty.svg';
 import { InvitesProvider } from './InvitesContext';
 import { InvitesBottomSheet } from './sheet/InvitesBottomSheet';
 import { ReferralListItem } from './tracking/ReferralListItem';
@@ -20,8 +20,6 @@ declare module '@/core/navigation/routes' {
     TrackInvitesScreen: { referrals: ReferralResult[]; tab?: InviteMode; isHostView?: boolean };
   }
 }
-
-const isFriend = ({ milestone }: ReferralResult) => milestone?.host_or_guest_milestone === 'GUEST';
 
 /** Those who joined by the user's links. It shows the list that it is opened with. */
 export function TrackInvitesScreen() {
@@ -102,16 +100,7 @@ export function TrackInvitesScreen() {
   );
 }
 
-function Footer({ text, onPress }: { text: string; onPress(): void }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.footer, { paddingBottom: presets[3] + (bottom || 10) }]}>
-      <Button fullWidth size="lg" buttonStyle="capsule" onPress={onPress}>
-        {text}
-      </Button>
-    </View>
-  );
-}
+const isFriend = ({ milestone }: ReferralResult) => milestone?.host_or_guest_milestone === 'GUEST';
 
 type TrackingTabProps = { text: string; selected: boolean; onPress(): void };
 
@@ -123,6 +112,17 @@ const TrackingTab = ({ text, selected, onPress }: TrackingTabProps) => (
     <View style={[styles.line, selected && styles.selected]} />
   </Touchable>
 );
+
+function Footer({ text, onPress }: { text: string; onPress(): void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: presets[3] + (bottom || 10) }]}>
+      <Button fullWidth size="lg" buttonStyle="capsule" onPress={onPress}>
+        {text}
+      </Button>
+    </View>
+  );
+}
 
 type NobodyYetProps = { action: string; onPress(): void };
 

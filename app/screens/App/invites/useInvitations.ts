@@ -9,7 +9,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
-import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
+import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/share/ownReferralLink';
 import type { ReferralOffer } from '@/domain/referrals/useReferralOffer';
 
 type Options = {

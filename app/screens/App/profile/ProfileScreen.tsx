@@ -209,23 +209,18 @@ function LogOutButton() {
 
 function AppVersion() {
   return (
-    <View style={appVersionStyles.centred}>
+    <View style={styles.about}>
       <SvgShowdown>
         <Duck aria-hidden width={44} height={44} />
       </SvgShowdown>
       <PusherSheet>
-        <Text preset="caption" color="tertiary" style={appVersionStyles.version}>
+        <Text preset="caption" color="tertiary" style={styles.version}>
           Version {device.appVersion()} ({device.buildNumber()})
         </Text>
       </PusherSheet>
     </View>
   );
 }
-
-const appVersionStyles = StyleSheet.create({
-  centred: { alignItems: 'center' },
-  version: { paddingTop: presets[1], paddingBottom: presets[2] },
-});
 
 const styles = StyleSheet.create({
   // The membership card's ribbon reaches 8 points into the gap and the margin.
@@ -234,4 +229,6 @@ const styles = StyleSheet.create({
   end: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
   words: { gap: presets[1] },
   centred: { textAlign: 'center' },
+  about: { alignItems: 'center' },
+  version: { paddingTop: presets[1], paddingBottom: presets[2] },
 });

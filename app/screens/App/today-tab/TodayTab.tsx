@@ -181,11 +181,13 @@ function StatusBarBacking({ scrollY }: { scrollY: Animated.Value }) {
     extrapolate: 'clamp',
   });
 
-  return <Animated.View style={[statusBarBackingStyles.bar, { height: top, opacity }]} />;
+  return <Animated.View style={[styles.statusBar, { height: top, opacity }]} />;
 }
 
-const statusBarBackingStyles = {
-  bar: {
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors['background-primary'] },
+  content: { flexGrow: 1 },
+  statusBar: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -193,9 +195,4 @@ const statusBarBackingStyles = {
     backgroundColor: colors['background-primary'],
     pointerEvents: 'none',
   },
-} as const;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors['background-primary'] },
-  content: { flexGrow: 1 },
 });

@@ -119,6 +119,18 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
   );
 }
 
+type MissingField = 'first name' | 'last name' | 'picture';
+
+/** What the profile form still lacks, in the form's order. */
+function getErrorKey() {
+  const { profileDetails, userKeysRequired } = useAuthStore.getState();
+  const missing: MissingField[] = [];
+  if (!profileDetails?.firstname.trim()) missing.push('first name');
+  if (!profileDetails?.lastname.trim()) missing.push('last name');
+  if (!profileDetails?.img_url && userKeysRequired.includes('img_url')) missing.push('picture');
+  return missing;
+}
+
 /** The form as analytics hears of it, whether it was submitted or skipped. */
 function getProfilePayload() {
   const details = useAuthStore.getState().profileDetails;
@@ -220,18 +232,6 @@ function ProfilePic({ isMissing, onEdit, onLayout }: ProfilePicProps) {
       />
     </FormSection>
   );
-}
-
-type MissingField = 'first name' | 'last name' | 'picture';
-
-/** What the profile form still lacks, in the form's order. */
-function getErrorKey() {
-  const { profileDetails, userKeysRequired } = useAuthStore.getState();
-  const missing: MissingField[] = [];
-  if (!profileDetails?.firstname.trim()) missing.push('first name');
-  if (!profileDetails?.lastname.trim()) missing.push('last name');
-  if (!profileDetails?.img_url && userKeysRequired.includes('img_url')) missing.push('picture');
-  return missing;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { LagunexSvg } from '@/components';
+import { LagunexSvg, poolDefaultImage } from '@/components';
 import { usePager } from '@/components/pager/usePager';
-import { introSlides } from './introSlides';
 
 const WAVE_HEIGHT = 32;
 
@@ -41,6 +40,14 @@ export function IntroSwiper() {
     />
   );
 }
+
+const introSlides = [
+  {
+    title: 'Enjoy private local experiences',
+    icons: ['Pool', 'Paddle', 'Racquet', 'Hoops'],
+    picture: poolDefaultImage,
+  },
+] as const;
 
 const styles = StyleSheet.create({
   slide: { gap: presets[4], paddingTop: presets[4], backgroundColor: colors.white },

@@ -148,8 +148,8 @@ function SmsTerms({ onLeave }: { onLeave?(): void }) {
   };
 
   return (
-    <View style={styles.panel}>
-      <Text preset="caption" color="secondary" style={styles.words}>
+    <View style={styles.terms}>
+      <Text preset="caption" color="secondary" style={styles.termsText}>
         Message and data rates may apply. Message frequency varies. Reply HELP for help or STOP to cancel.
         Review Lagunex's {link('Terms of Service', 'smstermsandconditions')} &{' '}
         {link('Privacy Policy', 'privacy')}.
@@ -158,16 +158,15 @@ function SmsTerms({ onLeave }: { onLeave?(): void }) {
   );
 }
 
-const TITLE = 'Select country code';
+const SHEET_TITLE = 'Select country code';
 
 type CountryCodeBottomSheetProps = {
   ref: Ref<SheetHandle>;
   selected: string;
   onSelect(code: string): void;
-  onClose?(): void;
 };
 
-function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: CountryCodeBottomSheetProps) {
+function CountryCodeBottomSheet({ ref, selected, onSelect }: CountryCodeBottomSheetProps) {
   const snapPoints = useSnapPoints(30, 240);
   const countries = Object.entries(PhoneCodes).filter(([code]) => /^\d+$/.test(code));
 
@@ -178,25 +177,21 @@ function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: CountryCod
       snapPoints={snapPoints}
       enablePanDownToClose
       backdropBehavior="close"
-      accessibilityLabel={TITLE}
-      onClose={onClose}
+      accessibilityLabel={SHEET_TITLE}
     >
       <BottomSheetScrollView>
-        <Text role="heading" preset="title-4" style={countryCodeBottomSheetStyles.title}>
-          {TITLE}
+        <Text role="heading" preset="title-4" style={styles.sheetTitle}>
+          {SHEET_TITLE}
         </Text>
         {countries.map(([code, { countryName }], index) => (
-          <View key={code} style={index > 0 && countryCodeBottomSheetStyles.divided}>
+          <View key={code} style={index > 0 && styles.divided}>
             <Touchable
               aria-current={code === selected}
               accessibilityState={{ selected: code === selected }}
               onPress={() => onSelect(code)}
-              style={[
-                countryCodeBottomSheetStyles.row,
-                code === selected && countryCodeBottomSheetStyles.selected,
-              ]}
+              style={[styles.country, code === selected && styles.selected]}
             >
-              <Text weight={code === selected ? 'bold' : 'regular'} style={countryCodeBottomSheetStyles.name}>
+              <Text weight={code === selected ? 'bold' : 'regular'} style={styles.countryName}>
                 {countryName} (+{code})
               </Text>
               {code === selected && (
@@ -210,14 +205,6 @@ function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: CountryCod
   );
 }
 
-const countryCodeBottomSheetStyles = StyleSheet.create({
-  title: { marginTop: presets[4], marginBottom: presets[2], marginHorizontal: presets[4] },
-  row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: presets[4] },
-  divided: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
-  selected: { backgroundColor: colors['gray-3'] },
-  name: { flex: 1 },
-});
-
 const styles = StyleSheet.create({
   column: { gap: 12 },
   selector: {
@@ -230,11 +217,16 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: presets[2] },
   field: { flex: 1 },
-  panel: {
+  terms: {
     paddingVertical: 12,
     paddingHorizontal: presets[3],
     borderRadius: radius.sm,
     backgroundColor: colors['accent-50'],
   },
-  words: { lineHeight: 18 },
+  termsText: { lineHeight: 18 },
+  sheetTitle: { marginTop: presets[4], marginBottom: presets[2], marginHorizontal: presets[4] },
+  country: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: presets[4] },
+  divided: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
+  selected: { backgroundColor: colors['gray-3'] },
+  countryName: { flex: 1 },
 });

@@ -1,11 +1,17 @@
 import { Image } from 'expo-image';
-import { colors, Touchable, type TouchableProps } from 'korvane';
+import { colors, radius, shadows, Touchable, type TouchableProps } from 'korvane';
 import { useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button, CameraSheet, LagunexSvg, type PhotoMetadata, type SheetHandle } from '@/components';
+import {
+  Button,
+  CameraSheet,
+  LagunexSvg,
+  moderateScale,
+  type PhotoMetadata,
+  type SheetHandle,
+} from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAuthId } from '@/domain/account/gate/authId';
-import { styles } from './ProfilePhoto.styles';
 import Placeholder from './profile-placeholder.svg';
 
 const LIMIT = { width: 1024, height: 1024 };
@@ -88,3 +94,26 @@ export function ProfilePhoto({
     </View>
   );
 }
+
+const SIZE = moderateScale(150);
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center' },
+  round: { borderRadius: radius.full },
+  picture: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    overflow: 'hidden',
+    backgroundColor: colors['accent-100'],
+  },
+  add: {
+    position: 'absolute',
+    top: -moderateScale(10),
+    right: 0,
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+  },
+});

@@ -7,26 +7,6 @@ import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchCentre } from '@/domain/search/searchPlace';
 
-/** Names every field that a search may lose again: the count merges a change over what it knows. */
-function getCountInput(): DynamicSearchInput {
-  const input = useListingSearchStore.getState().searchInput?.input ?? {};
-  return {
-    adults: input.adults,
-    children: input.children,
-    infants: input.infants,
-    pets: input.pets,
-    date: input.date,
-    start_time: input.start_time,
-    end_time: input.end_time,
-    flexibleStartDate: input.flexibleStartDate,
-    flexibleEndDate: input.flexibleEndDate,
-    flexibleDuration: input.flexibleDuration,
-    flexibleStartRangeHours: input.flexibleStartRangeHours,
-    weekend: input.weekend,
-    ...searchCentre(searchStore.getState().cachedLocation),
-  };
-}
-
 /** Counts what Explore would find, while a sheet is open. It follows the search, whoever changes that. */
 export function useQuickFilterSearch() {
   const client = useApolloClient();
@@ -48,4 +28,24 @@ export function useQuickFilterSearch() {
   }, [counter]);
 
   return counter;
+}
+
+/** Names every field that a search may lose again: the count merges a change over what it knows. */
+function getCountInput(): DynamicSearchInput {
+  const input = useListingSearchStore.getState().searchInput?.input ?? {};
+  return {
+    adults: input.adults,
+    children: input.children,
+    infants: input.infants,
+    pets: input.pets,
+    date: input.date,
+    start_time: input.start_time,
+    end_time: input.end_time,
+    flexibleStartDate: input.flexibleStartDate,
+    flexibleEndDate: input.flexibleEndDate,
+    flexibleDuration: input.flexibleDuration,
+    flexibleStartRangeHours: input.flexibleStartRangeHours,
+    weekend: input.weekend,
+    ...searchCentre(searchStore.getState().cachedLocation),
+  };
 }

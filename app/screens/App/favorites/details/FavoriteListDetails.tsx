@@ -114,7 +114,7 @@ function Details({ navigation, route }: Props) {
                   hasMore={listings.paginatorInfo.hasMorePages}
                   hasPageFailed={query.hasPageFailed}
                   total={listings.paginatorInfo.total}
-                  loadingShape={<ResultsLoading {...{ list, isCollaborator }} />}
+                  loadingShape={<ResultsLoading list={list} isCollaborator={isCollaborator} />}
                 >
                   <View style={styles.band}>
                     <FavoriteListInvite {...invite} />
@@ -164,7 +164,7 @@ type HeaderButtonsProps = {
 };
 
 const HeaderButtons = ({ disabled, onShare, onMore }: HeaderButtonsProps) => (
-  <View style={styles.row}>
+  <View style={styles.headerButtons}>
     <Disc icon="Share" label="Share" disabled={disabled} onPress={onShare} />
     {onMore && <Disc icon="ThreeDots" label="More actions" disabled={disabled} onPress={onMore} />}
   </View>
@@ -173,7 +173,7 @@ const HeaderButtons = ({ disabled, onShare, onMore }: HeaderButtonsProps) => (
 type DiscProps = { icon: IconName; label: string; disabled: boolean; onPress(): void };
 
 const Disc = ({ icon, label, disabled, onPress }: DiscProps) => (
-  <Touchable aria-label={label} disabled={disabled} onPress={onPress} style={styles.target}>
+  <Touchable aria-label={label} disabled={disabled} onPress={onPress} style={styles.headerButton}>
     <HeaderDisc size={DISC}>
       <LagunexSvg icon={icon} width={ICON} height={ICON} />
     </HeaderDisc>
@@ -190,7 +190,7 @@ type DetailsLoadingProps = {
 
 /** The shape of a list that is on its way, with what is known of it. */
 const DetailsLoading = ({ list, isCollaborator }: DetailsLoadingProps) => (
-  <View accessible role="progressbar" aria-label="Loading the list" style={styles.body}>
+  <View accessible role="progressbar" aria-label="Loading the list" style={styles.loading}>
     <View style={styles.heading}>
       <LoadingText loading={!list} loaderWidth={list ? undefined : 200} preset="title-3" weight="bold">
         {list?.name}
@@ -203,7 +203,7 @@ const DetailsLoading = ({ list, isCollaborator }: DetailsLoadingProps) => (
       </View>
     </View>
     <HandleBar />
-    <ResultsLoading {...{ list, isCollaborator }} />
+    <ResultsLoading list={list} isCollaborator={isCollaborator} />
   </View>
 );
 
@@ -213,15 +213,15 @@ const styles = StyleSheet.create({
   results: { flex: 1 },
   // Out to the screen's edges, past the margins of the results.
   band: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: presets[2] },
-  row: { flexDirection: 'row', gap: presets[1], marginRight: (DISC - MIN_TARGET) / 2 },
-  target: {
+  headerButtons: { flexDirection: 'row', gap: presets[1], marginRight: (DISC - MIN_TARGET) / 2 },
+  headerButton: {
     width: MIN_TARGET,
     height: MIN_TARGET,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  body: { flex: 1, overflow: 'hidden' },
+  loading: { flex: 1, overflow: 'hidden' },
   heading: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   pills: { flexDirection: 'row', gap: presets[2], marginVertical: PILL_MARGIN },
   pill: { borderRadius: PILL_HEIGHT / 2 },

@@ -14,6 +14,24 @@ import { GuestsPanel } from './GuestsPanel';
 import type { PanelProps } from './PanelProps';
 import { TimePanel } from './TimePanel';
 
+const DRAWN: Partial<Record<Panels, ComponentType<PanelProps>>> = {
+  [Panels.datePanel]: DatePanel,
+  [Panels.timePanel]: TimePanel,
+  [Panels.guestsPanel]: GuestsPanel,
+};
+
+type Props = { panels: readonly Panels[]; openPanel?: Panels; setOpenPanel(panel?: Panels): void };
+
+export const Content = ({ panels, openPanel, setOpenPanel }: Props) =>
+  panels.map((panel, index) => {
+    const Panel = DRAWN[panel];
+    return (
+      Panel && (
+        <Panel key={panel} active={panel === openPanel} setActive={setOpenPanel} next={panels[index + 1]} />
+      )
+    );
+  });
+
 function getDateString(day: string | undefined, today: string) {
   if (!day) return undefined;
   const date = readDay(day);
@@ -60,21 +78,3 @@ function DatePanel({ active, setActive, next }: PanelProps) {
 const styles = StyleSheet.create({
   anyDay: { alignSelf: 'center', marginTop: verticalSpacing.small },
 });
-
-const DRAWN: Partial<Record<Panels, ComponentType<PanelProps>>> = {
-  [Panels.datePanel]: DatePanel,
-  [Panels.timePanel]: TimePanel,
-  [Panels.guestsPanel]: GuestsPanel,
-};
-
-type Props = { panels: readonly Panels[]; openPanel?: Panels; setOpenPanel(panel?: Panels): void };
-
-export const Content = ({ panels, openPanel, setOpenPanel }: Props) =>
-  panels.map((panel, index) => {
-    const Panel = DRAWN[panel];
-    return (
-      Panel && (
-        <Panel key={panel} active={panel === openPanel} setActive={setOpenPanel} next={panels[index + 1]} />
-      )
-    );
-  });

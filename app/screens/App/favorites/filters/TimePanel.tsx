@@ -16,17 +16,6 @@ const RESTING: SliderRange = [14, 16];
 /** The form's margins, and the panel's. */
 const AROUND = 4 * horizontalSpacing.medium;
 
-function store([start, end]: SliderRange) {
-  const selectedTimes = { startTime: convertDecimalToTime(start), endTime: convertDecimalToTime(end) };
-  useFindSpaceStore.getState().setSelectedTimes(selectedTimes);
-}
-
-/** As long as before, and as early as today still allows. All that is left of the day would suit no listing. */
-function stillToCome([start, end]: SliderRange): SliderRange {
-  const [first, last] = getTimeBounds(true);
-  return start >= first ? [start, end] : [first, Math.min(first + end - start, last)];
-}
-
 export function TimePanel({ active, setActive, next }: PanelProps) {
   const day = useFindSpaceStore((state) => state.selectedDate);
   const { startTime, endTime } = useFindSpaceStore((state) => state.selectedTimes);
@@ -78,6 +67,17 @@ export function TimePanel({ active, setActive, next }: PanelProps) {
       </View>
     </SearchPanel>
   );
+}
+
+function store([start, end]: SliderRange) {
+  const selectedTimes = { startTime: convertDecimalToTime(start), endTime: convertDecimalToTime(end) };
+  useFindSpaceStore.getState().setSelectedTimes(selectedTimes);
+}
+
+/** As long as before, and as early as today still allows. All that is left of the day would suit no listing. */
+function stillToCome([start, end]: SliderRange): SliderRange {
+  const [first, last] = getTimeBounds(true);
+  return start >= first ? [start, end] : [first, Math.min(first + end - start, last)];
 }
 
 function TimeRange({ times, isToday }: { times: SliderRange; isToday: boolean }) {

@@ -74,21 +74,24 @@ export function FavoriteListIntroInviteBanner() {
 }
 
 /** What the sheets of this screen report as their origin. */
-const FAVORITED_FROM = 'favorites' satisfies FavoritedFrom;
+export const FAVORITED_FROM = 'favorites' satisfies FavoritedFrom;
 
-const TestIds = { cta: 'FavoriteListIntroInviteBannerCTA' } as const;
+export const TestIds = { cta: 'FavoriteListIntroInviteBannerCTA' } as const;
 
 type Sheet = RefObject<SheetHandle | null>;
 
-const presentSheet = (sheet: Sheet) => sheet.current?.present();
-const dismissSheet = (sheet: Sheet) => sheet.current?.dismiss();
+export const presentSheet = (sheet: Sheet) => sheet.current?.present();
+export const dismissSheet = (sheet: Sheet) => sheet.current?.dismiss();
 
 type Sharing = {
   trackShare(list: { favoriteCollectionId: number }): void;
   showInviteFriends(request: InviteRequest): void;
 };
 
-function shareFavoriteCollection(favoriteList: FavCollection, { trackShare, showInviteFriends }: Sharing) {
+export function shareFavoriteCollection(
+  favoriteList: FavCollection,
+  { trackShare, showInviteFriends }: Sharing,
+) {
   trackShare({ favoriteCollectionId: favoriteList.id });
   showInviteFriends({ favoriteList, isCollaborator: false });
 }
@@ -96,7 +99,7 @@ function shareFavoriteCollection(favoriteList: FavCollection, { trackShare, show
 type Creation = { closeCreateSheet(): void; openAddToListFlow(): void };
 
 /** The new list is shown at once among the others. */
-function handleListCreation({ closeCreateSheet, openAddToListFlow }: Creation) {
+export function handleListCreation({ closeCreateSheet, openAddToListFlow }: Creation) {
   closeCreateSheet();
   openAddToListFlow();
 }

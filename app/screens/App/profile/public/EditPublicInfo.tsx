@@ -1,6 +1,6 @@
 import { colors, presets, radius } from 'korvane';
 import { useRef } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Fonts, ScreenLayout } from '@/components';
 import { bareInput } from '@/components/form/parts/bareInput';
@@ -26,11 +26,6 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
   const field = (name: 'firstName' | 'lastName' | 'bio') => ({
     value: draft[name],
     onChangeText: (text: string) => onChange({ [name]: text }),
-    focusedLabelColor: colors['blackAlpha-full'],
-    labelColor: colors['blackAlpha-full'],
-    style: styles.field,
-    labelStyle: styles.label,
-    inputStyle: styles.input,
   });
 
   return (
@@ -77,7 +72,7 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
             // Else the return key starts a new line. A browser knows no `submitBehavior`.
             blurOnSubmit
             onSubmitEditing={save}
-            inputStyle={[styles.input, styles.bio]}
+            inputStyle={styles.bio}
           />
         </View>
       </View>
@@ -85,30 +80,17 @@ export function EditPublicInfo({ draft, loading, onChange, save, goBack }: Props
   );
 }
 
-type FloatingLabelInputProps = Omit<InputProps, 'style'> & {
-  label: string;
-  labelColor?: string;
-  focusedLabelColor?: string;
-  /** For the box. */
-  style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-  inputStyle?: StyleProp<TextStyle>;
-};
-
 const RISE = 11;
 const RISEN_SCALE = 0.8;
 const GLIDE = { duration: 150 };
 
-/** A field whose label rests in it while it is empty, and rises to make way for the text. White unless styled. */
-function FloatingLabelInput({
-  label,
-  labelColor = colors.white,
-  focusedLabelColor = colors.white,
-  style,
-  labelStyle,
-  inputStyle,
-  ...rest
-}: FloatingLabelInputProps) {
+type FloatingLabelInputProps = Omit<InputProps, 'style'> & {
+  label: string;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+/** A field whose label rests in it while it is empty, and rises to make way for the text. */
+function FloatingLabelInput({ label, inputStyle, ...rest }: FloatingLabelInputProps) {
   const { isFocused, inputProps, focusInput } = useField(rest, { label });
   const hasRisen = isFocused || !!rest.value;
   const place = useAnimatedStyle(() => ({
@@ -119,61 +101,43 @@ function FloatingLabelInput({
   }));
 
   return (
-    <FieldBox hasRing={isFocused} onPress={focusInput} style={[floatingLabelInputStyles.box, style]}>
-      <Animated.Text
-        aria-hidden
-        maxFontSizeMultiplier={1.4}
-        style={[
-          floatingLabelInputStyles.label,
-          { color: isFocused ? focusedLabelColor : labelColor },
-          labelStyle,
-          place,
-        ]}
-      >
+    <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.field}>
+      <Animated.Text aria-hidden maxFontSizeMultiplier={1.4} style={[styles.label, place]}>
         {label}
       </Animated.Text>
       <TextInput
         underlineColorAndroid={colors.transparent}
         {...rest}
         {...inputProps}
-        style={[bareInput, floatingLabelInputStyles.input, inputStyle]}
+        style={[bareInput, styles.input, inputStyle]}
       />
     </FieldBox>
   );
 }
 
-const floatingLabelInputStyles = StyleSheet.create({
-  box: {
-    marginBottom: 35,
-    paddingTop: 28,
-    paddingBottom: 10,
-    paddingHorizontal: presets[2],
-    borderBottomWidth: 1,
-    borderColor: colors['border-primary'],
-  },
-  label: {
-    position: 'absolute',
-    top: 20,
-    left: presets[2],
-    transformOrigin: 'left center',
-    pointerEvents: 'none',
-    fontFamily: Fonts.Proxima_Regular,
-    fontSize: 15,
-    lineHeight: 20,
-  },
-  input: { textAlignVertical: 'top', fontSize: 20, color: colors.white },
-});
-
 const styles = StyleSheet.create({
   page: { gap: presets[4] },
   field: {
     marginBottom: presets[3],
+    paddingTop: 28,
+    paddingBottom: 10,
     paddingHorizontal: presets[3],
     borderWidth: 1,
     borderColor: colors['border-primary'],
     borderRadius: radius.md,
   },
-  label: { left: presets[3], fontFamily: Fonts.Proxima_Bold, letterSpacing: 0.8 },
-  input: { fontSize: 17, color: colors['text-primary'] },
+  label: {
+    position: 'absolute',
+    top: 20,
+    left: presets[3],
+    transformOrigin: 'left center',
+    pointerEvents: 'none',
+    fontFamily: Fonts.Proxima_Bold,
+    fontSize: 15,
+    lineHeight: 20,
+    letterSpacing: 0.8,
+    color: colors['blackAlpha-full'],
+  },
+  input: { textAlignVertical: 'top', fontSize: 17, color: colors['text-primary'] },
   bio: { minHeight: 92 },
 });

@@ -84,18 +84,6 @@ function TodayHeaderLocation() {
   );
 }
 
-function TodayHeaderCredits() {
-  const navigation = useAppNavigation();
-  const credit = useUserStore((state) => formatCredit(state.user?.credit_balance));
-
-  return (
-    <HeaderPill onPress={() => navigation.navigate('Invite')} aria-label={`Your credit: $${credit}`}>
-      <LagunexSvg icon="PiggyBankCredits" width={SIZE} height={SIZE} />
-      <PillText>{`$${credit}`}</PillText>
-    </HeaderPill>
-  );
-}
-
 const SIZE = moderateScale(18);
 /** A forecast that fails says nothing, and the dots must not jump for ever. */
 const PATIENCE_MS = 5000;
@@ -117,6 +105,18 @@ function TodayHeaderWeather({ latitude, longitude }: { latitude: number; longitu
         !isLate && <DotsLoader size={3} dotCount={5} height={4} />
       )}
     </>
+  );
+}
+
+function TodayHeaderCredits() {
+  const navigation = useAppNavigation();
+  const credit = useUserStore((state) => formatCredit(state.user?.credit_balance));
+
+  return (
+    <HeaderPill onPress={() => navigation.navigate('Invite')} aria-label={`Your credit: $${credit}`}>
+      <LagunexSvg icon="PiggyBankCredits" width={SIZE} height={SIZE} />
+      <PillText>{`$${credit}`}</PillText>
+    </HeaderPill>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
-import { usePopupTurn } from '@/components/sheet/queue/usePopupTurn';
+import { usePopupTurn } from '@/components/sheet/queue/useTurn';
 import { PopupNames } from '@/core/popups/PopupNames';
 import type { NivloModalProps } from './NivloModal';
 

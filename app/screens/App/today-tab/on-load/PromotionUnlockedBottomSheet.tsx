@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
-import { usePopupTurn } from '@/components/sheet/queue/usePopupTurn';
-import { useTurn } from '@/components/sheet/queue/useTurn';
+import { usePopupTurn, useTurn } from '@/components/sheet/queue/useTurn';
 import { RoleEnum } from '@/core/enums/account';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';

@@ -18,14 +18,6 @@ import { TodayNoPlans } from './TodayNoPlans';
 const NEUTRAL_TITLE = 'Your bookings';
 const TABS = ['today', 'upcoming', 'past'] as const;
 
-function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
-  if (tab === 'past') {
-    return booking && CANCELLED.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
-  }
-  if (amountOfBookings === 0) return NEUTRAL_TITLE;
-  return tab === 'today' ? "You've got plans!" : 'Your upcoming bookings';
-}
-
 type Props = Record<ReservationsTab, BookingsSummary> & { onFinishEditBooking(): void };
 
 export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
@@ -70,6 +62,14 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
       </View>
     </>
   );
+}
+
+function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
+  if (tab === 'past') {
+    return booking && CANCELLED.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
+  }
+  if (amountOfBookings === 0) return NEUTRAL_TITLE;
+  return tab === 'today' ? "You've got plans!" : 'Your upcoming bookings';
 }
 
 const styles = StyleSheet.create({

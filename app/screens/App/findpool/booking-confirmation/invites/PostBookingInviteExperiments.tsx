@@ -29,6 +29,71 @@ type Props = {
 
 type BodyProps = Pick<Props, 'adultGuests' | 'countryCode'> & { values: ReservationValues };
 
+const BODIES: Record<string, (props: BodyProps) => React.ReactNode> = {
+  Control: ConfirmationControl,
+  Test1: ConfirmationTestOne,
+  Test2: ConfirmationTestThree,
+  Test3: ConfirmationTestThree,
+};
+
+/** Asks the guest to invite the others, in the way that the booking's experiment tries out. */
+export function PostBookingInviteExperiments({
+  bookingId,
+  isPrime,
+  hasInvited = false,
+  onInviteFriends,
+  onSkip,
+  ...party
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const { values } = usePbiReservationValues(bookingId);
+  const hero = heroSize(useWindowDimensions().width);
+  if (!values) return null;
+  const Body = BODIES[isPrime ? (values.booking_invites_experiment ?? '') : 'Control'];
+
+  return (
+    <ScreenLayout
+      hideHeader
+      backgroundColor="transparent"
+      barStyle="dark-content"
+      safeAreaProps={{ edges: [] }}
+      keyboardAwareScrollViewProps={{ bounces: false }}
+      footer={
+        <View style={[styles.footer, { paddingBottom: insets.bottom + presets[2] }]}>
+          <Button preset="fullWidthPrimary" text="Invite Friends" onPress={onInviteFriends} />
+          <Button
+            preset="fullWidthBare"
+            text={hasInvited ? 'Done' : 'Invite later'}
+            textStyle={styles.skip}
+            onPress={onSkip}
+          />
+        </View>
+      }
+    >
+      <InviteHero
+        aria-hidden
+        width={hero.width}
+        height={hero.height}
+        style={getStyles(insets).inviteFriendsImage}
+      />
+      {Body && <Body {...party} values={values} />}
+    </ScreenLayout>
+  );
+}
+
+const SHARE = 0.42;
+const WIDEST = 240;
+/** The drawing's own proportions. */
+const RATIO = 200 / 190;
+/** The drawing is empty at its left edge, so words may reach into it. */
+const OVERLAP = 0.3;
+
+/** The picture in the corner, and the room that words beside it leave to it. */
+function heroSize(windowWidth: number) {
+  const width = Math.min(WIDEST, Math.round(windowWidth * SHARE));
+  return { width, height: Math.round(width * RATIO), room: Math.round(width * (1 - OVERLAP)) };
+}
+
 function ConfirmationControl({ countryCode }: { countryCode?: string | null }) {
   const { referred, referrer } = useReferralCredits(countryCode);
 
@@ -133,98 +198,31 @@ type InviteBodyProps = { title: string; subtitle?: string; children: ReactNode }
 
 /** The words beside the picture, and below it what the others get. */
 function InviteBody({ title, subtitle, children }: InviteBodyProps) {
-  const insets = useSafeAreaInsets();
-  const styles = getStyles(insets);
+  const shared = getStyles(useSafeAreaInsets());
   const hero = heroSize(useWindowDimensions().width);
 
   return (
-    <View style={styles.inviteFriendsContainer}>
+    <View style={shared.inviteFriendsContainer}>
       <View style={{ minHeight: hero.height - presets[6], marginRight: hero.room }}>
-        <Text preset="subheadline-small" weight="bold" style={styles.inviteFriendsLastStep}>
+        <Text preset="subheadline-small" weight="bold" style={shared.inviteFriendsLastStep}>
           LAST STEP
         </Text>
-        <Text role="heading" preset="title-1" weight="extrabold" style={styles.inviteFriendsTitle}>
+        <Text role="heading" preset="title-1" weight="extrabold" style={shared.inviteFriendsTitle}>
           {title}
         </Text>
       </View>
       {!!subtitle && (
-        <Text color="secondary" style={styles.inviteFriendsSubtitle}>
+        <Text color="secondary" style={shared.inviteFriendsSubtitle}>
           {subtitle}
         </Text>
       )}
-      <View style={own.cards}>{children}</View>
+      <View style={styles.cards}>{children}</View>
     </View>
-  );
-}
-
-const own = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });
-
-const SHARE = 0.42;
-const WIDEST = 240;
-/** The drawing's own proportions. */
-const RATIO = 200 / 190;
-/** The drawing is empty at its left edge, so words may reach into it. */
-const OVERLAP = 0.3;
-
-/** The picture in the corner, and the room that words beside it leave to it. */
-function heroSize(windowWidth: number) {
-  const width = Math.min(WIDEST, Math.round(windowWidth * SHARE));
-  return { width, height: Math.round(width * RATIO), room: Math.round(width * (1 - OVERLAP)) };
-}
-
-const BODIES: Record<string, (props: BodyProps) => React.ReactNode> = {
-  Control: ConfirmationControl,
-  Test1: ConfirmationTestOne,
-  Test2: ConfirmationTestThree,
-  Test3: ConfirmationTestThree,
-};
-
-/** Asks the guest to invite the others, in the way that the booking's experiment tries out. */
-export function PostBookingInviteExperiments({
-  bookingId,
-  isPrime,
-  hasInvited = false,
-  onInviteFriends,
-  onSkip,
-  ...party
-}: Props) {
-  const insets = useSafeAreaInsets();
-  const { values } = usePbiReservationValues(bookingId);
-  const hero = heroSize(useWindowDimensions().width);
-  if (!values) return null;
-  const Body = BODIES[isPrime ? (values.booking_invites_experiment ?? '') : 'Control'];
-
-  return (
-    <ScreenLayout
-      hideHeader
-      backgroundColor="transparent"
-      barStyle="dark-content"
-      safeAreaProps={{ edges: [] }}
-      keyboardAwareScrollViewProps={{ bounces: false }}
-      footer={
-        <View style={[styles.footer, { paddingBottom: insets.bottom + presets[2] }]}>
-          <Button preset="fullWidthPrimary" text="Invite Friends" onPress={onInviteFriends} />
-          <Button
-            preset="fullWidthBare"
-            text={hasInvited ? 'Done' : 'Invite later'}
-            textStyle={styles.skip}
-            onPress={onSkip}
-          />
-        </View>
-      }
-    >
-      <InviteHero
-        aria-hidden
-        width={hero.width}
-        height={hero.height}
-        style={getStyles(insets).inviteFriendsImage}
-      />
-      {Body && <Body {...party} values={values} />}
-    </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  cards: { gap: presets[3], paddingVertical: presets[3] },
   skip: { color: colors['text-secondary'] },
 });

@@ -10,17 +10,17 @@ const url = `${LAGUNEX_ZENDESK}/articles/360052705753-How-does-the-referral-prog
 /** The small print. All of it opens the terms. */
 export function ReferralTerms({ text }: { text?: string }) {
   const navigation = useAppNavigation();
-  const styles = getStyles(useSafeAreaInsets());
+  const { inviteTermsText, inviteTermsLink } = getStyles(useSafeAreaInsets());
 
   return (
     <Touchable
       role="link"
       onPress={() => navigation.navigate('WebViewComponent', { url, testID: 'helpCenter' })}
-      style={own.target}
+      style={styles.target}
     >
-      <Text preset="caption" color="secondary" style={styles.inviteTermsText}>
+      <Text preset="caption" color="secondary" style={inviteTermsText}>
         {!!text && `${text} `}
-        <Text preset="caption" style={styles.inviteTermsLink}>
+        <Text preset="caption" style={inviteTermsLink}>
           View referral terms.
         </Text>
       </Text>
@@ -28,4 +28,4 @@ export function ReferralTerms({ text }: { text?: string }) {
   );
 }
 
-const own = StyleSheet.create({ target: { minHeight: MIN_TARGET, justifyContent: 'center' } });
+const styles = StyleSheet.create({ target: { minHeight: MIN_TARGET, justifyContent: 'center' } });

@@ -8,12 +8,8 @@ import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { type GuestCounts, GuestRow, MAX_GUESTS } from '@/domain/search/panels/GuestRow';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import { haptics } from '@/platform/haptics';
-import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
-import {
-  selectGuests,
-  selectGuestsActive,
-  selectTotalGuests,
-} from '@/screens/App/find-a-space/findASpaceSelectors';
+import { useFindASpace } from './FindASpaceProvider';
+import { selectGuests, selectGuestsActive, selectTotalGuests } from './findASpaceSelectors';
 
 const SEND_MS = 250;
 

@@ -2,12 +2,8 @@ import { useSelector } from '@xstate/react';
 import { colors, Icon, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
-import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
-import {
-  selectAddress,
-  selectLocationActive,
-  selectMapLocation,
-} from '@/screens/App/find-a-space/findASpaceSelectors';
+import { useFindASpace } from './FindASpaceProvider';
+import { selectAddress, selectLocationActive, selectMapLocation } from './findASpaceSelectors';
 
 export function LocationPanel() {
   const { interpreter, locationRef } = useFindASpace();

@@ -3,7 +3,7 @@ import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Checkbox, LagunexSvg, LoadFailure, ScreenLayout, SkeletonLoader } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
+import { useNotificationSettings } from '@/domain/account/useNotificationSettings';
 import { CHANNEL_ROWS, type ChannelRowData } from './channelRows';
 
 declare module '@/core/navigation/routes' {

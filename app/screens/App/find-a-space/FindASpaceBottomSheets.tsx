@@ -1,8 +1,8 @@
 import { BottomSheet, CalendarSheet } from '@/components';
 import { LocationFilter } from '@/domain/places/picker/LocationFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
-import { applyDateSelection } from '@/screens/App/find-a-space/day/dateSelection';
-import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import { applyDateSelection } from './day/dateSelection';
+import { useFindASpace } from './FindASpaceProvider';
 
 /** The newer day panel holds its own calendar. */
 export const FindASpaceBottomSheets = ({ generation }: { generation: SearchGeneration }) => (

@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, SkeletonLoader, Text, verticalSpacing } from '@/components';
-import { convertAction, paidReferral, type Referral } from '@/domain/referrals/history/referralSteps';
+import { convertAction, paidReferral, type Referral } from '@/domain/referrals/referralSteps';
 
 export function ReferralRow({ firstname, email, action, amount }: Referral) {
   const label = convertAction(action);
