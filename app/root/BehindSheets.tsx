@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A browser knows by itself that nothing behind a modal dialog is to be read. */
+/** A browser's screen reader stays out of what lies behind a modal dialog by itself. */
 export const BehindSheets = ({ children }: { children: ReactNode }) => children;

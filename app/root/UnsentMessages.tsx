@@ -10,7 +10,10 @@ const LeftMessages = lazyPiece(
 
 const KEY: StoredKey = 'unsent-messages';
 
-/** Messages that waited for a connection when the app was closed. Hardly any start has one, or loads what sends it. */
+/**
+ * Sends the messages that waited for a connection when the app was closed. A start without any does not load the
+ * sender.
+ */
 export function UnsentMessages() {
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
   const [areThere, setAreThere] = useState(false);

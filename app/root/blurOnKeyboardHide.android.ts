@@ -1,6 +1,6 @@
 import { AppState, Keyboard, TextInput } from 'react-native';
 
-/** Between two steps, or two kinds of keyboard, the hiding is told when the next field has the focus already. */
+/** Between two fields with different keyboards, the hiding is told only when the next field has the focus. */
 const SWITCH_MS = 400;
 /** Back from another app or a dialog, Android raises the field's keyboard again, but not at once. */
 const RETURN_MS = 1500;

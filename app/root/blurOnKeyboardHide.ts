@@ -1,2 +1,2 @@
-/** A browser brings its keyboard back at a tap, and tells of no hiding. */
+/** Not needed in a browser, which brings the keyboard back at a tap. */
 export const blurOnKeyboardHide = () => () => {};

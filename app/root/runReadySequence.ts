@@ -1,13 +1,17 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { onReconnect } from '@/core/graphql/connectionStore';
+import { connectionStore, onReconnect } from '@/core/graphql/connectionStore';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { BrazeService } from '@/core/notifications/BrazeService';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
+import { getAccessToken } from '@/core/session/accessToken';
+import { handleAuthStatus } from '@/core/session/handleAuthStatus';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { monitoring } from '@/platform/monitoring';
-import { openFirstScreen } from './openFirstScreen';
 import { openPendingLink } from './openingLink';
 
 /** Hands a navigator that has become ready to the services, and opens its first screen. */
@@ -30,15 +34,54 @@ export async function runReadySequence(client: GraphQLClient, navigation: RootNa
   passOnPushes();
 }
 
-/** Those of somebody who signed out end before the next one's begin. */
+/**
+ * The sign-in check. When the user of a stored token cannot be loaded, the intro screen opens and the token
+ * is kept: after an outage the check runs again by itself.
+ */
+async function openFirstScreen(
+  client: GraphQLClient,
+  navigation: RootNavigationRef,
+  isSecondAttempt = false,
+) {
+  try {
+    await handleAuthStatus(client);
+    return;
+  } catch {
+    // A navigator that has been replaced meanwhile runs a check of its own.
+    if (!navigation.isReady()) return;
+  }
+  if (!whereabouts.hasFirstScreen()) navigation.navigate('IntroScreen');
+
+  // A token that the server refused is gone by now, and its own message is on the way.
+  if (!(await getAccessToken())) return;
+
+  await connectionStore.getState().retry();
+  const isConnected = connectionStore.getState().status === 'connected';
+  if (isConnected && isSecondAttempt) {
+    showToast({ type: ToastTypes.API_ERROR, text1: "We couldn't load your account. Please login again." });
+    return;
+  }
+  const tryAgain = async () => {
+    if (navigation.isReady() && !userStore.getState().user)
+      await openFirstScreen(client, navigation, isConnected);
+  };
+  // An outage may have ended since the user was asked for.
+  if (isConnected) return tryAgain();
+  const stopListening = onReconnect(() => {
+    stopListening();
+    void tryAgain();
+  });
+}
+
+/** The pushes of somebody who signed out end before those of the next user begin. */
 function passOnPushes() {
   void endFormerPushes();
   if (userStore.getState().user) void LinkHandler.handleDeviceToken();
 }
 
 /**
- * Who signs in while the app runs gets pushes from then on, not from the next start. Who signed out without a
- * connection gets none as soon as there is one.
+ * Whoever signs in while the app runs gets pushes from then on, not only from the next start. For whoever signed out
+ * without a connection, they end as soon as there is one.
  */
 export function startPushesAtSignIn() {
   onReconnect(() => void endFormerPushes());

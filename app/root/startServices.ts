@@ -7,7 +7,6 @@ import { Logger } from '@/core/logging/Logger';
 import { initPusher } from '@/core/realtime/initPusher';
 import { initFacebook } from '@/core/startup/initFacebook';
 import { initializeDatadog } from '@/core/startup/initializeDatadog';
-import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { readStoredCopiesAhead } from '@/core/stores/storedCopies';
 import { isZendeskNetworkError, zendeskService } from '@/core/zendeskService';
@@ -16,6 +15,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
+import { uncaughtErrors } from '@/platform/uncaughtErrors';
 import { whenInFront } from '@/platform/whenInFront';
 import { fillSlots } from './fillSlots';
 import { startPushesAtSignIn } from './runReadySequence';
@@ -52,6 +52,20 @@ export function startServices() {
   startPushesAtSignIn();
   LogBox.ignoreAllLogs();
   zendeskService.initialize().catch(logSupportChatFailure);
+}
+
+const REPORT_NAMES = { exception: 'Uncaught error', rejection: 'Unhandled promise rejection' };
+
+function installGlobalErrorHandlers() {
+  uncaughtErrors.listen((error, origin) => {
+    // Anything can be thrown, and a report without a message would be dropped.
+    const { message, stack } = Object(error) as Partial<Error>;
+    Logger.ddReport({
+      name: REPORT_NAMES[origin],
+      message: message || (typeof error === 'string' && error) || REPORT_NAMES[origin],
+      stacktrace: stack,
+    });
+  });
 }
 
 // Only for whoever watches the device's console: support chat starts again when it is opened.

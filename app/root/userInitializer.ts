@@ -8,14 +8,6 @@ import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMet
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
 
-const AWAITED_PAYMENT: StoredKey = 'awaited-payment';
-
-/** Hardly any start follows a payment that was cut short, or loads what settles it. */
-async function settleLastPayment(client: GraphQLClient) {
-  const kept = await storage.getItem(AWAITED_PAYMENT).catch(() => null);
-  if (kept && kept !== '{}') await settleInterruptedPayment(client);
-}
-
 let endEarlierStart: (() => void) | undefined;
 
 /** Follows the signed-in user: loads their cards and names them to monitoring and app events. */
@@ -49,4 +41,12 @@ export function userInitializer(client: GraphQLClient) {
     ended = true;
     unsubscribe();
   };
+}
+
+const AWAITED_PAYMENT: StoredKey = 'awaited-payment';
+
+/** Few starts follow a payment that was cut short. The others do not load what settles one. */
+async function settleLastPayment(client: GraphQLClient) {
+  const kept = await storage.getItem(AWAITED_PAYMENT).catch(() => null);
+  if (kept && kept !== '{}') await settleInterruptedPayment(client);
 }

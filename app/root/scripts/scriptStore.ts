@@ -11,7 +11,7 @@ const fetches = new Map<string, Promise<void>>();
 
 export const useScriptStore = createDeviceStore(() => ({
   arrived: [] as string[],
-  /** One drawing behind `arrived`: the sheets' host has to stand before a screen with a sheet is drawn. */
+  /** One drawing behind `arrived`: `SheetHost` has to be drawn before a screen with a sheet is. */
   usable: [] as string[],
   failing: [] as string[],
 }));
