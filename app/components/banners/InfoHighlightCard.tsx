@@ -1,6 +1,8 @@
 import { Card, colors, Icon, type IconName, type IconProps, presets, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { TitleSegment } from './TitleSegment';
+
+/** A piece of a title. Only a highlighted one can be pressed. */
+export type TitleSegment = { text: string; highlighted?: boolean; onPress?(): void };
 
 type InfoHighlightCardProps = {
   /** Above the title, unless there is a `leftIcon`. */

@@ -1,4 +1,4 @@
-import type { TitleSegment } from './TitleSegment';
+import type { TitleSegment } from './InfoHighlightCard';
 
 const MARKUP = /<\/?(p|strong|em)>/i;
 const PARAGRAPHS = /<\/?p>/gi;

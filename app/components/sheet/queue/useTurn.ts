@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { PopupNames } from '@/core/popups/PopupNames';
+import { useUserStore } from '@/core/stores/userStore';
 import { useIsInFront } from './useIsInFront';
 
 const PATIENCE_MS = 10_000;
@@ -23,4 +25,12 @@ export function useTurn(isDue: boolean | undefined, giveWay: () => void) {
   }, [turn, isDue]);
 
   return turn === 'here';
+}
+
+export type PopupName = (typeof PopupNames)[keyof typeof PopupNames];
+
+/** The turn of one of the server's popups, which each account sees once. */
+export function usePopupTurn(name: PopupName, giveWay: () => void) {
+  const isDue = useUserStore(({ userPopups, userSeenPopup }) => userPopups && !userSeenPopup(name));
+  return useTurn(isDue, giveWay);
 }

@@ -12,7 +12,7 @@ import {
   ResponsiveImage,
   type SheetHandle,
 } from '@/components';
-import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import { WaveCrest } from '@/components/sheet/wave/WaveCrest';
 import { Localization } from '@/core/localization/Localization';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -40,7 +40,7 @@ type Props = {
   onChange(pass: HostPassV2): void;
 };
 
-/** The pass that starts with the booking: what is paid now, what later, and the way out. */
+/** The pass that starts with the booking: what is paid now and later, and how to leave it. */
 export function MembershipCheckoutInfo({
   listing,
   upsellPassInfo,
@@ -123,7 +123,7 @@ function SelectMembershipSheet({ sheetRef, ...content }: SelectMembershipSheetPr
 }
 
 type SelectMembershipSheetContentProps = {
-  /** Chosen at first. */
+  /** Chosen when the sheet opens. */
   selectedMembership: HostPassV2;
   availablePasses: readonly HostPassV2[];
   currentPassesPricing: readonly ListingPass[];
@@ -195,7 +195,7 @@ function SelectMembershipSheetContent({
 
 type PlanSheetHeaderProps = { picture?: string | null; onClose(): void };
 
-/** The space that the pass is for, running out into the sheet. */
+/** A picture of the pass's space, with a wave as its lower edge. */
 function PlanSheetHeader({ picture, onClose }: PlanSheetHeaderProps) {
   return (
     <View style={styles.picture}>

@@ -81,7 +81,7 @@ import { selectors } from './shelves/korvane/selectors';
 import { sliders } from './shelves/korvane/sliders';
 
 export const SHELVES = {
-  // korvane
+  // korvane, and what hosts list their spaces with
   Foundations: foundations,
   Icons: icons,
   Buttons: buttons,

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScrollBody } from '@/components/frames/ScrollBody';
-import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import { type QueuedSheetProps, SheetQueue } from '@/components/sheet/queue/SheetQueue';
-import { type PopupName, usePopupTurn } from '@/components/sheet/queue/usePopupTurn';
+import { type PopupName, usePopupTurn } from '@/components/sheet/queue/useTurn';
 import { RoleEnum } from '@/core/enums/account';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';

@@ -7,7 +7,7 @@ import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
-import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { BoldedText } from '@/components/text/BoldedText';
 import { CentredText } from '@/components/text/CentredText';

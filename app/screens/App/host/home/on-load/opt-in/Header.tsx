@@ -2,7 +2,7 @@ import { colors, useReducedMotion } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { CloseCorner } from '@/components/sheet/parts/CloseCorner';
+import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import { WaveHandle } from '@/components/sheet/wave/WaveHandle';
 import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 
