@@ -1,2 +1,2 @@
-/** The person backed out of a provider's login: no failure to tell them of. */
+/** The person backed out of a provider's login, which is no failure to tell them of. */
 export class SignOnCancelled extends Error {}

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
 
 /**
- * A kit's answer or, where none comes, another one some time after the return. What the kit has opened lies over the
- * app, so whoever is back in the app is done with it. If Android has built the app's activity anew meanwhile, the kit
- * never hears of that.
+ * Waits for a kit that has opened something over the app. Whoever is back in the app is done with that, but if
+ * Android has rebuilt the app's activity meanwhile, the kit never hears of it and does not answer. So some time after
+ * the return, `otherwise` answers in its place.
  */
 export function untilGivenUp<Answer>(
   answer: Promise<Answer>,

@@ -18,7 +18,7 @@ export type EventPlugin = {
   execute(event: AnalyticsEvent): AnalyticsEvent | undefined | Promise<AnalyticsEvent | undefined>;
 };
 
-/** A kit with a plug-in of ours in front of it, whose changes no other destination sees. */
+/** A plug-in of ours in front of one kit. No other destination sees what it changes. */
 export type DestinationPlugin = EventPlugin & { kit: 'braze' | 'firebase' };
 
 export type AnalyticsClient = {
@@ -55,7 +55,7 @@ export type AnalyticsSettings = {
   flushInterval: number;
   /** Every event passes these in order, also the ones that the kit tracks by itself. */
   plugins: EventPlugin[];
-  /** Who gets what has passed, besides Segment. */
+  /** Where the events go after the plug-ins, besides Segment. */
   destinations: (Kit | DestinationPlugin)[];
   onError(error: AnalyticsError): void;
 };

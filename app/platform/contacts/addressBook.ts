@@ -11,7 +11,7 @@ const FAMILY_NAMES =
   `Okafor Reyes Lindqvist Haddad Brooks Tanaka Moreau Silva Novak Patel Hughes Marchetti Osei
 Delgado`.split(/\s+/);
 
-/** What real address books have: the rest of it is too tidy. */
+/** The odd entries that real address books have. */
 const ODD_ONES: SavedContact[] = [
   {
     givenName: 'Maya',

@@ -1,5 +1,5 @@
 import type { ContactsPermission } from './types';
 
-/** Limited to some of them, the contacts can still be read. */
+/** A permission for some of the contacts is enough to read. */
 export const isGranted = (permission: ContactsPermission) =>
   permission === 'granted' || permission === 'limited';

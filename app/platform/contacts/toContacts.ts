@@ -1,7 +1,7 @@
 import { toDialable } from './toDialable';
 import type { Contact } from './types';
 
-/** Any of it may be missing, in any phone's address book. */
+/** As it stands in a phone's address book, where any field may be missing. */
 export type SavedContact = {
   givenName?: string | null;
   familyName?: string | null;

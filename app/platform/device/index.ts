@@ -8,7 +8,7 @@ declare module '@/platform/simulator' {
     country: string;
     brand: string;
     language: string;
-    /** Where a flight has taken the phone. */
+    /** The zone's name, such as "Europe/Oslo", for a phone that has travelled. */
     timeZone: string;
     appVersion: string;
     /** As ISO-8601 text; by default the first time that this browser was asked. */

@@ -12,10 +12,13 @@ import type {
 import { withoutMetadata } from './withoutMetadata';
 
 const FITTING_QUALITY = 80;
-/** No eye sees a loss. Above it, files grow to several times the original, and past the limit on uploads. */
+/**
+ * No loss can be seen at this quality. Above it, files grow to several times the original, and past the limit on
+ * uploads.
+ */
 const FULL_QUALITY = 92;
 
-/** Whom the open pick is for. It stays stored only where the app was ended meanwhile. */
+/** Stores whom the open pick is for. It is still there afterwards only if Android ended the app meanwhile. */
 const OPEN_PICK = 'open-pick';
 
 const pickerError = (message: string, code: PickerErrorCode) => Object.assign(new Error(message), { code });
@@ -63,7 +66,7 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
   async function processAll(assets: PickerAsset[], options: PickerOptions) {
     const photos: PickerAsset[] = [];
     for (const asset of assets) {
-      // One that can't be opened doesn't stand in the way of the others.
+      // A photo that can't be opened must not cost the others.
       photos.push(await processAsset(asset, options).catch(() => ({ ...asset, isUnreadable: true })));
     }
     return photos;

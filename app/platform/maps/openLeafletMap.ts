@@ -1,51 +1,17 @@
 import * as L from 'leaflet';
 import type { LatLng, MapCircleProps, MapInsets, MapRegion, MapSettings, MapViewProps } from './types';
 
-/** Tile servers draw no finer ones; closer up these are enlarged. */
+/** The closest zoom that tile servers draw. Closer up, its tiles are enlarged. */
 const TILES_MAX_ZOOM = 19;
 const TILE_RETRY_MS = 4000;
 const LONGEST_ZOOM_MS = 500;
-/** Farther than this many windows, a flight shows nothing but tiles that have not come yet. */
+/** In windows. A farther move jumps, since a flight would show nothing but missing tiles. */
 const LONGEST_FLIGHT = 4;
 const NO_INSETS: MapInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** As much of Leaflet's style sheet as our maps use. It travels in the map's script, not with the page. */
-const LEAFLET_STYLES = `
-.leaflet-container { overflow: hidden; outline-offset: -2px; -webkit-tap-highlight-color: transparent; user-select: none; }
-.leaflet-touch-drag { touch-action: none; }
-.leaflet-grab { cursor: grab; }
-.leaflet-dragging .leaflet-grab { cursor: grabbing; }
-.leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon, .leaflet-pane > svg {
-  position: absolute; left: 0; top: 0;
-}
-.leaflet-map-pane { z-index: 0; }
-.leaflet-tile-pane { z-index: 1; }
-.leaflet-overlay-pane { z-index: 2; }
-.leaflet-marker-pane { z-index: 3; }
-.leaflet-tile-container, .leaflet-pane > svg, .leaflet-marker-icon { pointer-events: none; }
-.leaflet-tile { visibility: hidden; max-width: none; mix-blend-mode: plus-lighter; }
-.leaflet-tile-loaded { visibility: inherit; }
-.leaflet-zoom-animated { transform-origin: 0 0; }
-.leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
-.leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden; }
-`;
-
-document.head.append(Object.assign(document.createElement('style'), { textContent: LEAFLET_STYLES }));
-
-const toLeaflet = ({ latitude, longitude }: LatLng) => L.latLng(latitude, longitude);
-
-/** Whether the map is a part of a page that the wheel would scroll. */
-function liesInPage(map: HTMLElement) {
-  for (let outer = map.parentElement; outer; outer = outer.parentElement) {
-    const scrolls = /auto|scroll/.test(getComputedStyle(outer).overflowY);
-    if (scrolls && outer.scrollHeight > outer.clientHeight) return true;
-  }
-  return false;
-}
-
 export type LeafletMap = ReturnType<typeof openLeafletMap>;
 
-/** `props` answers with the latest ones. */
+/** `props` is asked whenever they are needed, and gives the latest. */
 export function openLeafletMap(
   parent: HTMLElement,
   firstRegion: MapRegion,
@@ -72,9 +38,9 @@ export function openLeafletMap(
 
   let isClosed = false;
   let isResizing = false;
-  /** Leaflet does not tell who moved it: it is whoever touched it last. */
+  /** Whether the person moved the map last. Leaflet does not tell, so this notes who touched it. */
   let isGesture = false;
-  /** Waits for a size, which a map in a hidden tab lacks. */
+  /** Where to move once the map has a size, which it lacks in a hidden tab. */
   let waitingRegion: MapRegion | undefined;
 
   const hasSize = () => container.clientWidth > 0 && container.clientHeight > 0;
@@ -197,3 +163,37 @@ export function openLeafletMap(
     },
   };
 }
+
+const toLeaflet = ({ latitude, longitude }: LatLng) => L.latLng(latitude, longitude);
+
+/** Whether the map is a part of a page that the wheel would scroll. */
+function liesInPage(map: HTMLElement) {
+  for (let outer = map.parentElement; outer; outer = outer.parentElement) {
+    const scrolls = /auto|scroll/.test(getComputedStyle(outer).overflowY);
+    if (scrolls && outer.scrollHeight > outer.clientHeight) return true;
+  }
+  return false;
+}
+
+/** As much of Leaflet's style sheet as our maps use. It travels in the map's script, not with the page. */
+const LEAFLET_STYLES = `
+.leaflet-container { overflow: hidden; outline-offset: -2px; -webkit-tap-highlight-color: transparent; user-select: none; }
+.leaflet-touch-drag { touch-action: none; }
+.leaflet-grab { cursor: grab; }
+.leaflet-dragging .leaflet-grab { cursor: grabbing; }
+.leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon, .leaflet-pane > svg {
+  position: absolute; left: 0; top: 0;
+}
+.leaflet-map-pane { z-index: 0; }
+.leaflet-tile-pane { z-index: 1; }
+.leaflet-overlay-pane { z-index: 2; }
+.leaflet-marker-pane { z-index: 3; }
+.leaflet-tile-container, .leaflet-pane > svg, .leaflet-marker-icon { pointer-events: none; }
+.leaflet-tile { visibility: hidden; max-width: none; mix-blend-mode: plus-lighter; }
+.leaflet-tile-loaded { visibility: inherit; }
+.leaflet-zoom-animated { transform-origin: 0 0; }
+.leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
+.leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden; }
+`;
+
+document.head.append(Object.assign(document.createElement('style'), { textContent: LEAFLET_STYLES }));

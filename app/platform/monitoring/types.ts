@@ -25,7 +25,7 @@ type ViewSource = {
 /** Remote logs and real-user monitoring. Every call is harmless before or without `initialize`. */
 export type Monitoring = {
   initialize(settings: MonitoringSettings): Promise<void>;
-  /** Sent along with everything from now on. */
+  /** Added to everything that is sent from now on. */
   addAttributes(attributes: Attributes): Promise<void>;
   setUser(user: MonitoringUser): void;
   clearUser(): void;

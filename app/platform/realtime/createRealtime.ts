@@ -1,7 +1,10 @@
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import type { ConnectionState, Line, LineOptions, Realtime, RealtimeOptions } from './types';
 
-/** Keeps the state and the channels. The line, and with it the library, is first loaded to connect. */
+/**
+ * Keeps the state and the channels. The vendor's library comes with the line, which is loaded at the first
+ * connection.
+ */
 export function createRealtime(createLine: (options: LineOptions) => Promise<Line>): Realtime {
   const channels = new Set<string>();
   let options: RealtimeOptions | undefined;
@@ -67,7 +70,7 @@ export function createRealtime(createLine: (options: LineOptions) => Promise<Lin
         changeState('DISCONNECTED');
         throw error;
       }
-      // It may have been called off while the library loaded.
+      // `disconnect` may have been called while the library loaded.
       if (state !== 'DISCONNECTED') line.connect();
     },
 

@@ -42,7 +42,10 @@ export type Realtime = {
   reset(): Promise<void>;
 };
 
-/** The wire under the facility. It forgets its channels whenever its connection ends. */
+/**
+ * One way to the service: the vendor's library, or a simulated one. It forgets its channels whenever its connection
+ * ends.
+ */
 export type Line = {
   connect(): void;
   disconnect(): void;

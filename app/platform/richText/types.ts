@@ -1,7 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 
 export type RichTextHandle = {
-  /** In place of all there is. */
+  /** Replaces the whole text. */
   setContent(html: string): void;
   /** Where the caret is or last was, or else at the end. */
   insert(html: string): void;
@@ -11,7 +11,7 @@ export type RichTextHandle = {
 export type RichTextEditorProps = {
   ref?: Ref<RichTextHandle>;
   accessibilityLabel: string;
-  /** What it starts with. It must be free of scripts. */
+  /** HTML without scripts. */
   initialContent: string;
   /** Hears what is edited, as HTML; not what `setContent` brings. */
   onChange(html: string): void;

@@ -24,7 +24,7 @@ export const shareSheet: ShareSheet = {
   },
 };
 
-/** Begins it as Android documents. Begun as a share, an app for texts would ask whom to write to. */
+/** Opens the app for texts in the way that Android documents. Given a share, that app would ask whom to write to. */
 async function beginText(text: TextMessage): Promise<ShareResult> {
   const sent = { success: true, message: '' };
   const begun = startActivityAsync('android.intent.action.SENDTO', {
@@ -36,7 +36,7 @@ async function beginText(text: TextMessage): Promise<ShareResult> {
     await untilGivenUp<unknown>(begun, 1000, async () => sent);
     return sent;
   } catch (error) {
-    // Then it begins no other until the app starts anew.
+    // After such a miss, it opens no other until the app is restarted.
     if ((error as { code?: string }).code !== 'E_ACTIVITY_ALREADY_STARTED') throw error;
     return Share.shareSingle({ ...text, social: Social.Sms });
   }

@@ -1,2 +1,2 @@
-/** The browser's make-believe Instagram needs an app that it knows, too. */
+/** The browser's simulated Instagram takes any app id, but needs one. */
 export const SIMULATED_APP_ID = 'simulated';

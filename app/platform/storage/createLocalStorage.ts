@@ -1,6 +1,6 @@
 import type { Storage } from './types';
 
-/** A corner of the browser's local storage, or of memory where there is none (tests, blocked site data). */
+/** The browser's local storage under a prefix, or memory where there is none (tests, blocked site data). */
 export function createLocalStorage(prefix: string): Storage {
   const local = findLocalStorage();
   if (!local) return createMemoryStorage();
