@@ -5,15 +5,15 @@ const rounded = { borderRadius: moderateScale(40) };
 
 type Props = {
   iconUrl?: string | null;
-  /** The width of a vector drawing. A category's picture is a fifth wider. */
+  /** The width of a vector drawing. A category's icon that is a photo is drawn a fifth wider. */
   size?: number;
   isCategoryIcon?: boolean;
-  /** For a picture that is neither. */
+  /** The width of a photo that is no category's icon. */
   incomingImageWidth?: number;
   incomingAspectRatio?: number;
 };
 
-/** Any picture of a partner's, whichever format they delivered it in. */
+/** A partner's picture, whether it was delivered as a vector drawing or as a photo. */
 export function PartnershipIcon({
   iconUrl,
   size,

@@ -6,7 +6,7 @@ import { ZENDESK_GUEST_PASSES_LINK, ZENDESK_HOST_PASSES_LINK } from '@/core/cons
 
 const HEIGHT = 32;
 
-/** In the header of the passes' screens: how passes work. */
+/** Stands in the header of the passes' screens, and opens the article on how passes work. */
 export function GetHelp({ isHost }: { isHost: boolean }) {
   const navigation = useAppNavigation();
 

@@ -5,7 +5,7 @@ import { Button, horizontalSpacing, LagunexSvg } from '@/components';
 
 type Props = { text: string; onPress(): void };
 
-/** At the end of a page of passes: the way to what there is to read about them. */
+/** Ends a page of passes with a link to the help about them. */
 export function LearnAboutPasses({ text, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
 

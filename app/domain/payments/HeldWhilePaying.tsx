@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { usePaymentLock } from './paymentLock';
 
-/** What is being paid for stays as it is. */
+/** Lets nobody change what is being paid for. */
 export function HeldWhilePaying({ children }: { children: ReactNode }) {
   const isPaying = usePaymentLock((state) => state.isPaying);
   return (

@@ -15,7 +15,7 @@ export function useStayWhilePaying(notice: string) {
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', (event) => {
-        // What follows a payment takes its place, as does the sign-in after a sign-out.
+        // The screen that follows a payment replaces this one, as does the sign-in after a sign-out. Both may.
         if (!isPaying() || ['REPLACE', 'RESET'].includes(event.data.action.type)) return;
         event.preventDefault();
         askToWait(notice);

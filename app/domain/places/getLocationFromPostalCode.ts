@@ -9,7 +9,7 @@ export async function getLocationFromPostalCode(
   postalCode: string,
   region: Region = Region.US,
 ): Promise<PostalCodeLocation> {
-  // These two would begin a condition of their own.
+  // Either character would begin a further condition of the query.
   const code = postalCode.replace(/[|:]/g, ' ').trim();
   const components = `country:${region}|postal_code:${code}`;
   const { results } = code ? await askPlaceService('geocode', { components }) : {};

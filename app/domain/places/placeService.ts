@@ -5,7 +5,7 @@ export type PlacePrediction = { place_id: string; description: string };
 
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
-/** Holds the fields that were asked for. */
+/** Only the fields that were asked for are there. */
 type PlaceDetails = {
   place_id?: string;
   name?: string;
@@ -22,7 +22,7 @@ type Answer = {
   results?: PlaceDetails[];
 };
 
-/** Nobody has said anything about the place that was asked for. */
+/** The service could not be asked, which says nothing about the place: it may well exist. */
 export class PlaceServiceFailure extends Error {}
 
 /** The phone sets no limit of its own, and a hung request would keep whoever waits for it. */

@@ -26,7 +26,7 @@ type Props = {
   isHost?: boolean;
   /** With `isCondensed`: no way to the whole breakdown. */
   hidePriceBreakdownOpener?: boolean;
-  /** What else there is to know of the amounts. */
+  /** Adds notes on the amounts. */
   showInfo?: boolean;
   loading?: boolean;
   paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
@@ -117,7 +117,7 @@ type PriceSummarySheetProps = {
   sections: readonly DisplaySection[];
   showInfo?: boolean;
   isHost?: boolean;
-  /** A guest's alone. */
+  /** Shown to guests only. */
   paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
 };
 

@@ -1,6 +1,6 @@
 import { gql } from '@/core/graphql/gql';
 
-// In a file of their own: the query needs all of them, and the screens that read them run the query.
+// Apart from the query, which needs all of them: the screens that read them run the query.
 
 export const referFriendsFragment = gql`
   fragment balance on Me {

@@ -5,7 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 
 /** Whether the invite screen is the one of the second generation. */
 export function useGuestReferralV2FeatureFlag() {
-  // The start has asked already. To ask again would leave the screen empty meanwhile.
+  // The app has loaded the flags at its start. Asking again would leave the screen empty meanwhile.
   const { data, loading } = useQuery(featureFlagsQuery, {
     fetchPolicy: 'cache-first',
     context: ownErrors.context,

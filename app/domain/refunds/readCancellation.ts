@@ -19,7 +19,7 @@ export type CancellationOutcome = {
   refund?: Amounts;
 };
 
-/** For the guest, once the booking is called off. Nothing where it still stands, or can't be reached. */
+/** Read once a guest's booking was called off. Undefined where it still stands, or can't be reached. */
 export async function readCancellation(
   client: GraphQLClient,
   bookingId: number,

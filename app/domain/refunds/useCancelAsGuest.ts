@@ -4,9 +4,9 @@ import { useCancelReservation } from '@/domain/reservations/cancellation/useCanc
 import { type CancellationOutcome, readCancellation } from './readCancellation';
 
 type Answer = {
-  /** There where the booking is off, whoever was the quickest to cancel it. */
+  /** Present where the booking is cancelled, whoever was the first to cancel it. */
   outcome?: CancellationOutcome;
-  /** The server's own, for why it still stands. */
+  /** Why the booking still stands, in the server's words. */
   message?: string;
 };
 

@@ -16,7 +16,10 @@ import type { CancellationOutcome } from './readCancellation';
 import { CANCELLED_BY_HOST, CHOOSE_REFUND } from './refundTexts';
 import { useCancelAsGuest } from './useCancelAsGuest';
 
-/** What the guest has read: a request that costs nothing may be accepted since, and the free period over. */
+/**
+ * Whether what the guest has read no longer holds: a request that cost nothing may be accepted by now, or the free
+ * period be over.
+ */
 const hasChanged = (read: Reservation, latest: Reservation, wasInTime: boolean) =>
   latest.status !== read.status ||
   (wasInTime && latest.status !== BookingStatuses.Pending && !isWithinPolicy(latest));

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 /** Type so large that two labels no longer fit side by side. */
 const LARGE_TYPE = 1.3;
 
-/** Up to two buttons, equally wide. */
+/** Up to two buttons, side by side and equally wide. */
 export function ButtonRow({ children }: { children: ReactNode }) {
   const isStacked = useWindowDimensions().fontScale > LARGE_TYPE;
 

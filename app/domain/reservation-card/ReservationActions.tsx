@@ -32,7 +32,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
       SegmentService.client?.guestPressedReviewChangesFromHost({ bookingId: id });
     if (action === reviewChanges) {
       const screen = 'EditBookingReviewChangesScreen';
-      // A flow of its own: one that lies further down is of another booking.
+      // Opens a new flow: one that lies further down in the stack belongs to another booking.
       navigation.navigate('EditBookingScreen', { bookingId: Number(id), screen }, { pop: false });
       return;
     }

@@ -53,7 +53,7 @@ const DETAILS_ONLY: readonly number[] = [
 
 type Circumstances = {
   status: number;
-  /** Over, and without a review by the guest. */
+  /** The stay is over, and the guest has not reviewed it. */
   isRatingDue: boolean;
   hasChangeRequest: boolean;
   showCheckIn: boolean;

@@ -1,7 +1,10 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes } from '@/core/navigation/routes';
 
-/** The page of the guest's own booking. One that lies further down is of another booking, and stays there. */
+/**
+ * Opens the page of the guest's own booking. One that lies further down in the stack belongs to another booking, and
+ * stays there.
+ */
 export const openReservation = (
   id: string | undefined,
   more?: Pick<RootRoutes['ReservationDetails'], 'goToReview'>,

@@ -41,7 +41,7 @@ export function ReservationHasChanges({
       SegmentService.client?.hostPressedViewDetailsReservationAdjustment(event);
     }
     const screen = 'EditBookingReviewChangesScreen';
-    // A flow of its own: one that lies further down is of another booking.
+    // Opens a new flow: one that lies further down in the stack belongs to another booking.
     navigation.navigate(
       'EditBookingScreen',
       { bookingId: Number(bookingId), screen, backAction },

@@ -24,8 +24,8 @@ const readWish = (reservation: Request) => [
 ];
 
 /**
- * An answer names no terms, so nobody gives one to others than those on screen: the person is asked to look again. A
- * request that is gone is refused by the server, which says so.
+ * Whether the request is still the one on the screen. A yes or a no names no terms, so where they have changed, the
+ * person is asked to look again. A request that is gone counts as shown: the server refuses the answer, and says why.
  */
 export function isAsShown(shown: Request, latest: Request | undefined): boolean {
   const isGone = latest?.status !== shown.status || (!!shown.edited_fields && !latest.edited_fields);

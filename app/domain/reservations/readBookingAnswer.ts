@@ -8,13 +8,13 @@ type Answer = Parameters<typeof readMutationAnswer>[0];
 
 type Goal = Parameters<typeof readMutationAnswer>[1] & {
   bookingId: number;
-  /** The status of a booking for which it is done. */
+  /** The booking's status once the request was carried out. */
   status: number;
 };
 
 /**
- * Whether a booking has ended as asked. Should the server's answer have got lost, the booking itself tells. Where
- * that can't be reached either, the message says so; any other is the server's own.
+ * Whether a booking has reached the state that was asked for. If the server's answer got lost, the booking itself
+ * tells. Where that can't be reached either, the message says so; any other message is the server's own.
  */
 export async function readBookingAnswer(
   client: GraphQLClient,

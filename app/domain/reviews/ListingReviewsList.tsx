@@ -128,7 +128,7 @@ type ReviewStripCardProps = {
   width: number;
   showsInvited: boolean;
   host?: AvatarUser | null;
-  /** Only the host may. */
+  /** Given to the host only. */
   onReply?(): void;
 };
 

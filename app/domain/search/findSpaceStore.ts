@@ -94,7 +94,7 @@ export const useFindSpaceStore = createUserStore<FindSpaceState>((set) => ({
   setCalendarRef: (calendarRef) => set({ calendarRef }),
 
   clear: () => set(EMPTY_SELECTION),
-  // Or the next list, which shows no filter, would open its listings on this one's day.
+  // Otherwise the next list, which shows no filter, would open its listings on this one's day.
   reset: () => set({ ...EMPTY_SELECTION, searchFilters: undefined, plpParams: undefined }),
   promoteFilters: () =>
     set(({ selectedDate, selectedGuests, selectedTimes, selectedDateOffset }) => ({

@@ -8,10 +8,13 @@ import { awaitHomePlace, homePlaceRequest } from './homePlace';
 import { settleForPostalCode } from './settleForPostalCode';
 import { storePostalCode } from './storePostalCode';
 
-/** Home waits for it, without a place. */
+/** Home shows no place until the phone is found, so the wait has an end. */
 const FIX = { enableHighAccuracy: true, timeout: 10_000 };
 
-/** Starts to look for the phone, and makes where it is the place of Home. With a `source`, the profile's too. */
+/**
+ * Starts to look for the phone's position, and makes it the place of Home. With a `source`, it becomes the profile's
+ * too.
+ */
 export function getCurrentPosition(
   source?: PostalCodeSource,
   client: GraphQLClient | undefined = clientRef.client,

@@ -8,15 +8,15 @@ export function hasHomePlace() {
   return !!(latitude && longitude && address);
 }
 
-/** Whatever is found is late once the guest has chosen a place by themself. */
+/** What a search finds is late once the guest has chosen a place themselves. */
 export const homePlaceRequest = createLatestRequest(() => useTodayTabStore.getState().location);
 
 const useSearches = createUserStore(() => ({ running: 0 }));
 
-/** Until then nobody knows that Home has no place. */
+/** While a search runs, Home may still get a place. */
 export const useIsHomePlaceAwaited = () => useSearches(({ running }) => running > 0);
 
-/** Takes whatever may still find Home's place. */
+/** Wrap whatever may still find Home's place in this, so that Home waits for it. */
 export async function awaitHomePlace<Answer>(search: Promise<Answer>) {
   const hasSignedOut = watchSession();
   useSearches.setState(({ running }) => ({ running: running + 1 }));

@@ -6,7 +6,7 @@ import { getCurrentPosition } from './getCurrentPosition';
 
 let returning: NativeEventSubscription | undefined;
 
-/** For who leaves the screen that sent them to the settings. */
+/** To be called when a person leaves the screen that sent them to the settings. */
 export function stopAwaitingPermission() {
   returning?.remove();
   returning = undefined;

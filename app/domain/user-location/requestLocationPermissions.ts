@@ -3,7 +3,10 @@ import { askForPermission } from '@/core/localization/locationPermissions';
 import { getAuthId, updateAuthId } from '@/domain/account/gate/authId';
 import { getCurrentPosition } from './getCurrentPosition';
 
-/** Asks the phone's owner. `onBack` comes with a yes, before the position is found. Resolves to whether it was one. */
+/**
+ * Asks for permission to read the phone's position. With a yes, `onBack` is called before the position is found.
+ * Resolves to whether it was a yes.
+ */
 export async function requestLocationPermissions(onBack?: () => void) {
   SegmentService.client?.userPressedTurnOnLocationService({ authId: getAuthId() ?? updateAuthId() });
   if (!(await askForPermission().catch(() => false))) return false;

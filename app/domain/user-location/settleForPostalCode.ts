@@ -4,8 +4,8 @@ import { awaitHomePlace, hasHomePlace, homePlaceRequest } from './homePlace';
 import { validateZipCode } from './validateZipCode';
 
 /**
- * Where the phone's position is not to be had, the place of the profile's postal code is that of Home. A guest without
- * one is shown no other: Home goes on asking for it.
+ * Where the phone's position can't be had, Home takes the place of the profile's postal code. Without a postal code
+ * Home has no place, and goes on asking for one.
  */
 export async function settleForPostalCode() {
   const zipcode = userStore.getState().user?.zipcode;

@@ -1,4 +1,4 @@
 const OCTOBER = 9;
 
-/** Of the summer that a Zerazi Ziro is for which is on offer now. It lasts until the end of September. */
+/** The year of the summer whose Zerazi Ziro is on sale now. A summer lasts until the end of September. */
 export const getSummerPassYear = (now = new Date()) => now.getFullYear() + (now.getMonth() < OCTOBER ? 0 : 1);

@@ -15,7 +15,7 @@ export function useSummerPassEntry({
   entryPoint = PurchaseSource.OTHER,
   skip = false,
 }: Options = {}) {
-  // As the start has asked for them. Asking anew would hold up the offer, and with it Home.
+  // The app has loaded the flags at its start. Asking anew would hold up the offer, and with it Home.
   const flags = useQuery(featureFlagsQuery, {
     fetchPolicy: 'cache-first',
     context: ownErrors.context,

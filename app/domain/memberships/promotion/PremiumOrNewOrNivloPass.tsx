@@ -35,7 +35,7 @@ type Props = {
   hideClose?: boolean;
   isLoading?: boolean;
   onSelect(): void;
-  /** For the outer box, which the card fills. */
+  /** Of the box around the card, which fills it. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -15,7 +15,7 @@ import {
 } from './bookingMembershipTexts';
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
 
-// A pass may hold a third of an hour.
+// Rounded, because a pass may hold a third of an hour.
 const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
   Math.max(0, Math.round(((hoursLeft ?? 0) - getCoveredHours(pass, visit)) * 100) / 100);
 
@@ -24,7 +24,7 @@ function validDaysOf(pass: BookingPass['pass']) {
   return pass?.enabledForWeekends ? 'any day' : 'Monday through Friday';
 }
 
-/** Without a word about it, a pass goes on. */
+/** A pass renews unless its record says otherwise. */
 const isEnding = ({ state, autoRenewState, renewAvailable }: BookingPass) =>
   state === GuestPassState.CANCELED ||
   renewAvailable === false ||

@@ -12,7 +12,7 @@ type PaidAmenity = { id: string; price_type?: string | null };
 
 type Options = {
   bookingConfig?: BookingConfig;
-  /** The paid ones that are chosen. */
+  /** The chosen amenities that cost something. */
   amenities: readonly PaidAmenity[];
   guestPassId?: string | number;
   fetchPolicy?: FetchPolicy;

@@ -5,9 +5,12 @@ import { type MembershipStatus, membershipStatusMap } from './membershipStatusMa
 
 type Props = {
   status?: GuestPassState | null;
-  /** The host sells it no more. */
+  /** The host no longer sells this pass. */
   membershipDiscontinued?: boolean;
-  /** For the host: in line, and only what is news to them. Else it stands in its card's lower right corner. */
+  /**
+   * For the host: the badge stands in line, and only for a state that is news to them. Otherwise it lies in its card's
+   * lower right corner.
+   */
   isManage?: boolean;
   style?: StyleProp<ViewStyle>;
 };

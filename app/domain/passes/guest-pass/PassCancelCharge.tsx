@@ -8,7 +8,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 
 type Props = {
-  /** In units. */
+  /** In currency units. */
   amount: number;
   /** That of the phone's region by default. */
   currency?: string;
@@ -17,7 +17,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A pass that goes takes the price along that it gave a booking. */
+/** Asks for the difference to the full price of a booking that loses its member price along with the pass. */
 export const PassCancelCharge = ({ amount, currency, card, onChooseCard, disabled }: Props) => (
   <View style={styles.step}>
     <StepNotice

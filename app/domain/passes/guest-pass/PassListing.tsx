@@ -12,7 +12,7 @@ type Props = {
     pass: Pick<GuestPass['pass'], 'listing'>;
   };
   pictureWidth: number;
-  /** A line for the title, instead of two. */
+  /** Gives the title one line instead of two. */
   isShort?: boolean;
   kindStyle?: StyleProp<TextStyle>;
 };

@@ -12,7 +12,7 @@ export type MembershipStatus = {
   /** For the host, where the state is news to them. */
   manageText?: string;
   rowState?: string;
-  /** Of the hours that are left. */
+  /** The style of the hours that are left. */
   hourStyle?: TextStyle;
 };
 

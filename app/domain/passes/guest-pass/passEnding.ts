@@ -10,7 +10,7 @@ export function getPassEnding(
   pass: Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'renewAvailable' | 'end'>,
 ) {
   const phase = getPassPhase(pass);
-  // Its month lies ahead: it has not expired.
+  // The first month is still to come, so the pass has not expired.
   if (phase === 'unpaid') return { verb: 'Payment failed' };
   const date = formatPassDay(pass.end);
   if (phase === 'pending') return { verb: 'Starts', date };

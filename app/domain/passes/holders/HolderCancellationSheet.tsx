@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Holds the steps in which a host ends somebody's pass. It begins anew each time. */
+/** Holds the steps in which a host ends somebody's pass. Each opening begins with the first. */
 export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, children }: Props) {
   const { step, isSending, goBack, reset } = cancellation;
   const canGoBack = step === CancelationStep.Reason || step === CancelationStep.Note;
@@ -50,6 +50,7 @@ export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, c
 
 function Steps({ step, children }: { step: CancelationStep; children: ReactNode }) {
   useSheetStep(step);
-  // Whoever went back finds the next step filled in, with its red button where this one's is.
+  // After a step back, the next step is filled in already, and its red button lies where this step has its own: a
+  // double press would hit both.
   return <DoubleTapGuard key={step}>{children}</DoubleTapGuard>;
 }

@@ -6,13 +6,13 @@ export const HOST_PASS_CANCEL_REASONS = [
   { label: 'I no longer have availability', tracking: CancellationReason.Availability },
   { label: 'I am not earning enough with this Pass', tracking: CancellationReason.Earnings },
   { label: 'I need the space for personal use', tracking: CancellationReason.Personal },
-  // The plan has no value of its own for it.
+  // The analytics plan has no value of its own for this reason.
   { label: 'Other', tracking: CancellationReason.Maintenance },
 ] as const;
 
 export type HostPassCancelReason = (typeof HOST_PASS_CANCEL_REASONS)[number];
 
-/** In which a host cancels somebody's pass. */
+/** The steps in which a host cancels somebody's pass. */
 export enum CancelationStep {
   Confirmation = 0,
   Reason = 1,

@@ -16,7 +16,10 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { CancelationStep, type HostPassCancelReason } from './hostPassCancelReasons';
 
-/** With its money back. One that its guest has used and then cancelled goes on until its month ends. */
+/**
+ * Whether a pass was ended with its money back. One that its guest has used and then cancelled runs until its month
+ * ends.
+ */
 const hasEndedEarly = (pass?: Pick<GuestPass, 'state' | 'isActive'>) =>
   pass?.state === GuestPassState.CANCELED && !pass.isActive;
 
@@ -39,7 +42,7 @@ export function useHolderCancellation(guestPassId: string, { onSend, onCanceled 
     const input = { guestPassId, cancelReason: reason?.label, cancelNote: note };
     const answer = await cancelPass({ variables: { input } });
     const { done: isConfirmed, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
-    // The yes may have been lost on its way, now or at an earlier press.
+    // The server may have cancelled the pass although its answer got lost, now or at an earlier press.
     const done = isConfirmed || hasEndedEarly(await fetchGuestPass(client, guestPassId));
     if (hasSignedOut()) return;
     void refetchOpenQueries(client, [passHoldersQuery, membershipHoldersQuery]);

@@ -2,7 +2,7 @@ import { Button, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { DuckNotice, useAppNavigation } from '@/components';
 
-/** In place of the passes, which none but a space with hourly prices has. */
+/** Stands in for the passes of a space that is rented by the day: only hourly prices can have passes. */
 export function NoPassesByTheDay({ listingId }: { listingId: number | string }) {
   const { navigate } = useAppNavigation();
 

@@ -2,6 +2,6 @@ import type { PassType } from '@/core/enums/passes';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 
-/** As its host knows it, also before there is a pass of this type. */
+/** The name by which a host knows a pass, also before they have one of this type. */
 export const hostPassName = (type: PassType, pass?: Pick<HostPassV2, 'name'>): string =>
   pass?.name ?? passTypeConfig[type]?.name ?? '';

@@ -4,7 +4,7 @@ import type { PassType } from '@/core/enums/passes';
 import { getPoolPassSmallCardSrc } from './passKindRules';
 import { passTypeConfig } from './passTypeConfig';
 
-/** A pass's card as guests know it. The older types have a card that lies, the newer ones one that stands. */
+/** A pass's card as guests know it: in landscape format for the older types, upright for the newer ones. */
 export function PassTypeCard({ type, isLarge = false }: { type: PassType; isLarge?: boolean }) {
   const icon = passTypeConfig[type]?.marketingIcon;
   if (icon) return <LagunexSvg icon={icon} {...(isLarge && { width: 121, height: 71 })} />;

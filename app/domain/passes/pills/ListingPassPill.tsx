@@ -7,7 +7,7 @@ import type { PassPillLine } from './usePassPills';
 type Props = {
   pill: PassPillLine;
   includedAmenityCount?: number;
-  /** However few the amenities are. */
+  /** Links to all amenities even where few enough fit on the line. */
   alwaysShowViewAll?: boolean;
   onPresentAmenitiesSheet?(): void;
   iconColor?: string;

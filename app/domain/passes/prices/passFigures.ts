@@ -9,7 +9,7 @@ type Of<Field extends keyof GuestPass['pass']> = { pass: Pick<GuestPass['pass'],
 export const formatPassMoney = ({ amount, currencyCode }: Money, options?: CurrencyOptions) =>
   Localization().formatCurrency(amount / 100, { currency: currencyCode, ...options });
 
-/** The same for an amount in units. */
+/** The same for an amount in currency units. */
 export const formatPassAmount = (
   { pass }: Of<'price'>,
   amount: number | null | undefined,

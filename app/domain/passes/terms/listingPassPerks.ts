@@ -9,7 +9,7 @@ import { wordForSpace } from './wordForSpace';
 
 function timesText(pass: ListingPass, [before, between]: [string, string]) {
   const hours = readClockText(pass.availableTimes[0]?.from);
-  // Nothing for midnight, which is no opening time worth naming.
+  // Empty for midnight, which is no opening time worth naming.
   const from = hours && writeShortHour(hours);
   const to = getDailyEnd(pass);
   if (from) return `${before} ${from} ${between} ${to}`;
@@ -23,7 +23,7 @@ const guestsOf = ({ maxGuestCount }: ListingPass, limit = '') =>
 const hoursPerk = ({ hoursPerMonth }: ListingPass) =>
   hoursPerMonth ? [`Get ${hoursPerMonth} hours free every month`] : [];
 
-/** On the cards among which a guest chooses. */
+/** For the cards among which a guest chooses. */
 export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: ListingTypeName): string[] {
   const tagline = getPassTagline(pass.type);
   return [
@@ -34,7 +34,7 @@ export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: Listin
   ];
 }
 
-/** Beside the price, where a guest buys the pass. */
+/** For the checkout, beside the price. */
 export function checkoutListingPassPerksCheckout(pass: ListingPass): string[] {
   const days = `Valid ${describeValidDays(pass)}`;
   return [

@@ -21,7 +21,7 @@ function findStretch({ eligibleDays }: PassDays) {
   return WEEK.indexOf(last) - WEEK.indexOf(first) < days.length ? { first, last } : undefined;
 }
 
-/** In short, on a card: "weekdays & weekends", "Mon-Thursday". */
+/** For a card: "weekdays & weekends", "Mon-Thursday". */
 export function describeDays(pass: PassDays): string {
   const left = daysLeftOut(pass);
   const stretch = findStretch(pass);
@@ -29,7 +29,7 @@ export function describeDays(pass: PassDays): string {
   return stretch ? `${shortDayName(stretch.first)}-${sentenceCase(stretch.last)}` : `any day but ${left}`;
 }
 
-/** After "Valid": "any day", "any weekday (Mon - Thu)". */
+/** To follow "Valid": "any day", "any weekday (Mon - Thu)". */
 export function describeValidDays(pass: PassDays & Pick<HostPassV2, 'enabledForWeekends'>): string {
   const left = daysLeftOut(pass);
   const stretch = findStretch(pass);
@@ -39,7 +39,7 @@ export function describeValidDays(pass: PassDays & Pick<HostPassV2, 'enabledForW
   return pass.enabledForWeekends ? days : `any weekday (${days})`;
 }
 
-/** In a sentence: "any day", "Monday through Thursday". */
+/** For a sentence: "any day", "Monday through Thursday". */
 export function describeDaysInFull(eligibleDays: HostPassV2['eligibleDays']): string {
   const left = daysLeftOut({ eligibleDays });
   const stretch = findStretch({ eligibleDays });

@@ -1,7 +1,7 @@
 import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
-/** What passes tell swimmers, for those who come to a court or a hot tub: "a swim every week" is a visit there. */
+/** Fits a text about swimming to another kind of space: "a swim every week" becomes a visit to a court or a hot tub. */
 export function wordForSpace(text: string, space: ListingTypeName): string {
   if (!space || space === ListingType.pool) return text;
   const visits = text

@@ -116,25 +116,6 @@ export function PaymentMethods({
   );
 }
 
-type SectionProps = { title: string; weight?: 'bold' | 'semibold'; isChoice?: boolean; children: ReactNode };
-
-function Section({ title, weight = 'semibold', isChoice, children }: SectionProps) {
-  return (
-    <View style={styles.section}>
-      <Text role="heading" aria-level={2} preset="subheadline" weight={weight}>
-        {title}
-      </Text>
-      <View
-        role={isChoice ? 'radiogroup' : undefined}
-        aria-label={isChoice ? title : undefined}
-        style={styles.box}
-      >
-        {children}
-      </View>
-    </View>
-  );
-}
-
 /** Loads the saved cards into the user store as the list that shows them appears. */
 function useFreshCards() {
   const listAtStart = useRef(userStore.getState().paymentMethods);
@@ -156,6 +137,25 @@ function useFreshCards() {
   }
 
   return { isLoading: loading, hasFailed: !!error, retry };
+}
+
+type SectionProps = { title: string; weight?: 'bold' | 'semibold'; isChoice?: boolean; children: ReactNode };
+
+function Section({ title, weight = 'semibold', isChoice, children }: SectionProps) {
+  return (
+    <View style={styles.section}>
+      <Text role="heading" aria-level={2} preset="subheadline" weight={weight}>
+        {title}
+      </Text>
+      <View
+        role={isChoice ? 'radiogroup' : undefined}
+        aria-label={isChoice ? title : undefined}
+        style={styles.box}
+      >
+        {children}
+      </View>
+    </View>
+  );
 }
 
 type PaymentMethodRowProps = {

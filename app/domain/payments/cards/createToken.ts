@@ -23,7 +23,7 @@ export async function createToken(card: Card): Promise<Outcome> {
   const { stripeKey } = stripeStore.getState();
   if (!stripeKey) return [false, FAILURE];
 
-  // Android would wait for ever, behind a loader that nobody can leave.
+  // Android sets no limit of its own, and nobody can leave the loader meanwhile.
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
   try {

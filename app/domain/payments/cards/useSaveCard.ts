@@ -28,7 +28,7 @@ type Options = {
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your card is saved. Try again in a moment: we look first, so it is never saved twice.';
 
-// Android would wait for ever, behind a loader that nobody can leave.
+// Android sets no limit of its own, and nobody can leave the loader meanwhile.
 const options = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 30_000 } };
 
 /** Saves a card by way of the payment processor. The server gets no more of it than a token. */

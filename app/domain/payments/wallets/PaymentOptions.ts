@@ -32,7 +32,7 @@ export type PaymentOptions<Paid extends PaymentRecord> = ButtonOptions<Paid> & {
   selectedPaymentMethod?: Pick<CheckoutPaymentMethod, 'id'> | null;
   /** Of the Google Pay button. */
   buttonStyles?: StyleProp<ViewStyle>;
-  /** Said at each press. */
+  /** Shown at each press, as the reason for which nothing can be paid. */
   disabledReason?: string;
   /** Of the Klarna button. */
   loading?: boolean;

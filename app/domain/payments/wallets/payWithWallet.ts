@@ -7,11 +7,11 @@ import type { Wallet } from './wallets';
 
 const UNSURE = 'We could not finish this payment. Please check whether it went through before you try again.';
 
-/** The words alone: the error may hold the answer with its secret. */
+/** Only the message is reported: the error itself may hold the server's answer, with the secret. */
 const report = (error: unknown) =>
   Logger.ddReport({ name: 'usePayments', message: `Payment failed: ${getErrorMessage(error)}` });
 
-/** From the server's secret to the last word. Never rejects. */
+/** Runs a payment from asking the server for its secret until the outcome is told. Never rejects. */
 export async function payWithWallet<Paid extends PaymentRecord>(
   wallet: Wallet,
   payment: ButtonOptions<Paid>,

@@ -83,7 +83,7 @@ function KlarnaButton({ loading = false, isDimmed, onPress }: KlarnaButtonProps)
       aria-busy={loading}
       disabled={loading}
       onPress={onPress}
-      style={[styles.button, (loading || isDimmed) && styles.pale]}
+      style={[styles.klarna, (loading || isDimmed) && styles.dimmed]}
     >
       {loading ? (
         <DotsLoader size={8} dotCount={5} dotColor={colors.white} />
@@ -101,8 +101,7 @@ function KlarnaButton({ loading = false, isDimmed, onPress }: KlarnaButtonProps)
 
 const styles = StyleSheet.create({
   googlePay: { width: '100%', minWidth: 150, minHeight: 50 },
-  dimmed: { opacity: 0.5 },
-  button: {
+  klarna: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -111,5 +110,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: colors['neutralLight-950'],
   },
-  pale: { opacity: 0.5 },
+  dimmed: { opacity: 0.5 },
 });

@@ -8,8 +8,8 @@ import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { getStoredRegion } from '@/core/localization/localeStore';
 import { Localization } from '@/core/localization/Localization';
+import { getStoredRegion } from '@/core/localization/localeStore';
 import { Region } from '@/core/localization/Region';
 import { Logger } from '@/core/logging/Logger';
 import { useSearchStore } from '@/core/stores/searchStore';
@@ -166,10 +166,10 @@ function PlaceList({ icon, title, places, separator, choice }: PlaceListProps) {
   );
 }
 
-const TITLE = 'Find listings near me';
+const NEAR_ME = 'Find listings near me';
 
 /** Why there is no address yet, and what the person can do about it. */
-const NOTES: Record<NearMeProblem, string> = {
+const PROBLEM_NOTES: Record<NearMeProblem, string> = {
   refused: 'Lagunex needs your location to look near you. Tap to allow it, or type a place.',
   blocked: "Location is turned off for Lagunex. Tap to open your phone's settings, or type a place.",
   lost: "We couldn't find out where you are. Tap to try again, or type a place.",
@@ -181,17 +181,17 @@ function NearMe({ nearMe, choice }: NearMeProps) {
   const { address, isLocating, problem, requestLocationServices } = nearMe;
 
   return (
-    <PlaceSection icon="locationArrow" title={TITLE} separator>
+    <PlaceSection icon="locationArrow" title={NEAR_ME} separator>
       {address ? (
         <PlaceRow
           text={address}
-          {...choice.progressOf(TITLE, address)}
-          onPress={() => choice.pressedLocation(TITLE, address, true)}
+          {...choice.progressOf(NEAR_ME, address)}
+          onPress={() => choice.pressedLocation(NEAR_ME, address, true)}
         />
       ) : (
         <PlaceRow
           text="Enable location services"
-          note={problem && NOTES[problem]}
+          note={problem && PROBLEM_NOTES[problem]}
           isLoading={isLocating}
           onPress={requestLocationServices}
         />
@@ -203,7 +203,7 @@ function NearMe({ nearMe, choice }: NearMeProps) {
 type PlaceSectionProps = {
   icon: IconKey;
   title: string;
-  /** A line under it. */
+  /** Draws a line below the section. */
   separator?: boolean;
   children: ReactNode;
 };

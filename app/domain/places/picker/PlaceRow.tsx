@@ -5,13 +5,13 @@ import { useAnnouncement } from '@/components/useAnnouncement';
 
 type Props = {
   text: string;
-  /** What came of the last press. */
+  /** Why the last press did not choose this place. */
   problem?: string;
-  /** Other words under the name. */
+  /** Stands under the name. */
   note?: string;
-  /** It was pressed, and is being looked up. */
+  /** The place was pressed, and is being looked up. */
   isBusy?: boolean;
-  /** Its text is not known yet. */
+  /** The place's name is not known yet. */
   isLoading?: boolean;
   onPress(): void;
 };

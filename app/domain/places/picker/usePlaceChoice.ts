@@ -11,7 +11,7 @@ export type PlacePickerProps = {
   /** Closes whatever holds the picker. */
   goBack(): void;
   onSearch?(address: string, latitude: number, longitude: number): void;
-  /** Leaves the place of the app's search alone. */
+  /** The choice doesn't become the place of the app's search. */
   preventLocationChange?: boolean;
 };
 

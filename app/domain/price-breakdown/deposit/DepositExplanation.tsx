@@ -7,7 +7,7 @@ import { SecurityDepositIntroSheet } from './SecurityDepositIntroSheet';
 type Props = {
   enteredFrom: EnteredFrom;
   listingId?: string | number | null;
-  /** As it is shown. */
+  /** As a finished text. */
   amount: string;
   /** The size of a party that pays it. */
   threshold: number;

@@ -3,7 +3,7 @@ import { Localization } from '@/core/localization/Localization';
 
 type Props = { amount: number; countryCode?: string | null };
 
-/** A party that grows can be the first to owe a deposit, which is no part of the price. */
+/** When a party grows, a deposit can become due for the first time. It is no part of the price. */
 export const DepositNote = ({ amount, countryCode }: Props) =>
   amount > 0 ? (
     <Text preset="caption" color="secondary">

@@ -85,38 +85,6 @@ function Introduction({ guestMode, threshold }: { guestMode: boolean; threshold:
   );
 }
 
-const PICTURE_HEIGHT = 80;
-const BADGE_OVERLAP = presets[2];
-
-function DepositStepCard({ number, step }: { number: number; step: DepositStep }) {
-  return (
-    <View style={styles.step}>
-      <View style={styles.panel}>
-        <LagunexSvg icon={step.icon} height={PICTURE_HEIGHT} />
-        <View style={styles.badge}>
-          <Text preset="caption" weight="bold" color="white">
-            Step {number}
-          </Text>
-        </View>
-      </View>
-      {!!step.title && (
-        <Text weight="bold" style={styles.centred}>
-          {step.title}
-        </Text>
-      )}
-      <Text preset="subheadline" color="secondary" style={styles.centred}>
-        {step.description}
-        {!!step.emphasis && (
-          <Text preset="subheadline" weight="bold" color="secondary">
-            {' '}
-            {step.emphasis}
-          </Text>
-        )}
-      </Text>
-    </View>
-  );
-}
-
 type DepositStep = {
   icon: LagunexSvgProps['icon'];
   title?: string;
@@ -161,6 +129,38 @@ const getGuestSteps = (amount: string, threshold: number): DepositStep[] => [
       'If damages occur during the booking or if another issue arises (extra guests, stayed too long, etc), the host may deduct funds from your deposit. Lagunex’s Customer Support will review their claim and inform you of any amount determined to be deducted.',
   },
 ];
+
+const PICTURE_HEIGHT = 80;
+const BADGE_OVERLAP = presets[2];
+
+function DepositStepCard({ number, step }: { number: number; step: DepositStep }) {
+  return (
+    <View style={styles.step}>
+      <View style={styles.panel}>
+        <LagunexSvg icon={step.icon} height={PICTURE_HEIGHT} />
+        <View style={styles.badge}>
+          <Text preset="caption" weight="bold" color="white">
+            Step {number}
+          </Text>
+        </View>
+      </View>
+      {!!step.title && (
+        <Text weight="bold" style={styles.centred}>
+          {step.title}
+        </Text>
+      )}
+      <Text preset="subheadline" color="secondary" style={styles.centred}>
+        {step.description}
+        {!!step.emphasis && (
+          <Text preset="subheadline" weight="bold" color="secondary">
+            {' '}
+            {step.emphasis}
+          </Text>
+        )}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   steps: { gap: presets[5], marginTop: presets[4] },

@@ -6,7 +6,7 @@ export type KlarnaListing = { id?: Id; title?: string | null; user?: { id?: Id }
 
 type Details = { totalPrice?: number; bookingId?: string | number };
 
-/** Of both events about Klarna. */
+/** What both events about Klarna report. */
 export const klarnaReport = (listing: KlarnaListing | undefined, { totalPrice, bookingId }: Details) => ({
   guestId: Number(userStore.getState().user?.id),
   hostId: Number(listing?.user?.id),

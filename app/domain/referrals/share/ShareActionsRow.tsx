@@ -15,7 +15,7 @@ const SIZES = {
 type Channel = {
   name: string;
   icon: IconName;
-  /** Without one, the icon is a disc of its own and takes the whole button. */
+  /** Without a fill, the icon is a disc itself and takes the whole button. */
   fill?: string;
   onPress(): void;
 };
@@ -86,6 +86,6 @@ function ShareActionButton({ name, icon, fill, onPress, size }: ShareActionButto
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center' },
   button: { alignItems: 'center', justifyContent: 'center' },
-  // Blue on blue, a disc is lost without it.
+  // Without the ring, a blue disc would be lost on the blue ground.
   ring: { borderWidth: 1.5, borderColor: colors['whiteAlpha-20'] },
 });

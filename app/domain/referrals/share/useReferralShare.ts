@@ -9,8 +9,8 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
 import { clipboard } from '@/platform/clipboard';
+import { ownReferralLink, tellNoReferralLink } from './ownReferralLink';
 
 const tell = (type: 'success' | 'error', text1: string) => showToast({ type, text1, position: 'bottom' });
 

@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 
 export const withoutScheme = (address: string) => address.replace(/^file:\/\//, '');
 
-/** One that is not there is gone too. */
+/** A file that does not exist counts as removed. */
 export const removeFile = (path: string) => files.remove(path).catch(() => {});
 
 export const toStoriesBackground = (path: string): StoriesBackground => ({

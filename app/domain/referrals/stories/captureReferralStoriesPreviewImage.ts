@@ -38,7 +38,7 @@ async function moveIntoPlace(address: string): Promise<StoriesBackground | null>
   if (!source) return null;
 
   const target = `${files.cachesFolder}/${FILE}`;
-  // The story before may still wait for its deletion.
+  // The last story had the same name, and may still be due for deletion.
   keepFile(target);
   if (source !== target) {
     await removeFile(target);

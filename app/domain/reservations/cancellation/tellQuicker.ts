@@ -2,7 +2,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { CancelAnswer } from './useCancelReservation';
 
-/** Whether somebody else has called the booking off before; the person then reads who. */
+/** Whether somebody else was the first to call the booking off. If so, this says who. */
 export function tellQuicker({ done, cancelledBy }: CancelAnswer): boolean {
   if (done || !cancelledBy) return false;
   const who = cancelledBy === 'support' ? 'Our support team' : `Your ${cancelledBy}`;

@@ -31,7 +31,7 @@ const LOOKS: Partial<Record<number, Look>> = {
   [BookingStatuses.Expired]: look('EXPIRED', red),
 };
 
-/** Nobody is to come today to what was called off. */
+/** A booking that was called off is not marked as today's. */
 const CALLED_OFF: readonly number[] = [
   BookingStatuses.Declined,
   BookingStatuses.PaymentFailed,

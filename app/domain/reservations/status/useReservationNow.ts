@@ -4,13 +4,13 @@ import { useEffect, useState } from 'react';
 import { readSql } from '@/components/utils/time/readTime';
 import type { TimedReservation } from './getLiveReservationStatus';
 
-/** How long its live state, and whether it is to be checked in to, stay as they are. Until midnight at most. */
+/** How long a booking's live state and its check-in stay as they are: until midnight at most. */
 function getTimeToNextTurn({ start_datetime_utc, end_datetime_utc }: TimedReservation) {
   const now = Date.now();
   const [start, end] = [readSql(start_datetime_utc), readSql(end_datetime_utc)];
   const turns = [start - millisecondsInDay, start - millisecondsInHour, start, end - millisecondsInHour, end];
   const next = Math.min(startOfTomorrow().getTime(), ...turns.filter((turn) => turn > now));
-  // Some of them hold only after their moment.
+  // A second late, since some states begin only after their moment.
   return next - now + millisecondsInSecond;
 }
 

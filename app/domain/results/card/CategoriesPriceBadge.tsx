@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   tab: {
     paddingHorizontal: SIDE_INSET,
     paddingTop: Math.round(verticalSpacing.tiny),
-    // Or the photo shows through a seam between tab and pill.
+    // Otherwise the photo shows through a seam between tab and pill.
     marginBottom: -1,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,

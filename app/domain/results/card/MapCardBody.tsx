@@ -56,12 +56,7 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
         style={styles.body}
       >
         <View style={styles.photo}>
-          <MapCardPhoto
-            url={listing.cover_image_url}
-            width={SIDE}
-            listingType={listing.listing_type}
-            context={context}
-          />
+          <MapCardPhoto url={listing.cover_image_url} listingType={listing.listing_type} context={context} />
           <View style={styles.corner}>
             {hasNewBadge && <CategoriesListingNewBadge />}
             {!hasNewBadge && is_quality && (
@@ -97,9 +92,9 @@ export function MapCardBody({ listing, collectionId, tellsNewInWords = false, co
 /** An image view does not always say that it has finished. */
 const PATIENCE_MS = 3000;
 
-type MapCardPhotoProps = { url?: string | null; width: number; listingType?: ListingType; context: string };
+type MapCardPhotoProps = { url?: string | null; listingType?: ListingType; context: string };
 
-function MapCardPhoto({ url, width, listingType, context }: MapCardPhotoProps) {
+function MapCardPhoto({ url, listingType, context }: MapCardPhotoProps) {
   const validUrl = isValidImageUri(url, context) ? url : undefined;
   const [settledUrl, setSettledUrl] = useState<string>();
 
@@ -120,7 +115,7 @@ function MapCardPhoto({ url, width, listingType, context }: MapCardPhotoProps) {
       )}
       <ListingPhoto
         url={validUrl}
-        width={width}
+        width={SIDE}
         listingType={listingType}
         onLoadEnd={() => setSettledUrl(validUrl)}
       />

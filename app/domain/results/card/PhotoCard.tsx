@@ -11,7 +11,7 @@ type Props = {
   /** All that the card shows. */
   label: string;
   onPress(): void;
-  /** They take their own swipes, and presses through `PhotoPress`. */
+  /** The photos take their own swipes, and presses through `PhotoPress`. */
   photos: ReactNode;
   /** The words below. */
   children: ReactNode;

@@ -1,6 +1,6 @@
 import { horizontalSpacing, moderateScale } from '@/components';
 
-/** Of Home's cards. A result card's photo follows its width. */
+/** The photo's height on Home's cards. On a result card it follows the width. */
 export const LISTING_CARD_IMAGE_HEIGHT = moderateScale(200);
 
 export const LISTING_CARD_CAROUSEL_ASPECT_RATIO = 81 / 65;

@@ -24,6 +24,11 @@ import { useDeferredMap } from './useDeferredMap';
 const NO_PINS: SearchPool[] = [];
 const UNDER_SHEET = { top: 0, right: 0, bottom: COLLAPSED_SHEET_HEIGHT, left: 0 };
 
+/** How much of the usual stretch a map shows when it opens. */
+const ZOOM_FACTORS = { zoomedIn: 0.2, default: 2, wide: 3 };
+
+type ZoomPreset = keyof typeof ZOOM_FACTORS;
+
 type CategoriesMapProps = {
   /** In the order of the results. */
   pins?: readonly SearchPool[];
@@ -89,10 +94,6 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
 
 /** Above the prices around it, and below a selected one. */
 const HOME_Z_INDEX = 5000;
-
-const ZOOM_FACTORS = { zoomedIn: 0.2, default: 2, wide: 3 };
-
-type ZoomPreset = keyof typeof ZOOM_FACTORS;
 
 /** The properties that tie a map to the search. One with a centre of its own neither follows the search nor moves it. */
 function useSearchRegion(zoomPreset: ZoomPreset, ownCentre?: LatLng) {

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
-/** By these a card learns that its photo is pressed, and can dim as a whole. */
+/** Tells the card that its photo is being pressed, so that it can dim as a whole. */
 export const PressWatchContext = createContext<
   Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'unstable_pressDelay'>
 >({});

@@ -10,7 +10,7 @@ import { ReviewScore } from './ReviewScore';
 
 type Props = {
   review: AnyReview;
-  /** Their face stands beside the answer. */
+  /** The host's face stands beside the answer. */
   host?: AvatarUser | null;
   /** Hosts are told who came at another guest's invitation. */
   showsInvited?: boolean;

@@ -9,7 +9,7 @@ import Picture from './review-sent.svg';
 const SHOWN_MS = 1500;
 const TITLE = 'Thanks for leaving a review!';
 
-/** The end of a review. It closes by itself, and then says so: `onClose(true)`. */
+/** Thanks for a review. It closes by itself, with `onClose(true)`. */
 export function ReviewSent({ onClose }: { onClose(completed?: boolean): void }) {
   const finish = useEffectEvent(() => onClose(true));
   useEffect(() => {

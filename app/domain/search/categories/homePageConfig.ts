@@ -4,7 +4,7 @@ import { HomepageCategorySection } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
 import { PassesType } from '@/core/enums/passes';
 
-/** What a search for it asks for. */
+/** What the search asks for when an entry is pressed. */
 type SearchMap = { spaceType: string; useCase: string };
 
 type Category = { label: string; icon: IconName; category: string; color: string };
@@ -20,10 +20,10 @@ type Pass = {
 
 type Activity = UseCase & {
   useCaseForTracking?: string;
-  /** The crop of its picture as a banner, and as a tile. */
+  /** The crop of the picture as a banner, and as a tile. */
   bannerProperties: Rendition;
   properties: Rendition;
-  /** What it stands for. */
+  /** The space types and use cases that the activity stands for. */
   includes: { spaceTypes: string[]; useCases: string[] };
   isDefault?: boolean;
 };

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomWave, horizontalSpacing, moderateScale } from '@/components';
 
-/** How much it covers of the body's end. */
+/** How much of the body's end the footer covers. */
 export const SEARCH_FOOTER_HEIGHT = moderateScale(110);
 
 type Props = {

@@ -22,7 +22,7 @@ type Setup = {
   input: EditedSearch;
   client: GraphQLClient;
   location: SearchPlace & { longitudeDelta?: number };
-  /** Laid beneath `input`. */
+  /** Further fields of the search. Those of `input` go before them. */
   extraParams?: DynamicSearchInput;
 };
 

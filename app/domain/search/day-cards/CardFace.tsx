@@ -8,7 +8,7 @@ type Props = {
   /** The label, and what the footer shows. */
   name?: string;
   active: boolean;
-  /** It cannot be chosen just now. */
+  /** The card cannot be chosen just now. */
   disabled?: boolean;
   onPress(): void;
   /** The footer. */

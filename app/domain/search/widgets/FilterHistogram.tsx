@@ -14,7 +14,7 @@ type Props = {
   /** Of a price, `[low]` has no upper bound. */
   values: number[];
   onValueUpdated: (values: number[]) => void;
-  /** Where the frame around it keeps its own distance from the edges. */
+  /** For a frame that keeps the widget off the edges itself. */
   omitContainerPadding?: boolean;
   histogramData?: HistogramData | null;
 };

@@ -82,7 +82,7 @@ export function LagunexPremiumPage() {
           ) : (
             foot
           )}
-          {/* Stays for its last word, when there is nothing left to cancel. */}
+          {/* Stays mounted once there is nothing left to cancel, since its last step says so. */}
           {mostRecent && <LagunexPremiumCancel sheetRef={cancelSheet} membership={mostRecent} />}
         </View>
       )}
@@ -96,11 +96,11 @@ type MembershipSavingsProps = {
   children: ReactNode;
 };
 
-/** What the membership has been good for. Nothing until it has been used. */
+/** What the member has saved. Draws nothing until the membership has been used. */
 function MembershipSavings({ membership, children }: MembershipSavingsProps) {
   // Cancelling may charge fees that it had saved.
   const { figures, hasFailed } = useMembershipFigures(membership.id, membership.autoRenewState);
-  if (!figures && !hasFailed) return <SkeletonLoader height={280} style={styles.skeleton} />;
+  if (!figures && !hasFailed) return <SkeletonLoader height={280} style={styles.block} />;
 
   return (
     <>
@@ -130,7 +130,6 @@ function Savings({ figures }: { figures: MembershipFigures }) {
 const styles = StyleSheet.create({
   sections: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   block: { borderRadius: 20 },
-  skeleton: { borderRadius: 20 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

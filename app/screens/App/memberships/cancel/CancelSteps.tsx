@@ -34,9 +34,9 @@ type Props = {
   setHeight(height: number): void;
 };
 
-/** They can't be told, or confirmed, without knowing what there is to lose. */
+/** These steps tell what the member would lose, or ask to confirm it, so they wait for the figures. */
 const NEEDS_FIGURES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
-/** In points. These say one thing, in the middle of a lower sheet. */
+/** In points. These steps say one short thing, centred in a lower sheet. The others take all the height. */
 const HEIGHTS: Partial<Record<CancellationStep, number>> = {
   [CancellationStep.CreditsLost]: 570,
   [CancellationStep.FeesLost]: 570,
@@ -47,7 +47,7 @@ const HEIGHTS: Partial<Record<CancellationStep, number>> = {
 const ENTRANCE_MS = 200;
 
 export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, setHeight }: Props) {
-  // As it was when the sheet opened: what becomes of it is what the last step tells.
+  // The membership as it was when the sheet opened: the last step tells what has become of it.
   const [membership] = useState(current);
   const flow = useCancellation(membership, closeSheet);
   const { step: currentStep, figures, isBusy, goBack } = flow;
@@ -95,7 +95,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
     <View style={styles.sheet}>
       <Header leftIcon={flow.steps.length > 1 ? 'Back' : 'Close'} onBack={goBack} />
       <View style={styles.step}>
-        {/* Those before the last one stay as they are, for the way back. */}
+        {/* Earlier steps stay mounted, so that the way back finds them as they were left. */}
         {flow.steps.map((step) => (
           <Animated.View
             key={step}

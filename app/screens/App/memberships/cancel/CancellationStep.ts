@@ -6,7 +6,7 @@ export enum CancellationStep {
   FeesLost = 4,
   Paused = 5,
   Success = 6,
-  /** Cancelling a membership that is paused. */
+  /** For a membership that is paused already. */
   CancelPaused = 7,
   SwitchToNivlo = 8,
   WelcomeToNivlo = 9,

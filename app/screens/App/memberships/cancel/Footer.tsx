@@ -14,7 +14,7 @@ type Props = {
   redCta?: 'primary' | 'secondary';
   /** Stays until the next press: it may be about money. */
   problem?: string;
-  /** Neither can be pressed meanwhile. */
+  /** Neither button can be pressed meanwhile. */
   loading: boolean;
   /** The primary button doesn't know yet where it leads. */
   isWaiting?: boolean;

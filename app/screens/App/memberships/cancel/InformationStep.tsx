@@ -10,7 +10,7 @@ import { StepPicture, StepText, StepTitle } from './StepParts';
 type Props = Partial<
   Pick<MembershipFigures, 'totalFeesSaved' | 'totalCreditsEarned' | 'totalPremiumBookings'>
 > & {
-  /** What it has given is being asked for. */
+  /** The figures are on their way. */
   isAwaited: boolean;
   passType: PremiumType;
 };
@@ -31,7 +31,7 @@ export function InformationStep({
     <>
       <StepPicture icon={isNivlo ? 'NivloNew' : 'PremiumPool'} />
       <View>
-        {/* Either text has two lines for each, so the one that is out of sight keeps the room. */}
+        {/* While the figures load, the words are drawn unseen: they keep the room that they will take. */}
         <View aria-hidden={isAwaited} style={[styles.words, isAwaited && styles.hidden]}>
           {totalPremiumBookings > 0 ? (
             <>

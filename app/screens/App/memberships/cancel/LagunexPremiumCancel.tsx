@@ -6,7 +6,7 @@ import { CancelSteps, type CancelStepsHandle } from './CancelSteps';
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; membership: Premium };
 
-/** In which a member pauses, switches or cancels. It begins anew each time it opens. */
+/** The sheet in which a member pauses, switches or cancels. Each opening begins with the first step. */
 export function LagunexPremiumCancel({ sheetRef, membership }: Props) {
   const steps = useRef<CancelStepsHandle>(null);
   const [isBusy, setIsBusy] = useState(false);

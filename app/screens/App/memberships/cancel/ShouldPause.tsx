@@ -8,7 +8,7 @@ import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 type Props = {
   membership: Premium;
-  /** Nothing while it is unknown. */
+  /** Undefined until it is known. */
   creditLost?: number;
   /** For a membership that is paused already, whose holder is about to cancel it. */
   isKeep: boolean;

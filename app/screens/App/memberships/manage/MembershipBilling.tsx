@@ -30,7 +30,7 @@ export function MembershipBilling({ membership }: { membership: Premium }) {
   return (
     <Card style={styles.card}>
       {isCharging && <NextPayment membership={membership} />}
-      {/* Paid once, it has neither a next payment nor a way to renew that would name its end. */}
+      {/* A summer pass is paid once, so no next payment and no renewal would name its end. */}
       {membership.type === PremiumType.SUMMER && isRunning(membership) && (
         <Figure name="Benefits last until" value={formatDay(membership.endDatetimeUtc, DAY)} />
       )}

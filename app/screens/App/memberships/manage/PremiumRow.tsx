@@ -48,7 +48,7 @@ export function PremiumRow({ data, showDivider }: Props) {
   );
 }
 
-/** In the place of a charge. */
+/** Stands in for a charge while the history loads. */
 export const PremiumRowLoading = ({ showDivider }: Pick<Props, 'showDivider'>) => (
   <View aria-hidden style={[styles.row, showDivider && styles.divider]}>
     <LagunexSvg icon="DuckCardStraight" />

@@ -55,7 +55,7 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium, lagune
     else offerSheet.current?.present();
   }
 
-  // Its place is kept while it loads, so that nothing below it moves under a finger.
+  // The card's place is kept while it loads, so that nothing below it moves under a finger.
   const hasCard = hasOfferCopy || isMember || loading;
   const { title, description } = hasOfferCopy ? offer : memberCopy;
 

@@ -115,14 +115,9 @@ function LagunexPremiumPaymentSection(choice: PaymentChoice) {
   const { payment, onPayWith } = usePaymentMethodSelection(choice);
 
   return (
-    <Touchable onPress={onPayWith} style={lagunexPremiumPaymentSectionStyles.row}>
+    <Touchable onPress={onPayWith} style={styles.payment}>
       <PaymentMark icon={payment.icon} />
-      <Typography
-        size="sm"
-        weight="extrabold"
-        color="gray-dark"
-        style={lagunexPremiumPaymentSectionStyles.description}
-      >
+      <Typography size="sm" weight="extrabold" color="gray-dark" style={styles.paymentWords}>
         {payment.description}
       </Typography>
       <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
@@ -130,27 +125,8 @@ function LagunexPremiumPaymentSection(choice: PaymentChoice) {
   );
 }
 
-const lagunexPremiumPaymentSectionStyles = StyleSheet.create({
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: presets[3],
-    paddingVertical: presets[2],
-    borderRadius: radius.lg,
-    backgroundColor: colors['accent-100'],
-  },
-  description: { flex: 1 },
-});
-
-type PurchaseProblemProps = {
-  /** Of the last press. */
-  outcome?: PremiumOutcome;
-};
-
 /** Why the last press has bought nothing, or that nobody can tell yet. Only the latter outlives the sheet it stands in. */
-function PurchaseProblem({ outcome }: PurchaseProblemProps) {
+function PurchaseProblem({ outcome }: Pick<Props, 'outcome'>) {
   const [atOpening] = useState(outcome);
   const isNews = outcome !== atOpening || outcome?.isUnheard;
   if (!isNews || !outcome?.message) return null;
@@ -163,5 +139,16 @@ const styles = StyleSheet.create({
   rule: { height: 1, backgroundColor: colors['border-secondary'] },
   row: { flexDirection: 'row', gap: presets[2] },
   label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
+  payment: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  paymentWords: { flex: 1 },
   problem: { textAlign: 'center' },
 });

@@ -21,53 +21,6 @@ import { isHeld, isPaused } from '@/screens/App/memberships/manage/membershipSta
 import { fetchLatestPremium } from './fetchLatestPremium';
 import { findLostPremium, isBoughtSince, lostPremium } from './lostPremium';
 
-const startPremium: TypedDocumentNode<StartPremiumMutation, StartPremiumMutationVariables> = gql`
-  mutation startPremium($input: PremiumInput!) {
-    startPremium(input: $input) {
-      ...LagunexPremium
-      ... on BaseError {
-        message
-      }
-      ... on PurchasePremiumError {
-        message
-      }
-    }
-  }
-  ${premiumFragment}
-`;
-
-const renewPremium: TypedDocumentNode<RenewPremiumMutation, RenewPremiumMutationVariables> = gql`
-  mutation renewPremium($input: PremiumInput!) {
-    renewPremium(input: $input) {
-      ...LagunexPremium
-      ... on BaseError {
-        message
-      }
-      ... on PurchasePremiumError {
-        message
-      }
-    }
-  }
-  ${premiumFragment}
-`;
-
-const upgradeToPremium: TypedDocumentNode<UpgradeToPremiumMutation, UpgradeToPremiumMutationVariables> = gql`
-  mutation upgradeToPremium($input: PremiumInput!) {
-    upgradeToPremium(input: $input) {
-      ...LagunexPremium
-      ... on BaseError {
-        message
-      }
-      ... on PurchasePremiumError {
-        message
-      }
-    }
-  }
-  ${premiumFragment}
-`;
-
-const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
-
 export type PremiumOutcome = {
   /** The guest has what they asked for. */
   isBought: boolean;
@@ -152,3 +105,50 @@ export async function buyPremium(
   const message = mayStillHappen(error) ? UNKNOWN : NOT_BOUGHT;
   return (await settle()) ?? { isBought: false, message, isUnheard: true };
 }
+
+const startPremium: TypedDocumentNode<StartPremiumMutation, StartPremiumMutationVariables> = gql`
+  mutation startPremium($input: PremiumInput!) {
+    startPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
+
+const renewPremium: TypedDocumentNode<RenewPremiumMutation, RenewPremiumMutationVariables> = gql`
+  mutation renewPremium($input: PremiumInput!) {
+    renewPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
+
+const upgradeToPremium: TypedDocumentNode<UpgradeToPremiumMutation, UpgradeToPremiumMutationVariables> = gql`
+  mutation upgradeToPremium($input: PremiumInput!) {
+    upgradeToPremium(input: $input) {
+      ...LagunexPremium
+      ... on BaseError {
+        message
+      }
+      ... on PurchasePremiumError {
+        message
+      }
+    }
+  }
+  ${premiumFragment}
+`;
+
+const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };

@@ -14,7 +14,7 @@ export const lostPremium = createUserStore<{
   before?: Latest;
 }>(() => ({}));
 
-/** Another one after each purchase. */
+/** Changes with each purchase. */
 const markOf = (premium?: Latest) => [premium?.type, premium?.autoRenewState, premium?.endDatetimeUtc].join();
 
 /**

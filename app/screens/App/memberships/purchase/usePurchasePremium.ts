@@ -65,13 +65,16 @@ export function usePurchasePremium({
     });
   }
 
-  /** Without it, the app would go on offering what may be paid for, and hide the way to cancel it. */
+  /**
+   * Waits for what became of a purchase without an answer. Otherwise the app would go on offering a membership that may
+   * be paid for, and hide the way to cancel it.
+   */
   async function awaitWord() {
     const premium = await awaitLostPremium(client);
     if (!premium) return;
     noteMembership(premium);
     setOutcome({ isBought: true, premium });
-    // It need not be the one that the guest has pressed for since.
+    // Names the membership: the guest may have pressed for another one since.
     const text1 = `Your payment went through after all: ${describeOwned(premium)}.`;
     showToast({ type: ToastTypes.API_SUCCESS, text1, visibilityTime: 6000 });
     onBoughtLate?.();

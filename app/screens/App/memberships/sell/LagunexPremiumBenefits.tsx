@@ -13,7 +13,7 @@ type Props = {
   isNivlo?: boolean;
 };
 
-/** What a member gets. White by default, for the offer's deep water. */
+/** What a member gets. By default the words are white, since the offer stands on dark blue. */
 export function LagunexPremiumBenefits(props: Props) {
   const { isLagunexPremiumScreen, isCancelScreen, isNivlo, hideDescription } = props;
 

@@ -126,7 +126,7 @@ export function LagunexPremiumSheets({
   );
 }
 
-const TITLE = 'Are you sure?';
+const DOWNGRADE_TITLE = 'Are you sure?';
 
 type DowngradeNivloConfirmModalProps = {
   isVisible: boolean;
@@ -142,13 +142,18 @@ function DowngradeNivloConfirmModal({
   onSeeMoreNivlo,
 }: DowngradeNivloConfirmModalProps) {
   return (
-    <ModalView isVisible={isVisible} accessibilityLabel={TITLE} duration={0} onBackdropPress={onClose}>
+    <ModalView
+      isVisible={isVisible}
+      accessibilityLabel={DOWNGRADE_TITLE}
+      duration={0}
+      onBackdropPress={onClose}
+    >
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         <Touchable aria-label="Close" onPress={() => onClose()} style={styles.close}>
           <StrokeGlyphIcon name="x" size={24} color={colors['text-primary']} />
         </Touchable>
         <Typography role="heading" variant="title" size="md" weight="extrabold">
-          {TITLE}
+          {DOWNGRADE_TITLE}
         </Typography>
         <Typography color="text-secondary" style={[styles.text, evenLines]}>
           The Nivlo pass will only work for listings in the new NIVLO category

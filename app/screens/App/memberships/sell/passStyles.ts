@@ -3,7 +3,7 @@ import type { TouchpointScreen } from './TouchpointScreen';
 
 type Colours = readonly [string, string];
 
-/** What the offer stands on. */
+/** The ground of the offer, from top to bottom. */
 export const offerBackground: Record<'nivlo' | 'premium', Colours> = {
   nivlo: ['#4F25CC', '#20027B'],
   premium: [colors['pass-promotion-gradient-start'], colors['pass-promotion-gradient-end']],

@@ -5,6 +5,12 @@ import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 
+/** Monthly, in currency units: what is on offer, and the full price that it is compared with. */
+const DEFAULT_NIVLO_PRICE = 4.99;
+const FULL_NIVLO_PRICE = 19.99;
+const DEFAULT_PREMIUM_PRICE = 19.99;
+const FULL_PREMIUM_PRICE = 39.99;
+
 type Options = { nivloMode: boolean; actionType?: PremiumActionType; mostRecentPass?: Premium | null };
 
 /** What a pass costs this guest, in currency units: the server's prices, or the usual ones until it has told them. */
@@ -32,9 +38,3 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
     monthlyFullPrice: isOneTimePrice ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
   };
 }
-
-/** Monthly, in currency units: what is on offer, and the full price that it is compared with. */
-const DEFAULT_NIVLO_PRICE = 4.99;
-const FULL_NIVLO_PRICE = 19.99;
-const DEFAULT_PREMIUM_PRICE = 19.99;
-const FULL_PREMIUM_PRICE = 39.99;

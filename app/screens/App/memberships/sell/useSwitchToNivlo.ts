@@ -15,7 +15,7 @@ export function useSwitchToNivlo(onSwitched: () => void) {
       const { done, message, isRefused } = await change(nivloSwitch);
       if (hasSignedOut()) return;
       if (done) onSwitched();
-      // Only a refusal is sure to have changed nothing.
+      // Only after a refusal is it certain that nothing has changed.
       else if (isRefused || !message) showError('Error switching to nivlo pass');
       else tellFailure(message);
     }),

@@ -6,6 +6,8 @@ import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/m
 
 type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
 
+type NextStep = { text: string; alarm?: string };
+
 export type PassCard = {
   isMostRecent: boolean;
   icon: IconName;
@@ -96,12 +98,8 @@ export function describePassCards(state: ShownMembership): PassCard[] {
   return [latest, premium];
 }
 
-type NextStep = { text: string; alarm?: string };
-
-type Latest = { mostRecent: Premium; isActive: boolean };
-
 /** Why the holder of a membership that doesn't go on by itself would bring it back. */
-function describeNextStep({ mostRecent, isActive }: Latest): NextStep {
+function describeNextStep({ mostRecent, isActive }: ShownMembership): NextStep {
   if (mostRecent.status === PremiumStatus.PAYMENT_FAILED)
     return {
       alarm: "Your last payment didn't go through",

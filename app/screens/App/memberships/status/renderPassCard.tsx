@@ -75,7 +75,7 @@ function Heading({ icon, title, caption }: Pick<PassCard, 'icon' | 'title' | 'ca
   );
 }
 
-/** In large type, what stands beside it makes room. */
+/** In points, at the normal size of type: what stands beside the title makes room for it. */
 const LONGEST_TITLE = 70;
 
 const styles = StyleSheet.create({

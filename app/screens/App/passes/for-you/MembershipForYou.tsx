@@ -43,7 +43,7 @@ function Passes() {
   const isSettled = !!data || !!error || passes.length > 0;
 
   const height = usePassesRoom((room) => room.height);
-  // Before the next frame, in which whoever waits would stand in the way.
+  // Before the next frame: what waits below would be drawn in the wrong place first.
   useLayoutEffect(() => {
     usePassesRoom.setState(hasNone ? { height: 0, isSettled } : { isSettled });
   }, [hasNone, isSettled]);

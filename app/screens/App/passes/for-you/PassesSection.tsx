@@ -5,7 +5,7 @@ import { horizontalSpacing, LagunexSvg, moderateScale, SkeletonLoader } from '@/
 
 type Props = Pick<ViewProps, 'onLayout'> & {
   height?: number;
-  /** Where it may turn out that there are none, no word is said of them yet. */
+  /** False while the guest may turn out to have no passes: the heading is a skeleton then. */
   isNamed?: boolean;
   children: ReactNode;
 };

@@ -14,12 +14,12 @@ export const usePassesRoom = createUserStore<PassesRoom>(() => ({ height: undefi
 
 void persistVersioned(usePassesRoom, { key: 'passes-room', fields: ['height'] });
 
-/** True while nobody can say where that begins which stands below the passes: it had better wait for them. */
+/** True while the passes' height is unknown. What stands below them should wait, or it would jump. */
 export function useIsPassesRoomUnknown() {
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
   const isUnknown = usePassesRoom(({ height, isSettled }) => height === undefined && !isSettled);
   return isSignedIn && isUnknown;
 }
 
-/** After a purchase. Whoever has a pass already has its room, too. */
+/** To be called after a purchase. Without a pass until now, the room that it will take is unknown again. */
 export const expectPasses = () => usePassesRoom.setState(({ height }) => ({ height: height || undefined }));

@@ -17,7 +17,7 @@ type Props = { guestPass: GuestPass; isReplaced: boolean; isOpeningRenewal: bool
 /** What a pass is good for now, or what it lacks. */
 export function GuestPassAction(props: Props) {
   const repairSheet = useRef<SheetHandle>(null);
-  // Once it is paid for the button changes, below the sheets.
+  // The button changes once the pass is paid for, while the sheets stay.
   return (
     <>
       <Action {...props} onRepair={() => repairSheet.current?.present()} />

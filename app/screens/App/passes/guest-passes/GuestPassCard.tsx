@@ -58,7 +58,7 @@ export function GuestPassCard({
   const { pass } = guestPass;
   const attributes = getGuestPassTrackingAttributes(guestPass);
 
-  /** A screen opens below the sheets. */
+  /** A screen opens below the sheets, so the open one closes first. */
   function leaveFor(open: () => void) {
     manageSheet.current?.dismiss();
     open();
@@ -66,7 +66,7 @@ export function GuestPassCard({
 
   function goBack() {
     if (isCanceling) return;
-    // As the arrow on that step does.
+    // Just as the arrow on that step does.
     if (cancelationStep === CancelationStep.Reason) setCancelationReason(undefined);
     const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
     if (isInside) setCancelationStep(cancelationStep - 1);

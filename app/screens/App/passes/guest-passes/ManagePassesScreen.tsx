@@ -44,7 +44,7 @@ declare module '@/core/navigation/routes' {
 
 const SEGMENTS = ['Active', 'Expired'] as const;
 type Segment = (typeof SEGMENTS)[number];
-/** More than these would not be overlooked at a glance with all their terms. */
+/** Up to so many passes are shown with all their terms. */
 const FEW = 2;
 const PERIODS = { Active: ActiveOrExpired.ACTIVE, Expired: ActiveOrExpired.EXPIRED } as const;
 
@@ -142,7 +142,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   );
 }
 
-// The page runs on under the bottom one.
+// The page goes on under the phone's lower bar.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 /** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
@@ -175,8 +175,8 @@ function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   useEffect(() => onReconnect(() => refresh()), []);
 
   return {
-    /** Absent until they have come. */
-    passes: userId ? passes : NOBODYS,
+    /** Undefined until they have come. */
+    passes: userId ? passes : NO_PASSES,
     hasFailed,
     /** Whether the guest holds another one for the same listing, so that this one needs no renewal. */
     isReplaced: (guestPass: GuestPass) => isReplaced(guestPass, lists[listOf('ACTIVE')]),
@@ -184,42 +184,24 @@ function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   };
 }
 
-const NOBODYS: readonly GuestPass[] = [];
+const NO_PASSES: readonly GuestPass[] = [];
 
 /** In the shape of a `GuestPassCard`. */
 const GuestPassCardLoading = () => (
-  <View aria-hidden style={guestPassCardLoadingStyles.card}>
-    <View style={guestPassCardLoadingStyles.row}>
-      <SkeletonLoader
-        width={moderateScale(110)}
-        height={moderateScale(75)}
-        style={guestPassCardLoadingStyles.block}
-      />
-      <View style={guestPassCardLoadingStyles.words}>
-        <SkeletonLoader width="50%" height={14} style={guestPassCardLoadingStyles.block} />
-        <SkeletonLoader width="90%" height={18} style={guestPassCardLoadingStyles.block} />
+  <View aria-hidden style={styles.card}>
+    <View style={styles.cardRow}>
+      <SkeletonLoader width={moderateScale(110)} height={moderateScale(75)} style={styles.bar} />
+      <View style={styles.cardWords}>
+        <SkeletonLoader width="50%" height={14} style={styles.bar} />
+        <SkeletonLoader width="90%" height={18} style={styles.bar} />
       </View>
     </View>
-    <SkeletonLoader width="60%" height={18} style={guestPassCardLoadingStyles.block} />
-    <SkeletonLoader width="80%" height={14} style={guestPassCardLoadingStyles.block} />
-    <SkeletonLoader width="70%" height={14} style={guestPassCardLoadingStyles.block} />
-    <SkeletonLoader height={52} style={guestPassCardLoadingStyles.button} />
+    <SkeletonLoader width="60%" height={18} style={styles.bar} />
+    <SkeletonLoader width="80%" height={14} style={styles.bar} />
+    <SkeletonLoader width="70%" height={14} style={styles.bar} />
+    <SkeletonLoader height={52} style={styles.buttonBar} />
   </View>
 );
-
-const guestPassCardLoadingStyles = StyleSheet.create({
-  card: {
-    gap: presets[3],
-    padding: presets[3],
-    borderRadius: moderateScale(14),
-    backgroundColor: colors.white,
-    boxShadow: shadows.card,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
-  words: { flex: 1, gap: presets[2] },
-  block: { borderRadius: 8 },
-  button: { borderRadius: 26 },
-});
 
 const styles = StyleSheet.create({
   head: {
@@ -232,4 +214,15 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
+  card: {
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: moderateScale(14),
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  cardRow: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  cardWords: { flex: 1, gap: presets[2] },
+  bar: { borderRadius: 8 },
+  buttonBar: { borderRadius: 26 },
 });

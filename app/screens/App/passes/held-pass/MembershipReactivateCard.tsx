@@ -48,13 +48,13 @@ export function MembershipReactivateCard({ sheetRef, item, onSuccess }: Props) {
   );
 }
 
-/** Lives as long as its sheet is open: the next time, a card is chosen anew. */
+/** Mounted anew with each opening of the sheet, so that a card is chosen anew. */
 function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const client = useApolloClient();
   const isPaying = usePaymentLock((state) => state.isPaying);
   const [card, setCard] = useState<CheckoutPaymentMethod>();
   const [problem, setProblem] = useState('');
-  // By the time that the sheet leaves, the pass is paid for.
+  // The pass as it was: by the time that the sheet leaves, it is paid for.
   const [pass, setPass] = useState(item);
   if (pass !== item && membershipStatusMap[item.state].sheetTitle) setPass(item);
 
@@ -100,7 +100,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           <Button
             preset="fullWidthBlue"
             text="Reactivate my Pass"
-            // What is due is to be read first.
+            // The guest has to read first what is due.
             disabled={!card || charge.isLoading}
             loading={isPaying}
             onPress={() => void handleConfirm()}

@@ -5,7 +5,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { MembershipPaymentSuccess } from './MembershipPaymentSuccess';
 import { MembershipReactivateCard } from './MembershipReactivateCard';
 
-/** Bring a pass back, and say so. Its card and their button change below them. */
+/** Bring a pass back, and say so. Mount them beside the button that opens them: it may go once the pass is paid for. */
 export function RepairSheets({ sheetRef, guestPass }: { sheetRef: Ref<SheetHandle>; guestPass: GuestPass }) {
   const successSheet = useRef<SheetHandle>(null);
   return (

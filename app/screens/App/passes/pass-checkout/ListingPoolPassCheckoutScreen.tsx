@@ -146,7 +146,10 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   );
 }
 
-/** What a row on sale leaves out: the price of the later months, the host's words, and what it covers at once. */
+/**
+ * The whole record of a pass. The one that the listing's page hands over lacks the price of the later months, the
+ * host's words, and what a pass covers at once.
+ */
 function useFullPass({ id }: BookedListing, pass: ListingPass) {
   const { data } = useQuery(passesForListing, {
     variables: passesForListingVariables(Number(id)),

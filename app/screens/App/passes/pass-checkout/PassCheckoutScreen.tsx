@@ -25,7 +25,7 @@ declare module '@/core/navigation/routes' {
     PassCheckout: {
       listing: PassCheckoutListing;
       pass: HostPassV2;
-      /** It goes on with a pass that the guest has had. */
+      /** The purchase renews a pass that the guest has had. */
       fromRenewPass?: boolean;
       fromPassRecommendations?: boolean;
       /** What the pass would save on the booking under way, in currency units. */

@@ -32,7 +32,7 @@ type Props = {
   /** What comes back, once it is cancelled. */
   refund?: string;
   isCanceling: boolean;
-  /** That pays, where it costs something. */
+  /** The card that pays, where cancelling costs something. */
   card?: CheckoutPaymentMethod;
   onChooseCard(card: CheckoutPaymentMethod): void;
   reasonRef: RefObject<string | undefined>;

@@ -66,7 +66,7 @@ function readAnswer(answer: Answer): SentPurchase {
   return { outcome: 'refused', message: answer.message || undefined };
 }
 
-/** It has become another price on the way. As nothing is taken yet, the guest can look at it first. */
+/** Whether the price has changed on the way. As nothing is taken yet, the guest can look at it first. */
 const isAtOtherPrice = ({ guestPass }: UnpaidPass, { shownPrice }: Purchase) =>
   !!guestPass && shownPrice !== undefined && guestPass.pricePaid.amount !== shownPrice;
 

@@ -21,6 +21,15 @@ import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import { PURCHASE_UNKNOWN, sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
 
+type PassPurchase = {
+  pass: HostPassV2;
+  listing: PassCheckoutListing;
+  /** The price that the guest sees. Without one there is nothing to agree to. */
+  pricingSummary?: PassLineItems;
+  paymentMethod?: CheckoutPaymentMethod;
+  fromPassRecommendation?: boolean;
+};
+
 export type PassPurchaseProps = PassPurchase & {
   reloadPrice(): void;
   applyCredits: boolean;
@@ -37,7 +46,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
   const { reportPress, reportRefusal, reportSuccess } = usePurchaseReports(props);
   const [error, setError] = useState('');
   const [isBought, setIsBought] = useState(false);
-  /** Since the press: a payment can take long to be confirmed. */
+  /** Whether somebody has signed out since the press: a payment can take long to be confirmed. */
   const hasSignedOut = useRef<() => boolean>(() => false);
 
   const findObstacle = () =>
@@ -129,7 +138,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
 
   return {
     error,
-    /** On a checkout that stays open. */
+    /** True after a purchase on a checkout that stays open. */
     isBought,
 
     /** To be called within the payment lock. Gives the record that a wallet has to pay for. */
@@ -165,15 +174,6 @@ export function usePassPurchase(props: PassPurchaseProps) {
     onWalletFailed: () => findPaid(leadOn),
   };
 }
-
-type PassPurchase = {
-  pass: HostPassV2;
-  listing: PassCheckoutListing;
-  /** The price that the guest sees. Without one there is nothing to agree to. */
-  pricingSummary?: PassLineItems;
-  paymentMethod?: CheckoutPaymentMethod;
-  fromPassRecommendation?: boolean;
-};
 
 /** What the analytics hear of a pass's purchase. */
 function usePurchaseReports(purchase: PassPurchase) {

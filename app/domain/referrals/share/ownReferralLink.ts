@@ -1,8 +1,8 @@
 import type { User } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { generateReferralLink, type InviteSource } from './generateReferralLink';
-import type { InviteMode } from './InviteFriendsV2Context';
 
 /** None while the user has no code or id: such a link would credit nobody. */
 export const ownReferralLink = (user: User | null, inviteMode: InviteMode, inviteSource: InviteSource) =>

@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import type { InviteMode } from './InviteFriendsV2Context';
+import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 
 export type InviteSource = 'link' | 'text';
 
