@@ -1,5 +1,5 @@
 import type { User } from '@/core/stores/userStore';
 
-/** Whether a stay of theirs has ended well. */
+/** Whether the user has completed a booking. */
 export const hasBooked = (user: User | null) =>
   user?.verificationsPrivate?.some((record) => record.successful_booking) ?? false;

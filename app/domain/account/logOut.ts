@@ -1,9 +1,9 @@
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { handleLogout } from '@/core/session/handleLogout';
 
-/** The person's own "Log out": the server also stops sending this phone their pushes. */
+/** For the "Log out" button: also stops push notifications to this phone. */
 export async function logOut() {
-  // First, because it reads the session. It goes on by itself: no server or push service may keep anybody signed in.
+  // First, because it reads the session. Not awaited: no slow server may keep anybody signed in.
   void LinkHandler.removeDeviceToken();
   handleLogout();
 }

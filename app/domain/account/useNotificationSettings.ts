@@ -49,7 +49,7 @@ export function useNotificationSettings({
   const [lastAnswer, setLastAnswer] = useState<Settings>();
   const [sendUpdate, { loading: isSaving }] = useMutation(updateNotificationSettings, {
     fetchPolicy: 'network-only',
-    // In the same draw as the end of `isSaving`.
+    // Set here and not in an effect, so that it is drawn together with the end of `isSaving`.
     onCompleted: (answer) => setLastAnswer(answer?.updateNotificationSettings),
   });
   const settings = lastAnswer?.length ? lastAnswer : data?.notificationSettings;
@@ -72,7 +72,7 @@ export function useNotificationSettings({
     );
   }
 
-  /** The answer may have been lost, and not the change. */
+  /** When the answer got lost, the change may have been made all the same, so the settings are loaded again. */
   function lookAgain(failure: unknown): never {
     if (!skip && !isServerRefusal(failure)) {
       setLastAnswer(undefined);
@@ -82,7 +82,7 @@ export function useNotificationSettings({
   }
 
   const { permissionStatus, requestPermission } = usePushPermission(async () => {
-    // The server's "Unauthenticated." would throw somebody out of the sign-in that they are in the midst of.
+    // While somebody is signing in, the server would answer "Unauthenticated.", and that ends the sign-in.
     if (!isSignedIn) return;
     void LinkHandler.handleDeviceToken();
     await update(NotificationChannel.PUSH, true);
@@ -164,7 +164,7 @@ function usePushPermission(onGrantedElsewhere: () => Promise<void>) {
 
   const check = useEffectEvent(async () => {
     const status = (await checkNotificationPermission()) ?? 'unavailable';
-    // Android's question takes the app out of the front and back. Its own answer tells what came of it.
+    // Android's permission dialog sends the app to the background and back. `requestPermission` reads its answer.
     if (isAsking.current) return;
 
     const before = lastSeen.current;

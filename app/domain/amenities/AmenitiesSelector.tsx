@@ -22,14 +22,14 @@ export type AmenitiesSelectorProps = {
   amenitiesDifference?: Record<Change, readonly CheckoutAmenity[]>;
   /** False where the frame around it scrolls. */
   scrollEnabled?: boolean;
-  /** The guest's, for this booking. */
+  /** The pass that the guest uses for this booking. */
   guestPass?: BookingPass;
   bookingConfig?: BookingConfig;
   bookingId?: string;
   listingTimezone?: string | null;
   listingCountryCode?: string | null;
   currentUserIsHost?: boolean;
-  /** Those that must stay as they are. */
+  /** Amenities that can't be added or removed. */
   disabledIds?: readonly string[];
   /** By default what is paid once stands first, and what is paid by the hour last. */
   preserveOrder?: boolean;
@@ -42,7 +42,7 @@ const SECTIONS: Record<Change, string> = {
   removed: 'Removed',
 };
 
-/** After all the names of price types. */
+/** Sorts behind the name of every price type. */
 const LAST = '~';
 
 function sortByPriceType(amenities: readonly CheckoutAmenity[]) {

@@ -11,7 +11,7 @@ export type DateTimeChoice = {
 };
 
 type SelectDateTimeState = DateTimeChoice & {
-  /** Another day takes the hours back that were chosen on the last one. */
+  /** Choosing another day clears the hours. */
   setSelectedDate(day?: string): void;
   setStartTime(hours?: number | null): void;
   setEndTime(hours?: number | null): void;
@@ -26,9 +26,9 @@ export const NOTHING_CHOSEN: DateTimeChoice = {
   flexibleDuration: undefined,
 };
 
-/** The day and hours that every picker leaves here for the screens around it. */
+/** The day and hours that are chosen in a picker, for the screens around it. */
 export const useSelectDateTimeStore = createDeviceStore<SelectDateTimeState>((set, get) => {
-  /** Pickers write the same value at each drawing, of which nobody needs to hear. */
+  /** Pickers write the same value at each render, and subscribers must not hear of it. */
   const setter =
     <Name extends keyof DateTimeChoice>(name: Name) =>
     (value?: DateTimeChoice[Name]) => {

@@ -47,7 +47,7 @@ type Availability = {
   /** As the month calendar takes them. */
   disabledDays: Record<string, typeof DISABLED>;
   nextAvailableDay?: string;
-  /** Than the day that the caller came with. */
+  /** The first available day is later than the one that the caller asked for. */
   availableDayIsLater: boolean;
 };
 
@@ -97,7 +97,7 @@ export function useDaysAvailability({
     fetchPolicy: 'network-only',
     skip: skip || !listingId || listingId === '0',
     notifyOnNetworkStatusChange: true,
-    // Callers do without days that did not come, or say so in their place.
+    // Callers tell a failure themselves, or do without the days.
     context: { skipGenericErrorHandler: true },
   });
 

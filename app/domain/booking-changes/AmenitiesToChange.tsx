@@ -15,7 +15,7 @@ export function AmenitiesToChange({ edit, ...selection }: Props) {
   const booked = booking?.current_premium_amenities ?? [];
   const isIncluded = ({ id, price_amount }: CheckoutAmenity) =>
     !price_amount && !booked.some((each) => each.id === id);
-  // Who refunds a part of a stay can only take away from it.
+  // A partial refund can only take extras away.
   const [choosable, included] = isFromRefund
     ? [booked, []]
     : [availableAmenities.filter((each) => !isIncluded(each)), availableAmenities.filter(isIncluded)];

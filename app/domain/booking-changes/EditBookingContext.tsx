@@ -24,7 +24,7 @@ import { useLeaveFlow } from './useLeaveFlow';
 type Props = {
   /** Without it nothing is loaded. */
   bookingId?: string | number | null;
-  /** Hears at the end whether the booking was changed. It may go back itself. */
+  /** Called when the flow ends, with whether the booking was changed. It may navigate back itself. */
   backAction?(hasChanged: boolean): void;
   /** The requested values are those from before the latest change. */
   isLastEdit?: boolean;
@@ -48,14 +48,14 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const [hostDiscount, setHostDiscount] = useState<number>();
   const [courtesyNote, setCourtesyNote] = useState<string>();
   const [specialPrice, setSpecialOfferPrice] = useState<number>();
-  // Read by actions alone, also by those of a sheet that was made before the change went through.
+  // A ref, so that a sheet drawn before the change went through reads the latest value, too.
   const hasChanged = useRef(false);
 
   const id = Number(bookingId);
   const loaded = useQuery(bookingEditInfo, {
     variables: { bookingId: id },
     skip: !bookingId,
-    // Nobody is to agree to an earlier wish of the other side, whose price is always the latest.
+    // The price shown is always the latest. Beside it, an outdated request from the cache must not stay.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
@@ -64,7 +64,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     variables: { data: { booking_id: id, include_display_sections: false } },
     skip: !bookingId,
     fetchPolicy: 'no-cache',
-    // Whoever shows a price says that there is none.
+    // The pieces that show a price also say when it is missing.
     context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
@@ -125,7 +125,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     const offeredPrice = currentUserIsHost ? specialPrice : undefined;
     const input = {
       ...mutationVariables,
-      // A wallet pays by its own button. It can still be chosen where nothing is left to pay.
+      // A wallet pays through its own button. One that is still selected here has nothing to pay.
       ...(mutationVariables.is_apple_google_pay && { is_apple_google_pay: false }),
       reschedule_message: courtesyNote,
       special_offer_price: offeredPrice,

@@ -48,7 +48,7 @@ export type EditBookingContextValue = {
   setSelectedPaymentMethod(method?: CheckoutPaymentMethod): void;
   statusSheet?: StatusSheetContent;
   setStatusSheet(content?: StatusSheetContent): void;
-  /** To the other side, as it was last left. */
+  /** The note to the other side, as last written. */
   courtesyNote?: string;
   setCourtesyNote(note: string): void;
   /** A guest agrees to `price`. */
@@ -65,8 +65,8 @@ export type EditBookingContextValue = {
   guestIsUsingAppleGooglePay: boolean;
   submitChangeRequestWithApplePay(courtesyNote?: string): Promise<EditBookingAnswer | undefined>;
   /**
-   * Ends the flow: tells its opener, and leaves the whole of it. Nothing is to go back after this. An answer to the
-   * other side's change counts as a change.
+   * Ends the flow: tells its opener, and closes all of its steps, so don't navigate back afterwards. `isAnswered` says
+   * that the other side's change was answered, which counts as a change.
    */
   handleBackAction(isAnswered?: boolean): void;
   /** As booked, with the edits that are not sent yet. */

@@ -1,4 +1,4 @@
-/** Of a host's special price, in whole units. */
+/** What the events of a host's special price tell, in whole units of the currency. */
 export const getTrackingAttributes = (
   price: number,
   specialPrice: number | undefined,

@@ -7,7 +7,9 @@ import { type BookedParty, readParty } from '@/domain/reservations/readParty';
 import type { TimeEdits } from './EditBookingValue';
 import type { BookingInfo } from './editBookingDocuments';
 
-/** Since the day began, on its clocks: a stay until midnight ends at 24. Absent for no instant. */
+/**
+ * Hours since the day began, by the listing's clocks: a stay until midnight ends at 24. Undefined without an instant.
+ */
 function hoursInto(day: string, instant: number, zone: Zone): number | undefined {
   const hours = (instant + getZoneOffset(instant, zone) - readIso(day)) / millisecondsInHour;
   return Number.isNaN(hours) ? undefined : hours;

@@ -8,11 +8,11 @@ import { findPriceNews, type ShownPrice } from './sending/shownPrice';
 
 export type GuestPriceDifference = ShownPrice & {
   loading: boolean;
-  /** No price came, so nothing is known of a difference. */
+  /** The price didn't load, so the difference is unknown. */
   hasFailed: boolean;
-  /** For everything on the screen that prices the change. */
+  /** Asks again for every price of the change on this screen. */
   retry(): void;
-  /** The changed booking's. While the next one loads, the last one stands in its place. */
+  /** The price of the changed booking. While the next one loads, the last one stands in its place. */
   price: PricingSummaryResult;
   /** `newCharges` by that price, so also while the next one loads. */
   lastCharges?: number;
@@ -20,7 +20,7 @@ export type GuestPriceDifference = ShownPrice & {
   original?: number;
   /** `newCharges`, absent where the price stays as it is. */
   difference?: number;
-  /** What is held besides, until after the stay. */
+  /** The extra security deposit, which is held until after the stay. */
   newDeposit: number;
   /** Credits that had paid for the booking and are no longer needed. They are no part of the price. */
   creditsBack: number;
@@ -28,8 +28,8 @@ export type GuestPriceDifference = ShownPrice & {
 };
 
 /**
- * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. `end`
- * is for who sends an instant of their own: clocks can't tell the hour that they repeat in autumn.
+ * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. Callers
+ * that send an exact instant pass it as `end`: clocks can't tell the hour that they repeat in autumn.
  */
 export function useGetGuestPriceDifference(
   includePendingChanges = false,
@@ -51,7 +51,7 @@ export function useGetGuestPriceDifference(
       ? (booking?.booking_update_request?.discount_offered_by_host ?? undefined)
       : edit.hostDiscount,
     includePendingChanges,
-    // Whoever shows the breakdown asks the same question, so that all of a screen share one answer.
+    // The price breakdown asks with the same variables, so that the whole screen shares one answer.
     isHost: edit.currentUserIsHost,
     isEdit: true,
     keepsLast: true,

@@ -35,7 +35,7 @@ export function ListingPoolPassPurchaseSuccessSheet({
     sheetRef.current?.dismiss();
   }
 
-  // Not before it has gone: its owner then takes it out of the tree, which would cut its way down short.
+  // Called once the sheet has closed: its owner unmounts it, which would cut the animation short.
   function end() {
     if (isRedeeming.current) onRedeemFirstSwim();
     onClose();

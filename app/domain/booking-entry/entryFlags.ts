@@ -1,4 +1,4 @@
-/** Which road a step was opened on, as its events say. `firstScreen` is the one that a booking comes from. */
+/** On which way a step was opened, for its events. `firstScreen` is the one that a booking comes from. */
 export const entryFlags = (fromScreen: string | undefined, firstScreen: string) => ({
   enteredFromContactHostFlow: fromScreen === 'ContactHost',
   enteredFromReservationEdit: fromScreen === 'Summary',
@@ -7,7 +7,7 @@ export const entryFlags = (fromScreen: string | undefined, firstScreen: string) 
 
 export type EntryFlags = ReturnType<typeof entryFlags>;
 
-/** The checkout's own sheets are on none of these roads. */
+/** For the checkout's own sheets, which are opened on none of these ways. */
 export const NO_ENTRY: EntryFlags = {
   enteredFromContactHostFlow: false,
   enteredFromReservationEdit: false,

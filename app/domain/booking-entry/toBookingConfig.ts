@@ -2,7 +2,7 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookingFlowParams } from './BookingFlowParams';
 
-/** When and with whom, of all that the steps hand on. */
+/** The day, the hours and the party, out of the parameters that the steps hand on. */
 export const toBookingConfig = (params: BookingFlowParams): BookingConfig => ({
   selectedDate: params.selectedDate,
   startTime: params.startTime,

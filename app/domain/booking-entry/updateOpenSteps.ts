@@ -16,7 +16,7 @@ const STEPS_AFTER_TIME: RouteName[] = [
 export function updateOpenSteps(listingId: string | undefined, choice: BookingFlowParams) {
   const isSameBooking = ({ pool }: BookingFlowParams) => pool?.id === listingId;
   whereabouts.updateParams(STEPS_AFTER_TIME, choice, isSameBooking);
-  // Its picker keeps the day and the hours itself.
+  // The picker of this step keeps the day and the hours itself.
   const { selectedDate, startTime, endTime, flexibleDuration, ...others } = choice;
   whereabouts.updateParams(['SelectDateTimeScreen'], others, isSameBooking);
 }

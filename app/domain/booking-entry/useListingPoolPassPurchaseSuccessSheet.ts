@@ -6,11 +6,13 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import type { BookingFlowParams } from './BookingFlowParams';
 
 type Purchase = Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType' | 'guestPass'> & {
-  /** The same on the listing's page. */
+  /** The listing's page has the guest's pass under this name. */
   purchasedPass?: GuestPass;
 };
 
-/** Reads from the step's parameters that a pass was just bought, and takes the news out of them: it comes once. */
+/**
+ * Reads from the screen's parameters that a pass was just bought, and then clears them, so that the sheet opens once.
+ */
 export function useListingPoolPassPurchaseSuccessSheet() {
   const navigation = useNavigation();
   const purchase = useRoute().params as Purchase | undefined;
@@ -26,7 +28,7 @@ export function useListingPoolPassPurchaseSuccessSheet() {
     navigation.setParams(isTold as never);
   }, [isNews, bought, navigation]);
 
-  // The sheet is drawn with this very state, and can rise only once it stands.
+  // `passType` mounts the sheet, which can only be presented after that.
   useEffect(() => {
     if (!passType) return;
     const frame = requestAnimationFrame(() => sheetRef.current?.present());

@@ -1,11 +1,11 @@
 import { Localization } from '@/core/localization/Localization';
 import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
 
-/** Nothing is promised that is unknown. */
+/** Undefined for an amount that is unknown or 0, so that no text promises it. */
 export const formatCredit = (amount: number | null | undefined, countryCode?: string | null) =>
   amount ? Localization(countryCode).formatCurrency(amount) : undefined;
 
-/** Credits as they are written. */
+/** Formatted amounts. */
 export type ReferralCredits = { referred?: string; referrer?: string };
 
 /** What a new user gets, and what the guest gets who invited them. */
@@ -14,7 +14,7 @@ export const useReferralCredits = (countryCode?: string | null): ReferralCredits
   referrer: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRER'), countryCode),
 });
 
-/** The same in words. Its "they" are the friends of the first sentence. */
+/** The credits as sentences. In the second, "they" are the friends of the first. */
 export function writeNewFriendCredits({ referred, referrer }: ReferralCredits) {
   if (!referred) return '';
   const friends = `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;

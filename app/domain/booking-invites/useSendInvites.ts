@@ -27,7 +27,7 @@ type Options = {
   enteredFrom: string;
   closeBottomSheet(): void;
   openContacts(): void;
-  /** The step that was in front is done. */
+  /** Called once an invitation was sent, to leave the step that sent it. */
   endStep(): void;
   onCompletion?(): void;
 };
@@ -137,7 +137,10 @@ const tellNoInviteAddress = () =>
     text1: 'Failed to generate invite link, please try again later.',
   });
 
-/** Gives the page on which friends join the booking. Unless it has come by then, it asks once more. */
+/**
+ * Returns a function that finds the address of the page on which friends join the booking. If that hasn't loaded yet,
+ * it is asked for again.
+ */
 function useInviteAddress(bookingId: number) {
   const { data, refetch } = useQuery(bookingInviteURLQuery, {
     variables: { bookingId },

@@ -21,7 +21,7 @@ function readDay(date: string) {
   return DAY_OF_YEAR.test(date) ? readPattern(`${date} ${new Date().getFullYear()}`, 'MMM d yyyy') : NaN;
 }
 
-/** The minute that has begun. A third of an hour must not fall short of its 20 minutes. */
+/** Rounded down to the minute. The margin keeps a third of an hour at 20 minutes. */
 const writeTime = (hours: number) => convertDecimalToTime(Math.floor(hours * 60 + 0.001) / 60);
 
 /** What a friend reads above the link. */

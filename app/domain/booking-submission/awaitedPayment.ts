@@ -13,7 +13,7 @@ type AwaitedPayment = {
   sentAt?: number;
   /** Known once the server has answered, and a wallet is to pay. */
   bookingId?: number;
-  /** Gone after a restart. */
+  /** Not stored, so it is missing after a restart. */
   submission?: Submission;
 };
 

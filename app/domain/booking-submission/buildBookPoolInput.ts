@@ -11,7 +11,7 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
   const { bookingConfig, promoCode, paymentMethod } = choices;
   // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
   const isPassOfUse = choices.pricing?.passDiscountAmount !== 0;
-  // It is good for one booking, and comes off the rent alone.
+  // A promo code is good for one booking and reduces the rent alone. Without any rent, it would be wasted.
   const isCodeOfUse = !!promoCode?.id && choices.pricing?.rent !== 0;
   const paysByCard = !submission.isWallet && !isWallet(paymentMethod);
 

@@ -20,7 +20,7 @@ const tellEarlier = (terms: string, advice: string) =>
 export const tellOtherStay = (booking: FoundBooking) =>
   tellEarlier(describeBooked(booking), 'To book this one, too, please confirm again.');
 
-/** It had not been known, and another booking goes out now. */
+/** The fate of the earlier booking was unknown until now, and another booking is about to be sent. */
 export const tellNoEarlier = () =>
   showToast({
     type: ToastTypes.INFO,

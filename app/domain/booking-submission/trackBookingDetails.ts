@@ -10,7 +10,7 @@ type Common = {
   currency: string;
   savedBookingPaymentMethod: {
     availablePaymentIds: string[];
-    /** The guest's default is the one that is chosen. */
+    /** Whether the guest pays with their default method. */
     isApplied: boolean;
     isAvailable: boolean;
     whichPaymentApplied: string | null;

@@ -124,7 +124,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
         unSuccessfullySubmittedReasons: [message],
         type: 'failure',
       });
-      // The wallet's button tells it from the record.
+      // A wallet's own button tells the failure, which it reads from the record.
       if (!submission.isWallet) tellFailure(message);
     }
   }
@@ -152,7 +152,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
     }
   }
 
-  /** Once. A confirmation has no place in the app of somebody who has signed out meanwhile. */
+  /** Gives the submission once only, and not after a sign-out, when no confirmation may open. */
   function takeFromWallet() {
     const paid = inWallet.current;
     inWallet.current = undefined;

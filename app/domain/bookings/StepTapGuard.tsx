@@ -5,14 +5,14 @@ const DOUBLE_TAP_MS = 500;
 
 let tappedAt = Number.NEGATIVE_INFINITY;
 
-/** Said by each button that leads to a step of a booking. */
+/** To be called by each button that leads to a step of a booking. */
 export const noteStepTap = () => {
   tappedAt = Date.now();
 };
 
 /**
- * For the button of such a step: it lies where the last one did, and the second half of a double tap would skip
- * the step.
+ * Wraps the button of such a step. It lies where the last step's button did, and the second half of a double tap would
+ * press it.
  */
 export function StepTapGuard({ children }: { children: ReactNode }) {
   const [followsTap] = useState(() => Math.abs(Date.now() - tappedAt) < DOUBLE_TAP_MS);

@@ -11,7 +11,10 @@ import type {
 } from './checkoutRecords';
 
 type Checkout = {
-  /** Another object for each booking that is begun, and each listing's page that takes the store. */
+  /**
+   * Tells bookings apart: a new object for each one that is begun, and for each listing's page that takes over the
+   * store.
+   */
   booking: object;
   listingId?: string;
   bookingConfig: BookingConfig;

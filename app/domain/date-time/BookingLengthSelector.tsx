@@ -37,10 +37,10 @@ export type BookingLengthSelectorProps = {
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
-/** As high as the day that will stand there. */
+/** Keeps the height of the line until there is a day to show. */
 const EMPTY_LINE = '\u00a0';
 
-/** How long, and then when. */
+/** Asks for the length of a booking first, and then for one of the times at which it fits. */
 export function BookingLengthSelector({
   listing,
   timeSlots,

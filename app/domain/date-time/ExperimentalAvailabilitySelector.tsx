@@ -15,7 +15,7 @@ type Props = PickerProps & {
   isSheet?: boolean;
 };
 
-/** The same choice, by length first: then the times at which it fits. */
+/** Like `AvailabilitySelector`, but asks for the length first and then offers the times at which it fits. */
 export function ExperimentalAvailabilitySelector(props: Props) {
   const turn = usePickerTurn(props.listing.id);
   if (!turn) return null;

@@ -21,7 +21,7 @@ const NO_SLOTS: readonly TimeSlot[] = [];
 const live = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,
-  // The picker says it in their place.
+  // The picker tells a failure itself.
   context: { skipGenericErrorHandler: true },
 } as const;
 

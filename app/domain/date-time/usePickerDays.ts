@@ -23,7 +23,7 @@ export function usePickerDays({ selectedDate, ...options }: Options) {
     if (!chosen && first) useSelectDateTimeStore.getState().setSelectedDate(first);
   }, [chosen, first]);
 
-  // It may turn out to be over, or full.
+  // The caller's day may turn out to be over, or full.
   useEffect(() => {
     const choice = useSelectDateTimeStore.getState();
     if (availableDayIsLater && choice.selectedDate === selectedDate) choice.setSelectedDate(nextAvailableDay);

@@ -16,7 +16,7 @@ type Props = {
   imageSize?: { width: number; height: number };
   onSelect?(): void;
   onNavigate?(): void;
-  /** Gives a navigator a button of its own for that. */
+  /** Adds a button to a navigator that shares the list. */
   onShare?(): void;
 };
 

@@ -30,7 +30,7 @@ type FavoritesState = {
   /** When set, distances to listings are measured from here instead of from the search position. */
   userLocation?: Position;
   setCollections(list: FavCollection[]): void;
-  /** Lays each change over the held list of its id; it adds none. */
+  /** Merges each change into the stored list of its id. Adds no lists. */
   updateMultipleCollections(changes: (Pick<FavCollection, 'id'> & Partial<FavCollection>)[]): void;
   removeCollection(id: number): void;
   setSavedFromSheetCollection(list: FavCollection[]): void;

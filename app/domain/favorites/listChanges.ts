@@ -77,7 +77,7 @@ export const removeFriends = (collectionId: number, userIds: number[]) =>
     favorites().updateMultipleCollections([data.removeUsersFromFavCollection]),
   );
 
-/** What is left of it for a stranger no longer belongs among the user's lists. */
+/** The answer is the list as a stranger sees it, so it is not kept among the user's own. */
 export const leaveList = (collectionId: number, userId: number) =>
   send(removeUsersFromFavCollection, { collectionId, userIds: [userId] }, (data) =>
     favorites().removeCollection(data.removeUsersFromFavCollection.id),

@@ -3,7 +3,7 @@ import { presets } from 'korvane';
 import { createContext, use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Of a page with a button at its lower edge. */
+/** The height of a page's footer, above which toasts are shown. */
 export const FooterHeightContext = createContext(0);
 
 /** Lifts a toast above the screen's tab bar or footer: a toast that stays must not block them. */

@@ -5,7 +5,7 @@ import { PictureRowLoading } from '@/components/loader/PictureRowLoading';
 
 const ROWS = ['first', 'second', 'third'];
 
-/** In the shape of the rows that name who holds a host's passes. */
+/** Placeholder for the rows that name the holders of a host's passes. */
 export const HoldersSkeleton = ({ label }: { label: string }) => (
   <View role="progressbar" aria-label={label}>
     {ROWS.map((row) => (

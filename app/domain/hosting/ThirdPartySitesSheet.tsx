@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: `${colors['accent-500']}15`,
   },
-  // Another choice would not be the one that is being saved.
+  // No other choice can be made while one is being saved.
   held: { pointerEvents: 'none' },
   words: { flex: 1 },
   unknown: { borderRadius: radius.full },

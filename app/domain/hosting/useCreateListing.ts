@@ -29,7 +29,7 @@ export function useCreateListing() {
   /** Undefined while nobody knows. */
   async function findLostListings() {
     const answer = await askServer(client, myPools, {}, 'no-cache');
-    // One of which nothing is told yet serves as well as a new one.
+    // An empty draft serves as well as a new listing.
     return answer?.myPoolsQuery.filter(
       (listing) =>
         isListingPending(listing) &&
@@ -55,7 +55,7 @@ export function useCreateListing() {
     }
 
     const answer = await send({ variables: { data: { listing_type: 'pool' } } });
-    // The next person on this phone is no host by it.
+    // After a sign-out, this answer must not make the next user a host.
     if (hasSignedOut()) return undefined;
     if (answer.error && !isServerRefusal(answer.error)) {
       isAnswerLost.current = true;

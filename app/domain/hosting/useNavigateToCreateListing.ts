@@ -35,13 +35,13 @@ export function useNavigateToCreateListing(
     }
     const onboarding = onboardingStore.getState();
     onboarding.reset();
-    // Else the new listing takes over what another one calls itself.
+    // Otherwise the new listing would take over the custom type name of another one.
     hostSettingsStore.getState().reset();
     if (beginsWithIntro) {
       navigation.navigate('OnboardingIntro', { omitPending: true });
     } else {
       onboarding.setSuppressIncompleteListingPromptOnce();
-      // Most spaces are pools. Beneath lies the question that leads to all others.
+      // Opens on the kinds of pools, since most spaces are one. Going back leads to all other types.
       navigation.navigate('Onboarding_V2_ListingType', { omitPending: true });
       navigation.navigate('Onboarding_V2_ListingSubType');
     }

@@ -21,7 +21,7 @@ type MenuOptionProps = {
   optionStyle?: StyleProp<ViewStyle>;
   loading?: boolean;
   disabled?: boolean;
-  /** Whose to-dos a press completes. */
+  /** The listing whose to-dos a press completes. */
   listingId?: string | number | null;
   showReviewBadge?: boolean;
   postOnboardingStepName?: PostOnboardingStepName;

@@ -21,7 +21,7 @@ export type ListingSettings = {
   /** Hours. */
   minBookingLength: number | null;
   maxGuests: number;
-  /** Whoever is neither live nor paused counts as unlisted. */
+  /** A listing that is neither live nor paused counts as unlisted. */
   listingStatus: ListingStatusInput | 'paused' | null;
   /** "yyyy-MM-dd" */
   pauseStart: string | null;
@@ -31,7 +31,7 @@ export type ListingSettings = {
   /** Why the host unlists it, and their own words where the reason asks for some. */
   statusReason: UnlistReasonOption | null;
   statusOtherReason?: string;
-  /** Only the analytics know these two. */
+  /** Only sent to analytics, like the next. */
   stillShowAdvancedNotice: boolean;
   stillShowFutureBookings: boolean;
 };

@@ -93,6 +93,6 @@ export const settingsConstants = {
   ],
   listingStatuses,
   unlistReasons,
-  /** Where a pause begins to be chosen. */
+  /** The dates of a new pause, until the host changes them. */
   defaultDates: { startDate, endDate: addWeeks(startDate, 4) },
 };

@@ -15,7 +15,7 @@ import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanne
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 
 type Props = {
-  /** Whose words the server has. The next three are said where it has none. */
+  /** The screen whose texts the server sends. The next three replace texts that it lacks. */
   screen?: Screen;
   title: string;
   subtitle?: string;
@@ -28,7 +28,7 @@ type Props = {
   saving?: boolean;
   saveDisabled?: boolean;
   onSave(): void;
-  /** In place of the footer: while the keyboard is up, it has the room. */
+  /** Replaces the footer while the keyboard is up. */
   typingBar?: ReactNode;
   scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   children?: ReactNode;

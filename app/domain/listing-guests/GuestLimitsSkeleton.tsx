@@ -5,7 +5,7 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 const QUESTIONS = ['children', 'infants', 'pets'];
 
 type Props = {
-  /** The second generation's, which stands in the middle. */
+  /** The second generation shows a larger number, in the middle. */
   isNumberLarge?: boolean;
   hasQuestions?: boolean;
 };

@@ -9,7 +9,7 @@ import { suggestAddresses } from './suggestAddresses';
 import type { Lookup } from './useOnboardingRegion';
 
 const PAUSE_MS = 300;
-/** Who has typed only a house number has more to come, and isn't told that it can't be found. */
+/** Three characters beyond digits and blanks. A house number alone is not reported as not found. */
 const TELLING = /[^\d\s]{3}/;
 
 type Options = {
@@ -73,7 +73,7 @@ export function useAddressField({ address = '', addressProblem, choose }: Option
 
   return {
     isChosen: typed === undefined && !!address,
-    /** The suggestions are to have the footer's, above the keyboard. */
+    /** Whether the suggestions need the place of the footer, above the keyboard. */
     needsRoom: isTyping && suggestions.length > 0,
     /** The address is being chosen elsewhere: what was typed gives way to it. */
     settle,

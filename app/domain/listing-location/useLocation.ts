@@ -15,7 +15,7 @@ import type { Position } from '@/platform/geolocation/types';
 const LOS_ANGELES = { address: 'Los Angeles, CA', latitude: 34.0522342, longitude: -118.2436849 };
 const SYDNEY = { address: 'Sydney NSW, Australia', latitude: -33.870453, longitude: 151.208755 };
 
-/** The screen comes in first. */
+/** Lets the screen's opening animation end first. */
 const PAUSE_MS = 200;
 const FIX = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
 

@@ -13,13 +13,13 @@ import { useLocation } from './useLocation';
 
 type AddressRegion = MapRegion & { address?: string };
 
-/** Anything but "found" has changed nothing. A "late" answer was overtaken, and is nobody's business any more. */
+/** Only "found" changes the address. "late" means that a newer lookup has taken over: ignore it. */
 export type Lookup =
   { outcome: 'found'; place: SelectedLocation } | { outcome: 'unknown' | 'failed' | 'late' };
 
 type Options = {
   listingId?: string | number;
-  /** Goes before the address that is stored. */
+  /** Takes precedence over the stored address. */
   initialLocation?: SelectedLocation;
 };
 
@@ -42,7 +42,8 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
   const [region, setRegion] = useState(initialLocation && regionOf(initialLocation));
   const [isResolving, setIsResolving] = useState(false);
   const [startProblem, setStartProblem] = useState<'unknown' | 'failed'>();
-  // Whoever leaves the onboarding loses its listing a moment before its screen, and isn't to be asked then.
+  // Decided on opening: a closing onboarding loses its listing id before its screen, and must not ask for the location
+  // then.
   const [asksDevice] = useState(!listingId && !initialLocation);
 
   const device = useLocation({ forceGeolocation: asksDevice });

@@ -6,7 +6,7 @@ import { findByListingType, SOMETHING_ELSE } from './onboardingTypes';
 
 type Props = { type?: ListingType; size: number };
 
-/** Stands for a space where the host of a pool sees one. */
+/** Pictures a type of space, where a pool would have a picture of its own. */
 export function SpaceEmblem({ type = 'other', size }: Props) {
   const { icon, color } = findByListingType(type).option ?? SOMETHING_ELSE;
   return (

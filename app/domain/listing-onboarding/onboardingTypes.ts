@@ -3,7 +3,7 @@ import type { IconName } from '@/components/icon/findDrawing';
 import type { ListingType } from '@/core/enums/listing';
 
 export type OnboardingTypeOption = {
-  /** No two on one list are the same: two kinds are saved as "other". */
+  /** Unique within a list, unlike the type that is saved: two kinds are saved as "other". */
   title: string;
   description?: string;
   /** Of the disc behind the icon. */

@@ -38,11 +38,11 @@ export const shownUriOf = ({ localUri, uri }: ListingImageItem) => localUri ?? u
 export const isExisting = ({ status }: ListingImageItem) => status === ImageStatus.Existing;
 export const isUploading = ({ status }: ListingImageItem) => status === ImageStatus.Uploading;
 
-/** The first, or the next after those that did not arrive. */
+/** The first photo that didn't fail to upload. */
 export const findCover = (images: ListingImageItem[]) =>
   images.find(({ status }) => status !== ImageStatus.Failed);
 
-/** The place that the next photo asks for. A failed one holds none. */
+/** The position of the next photo. Failed ones take up none. */
 export const getNextUploadIndex = (images: ListingImageItem[]) =>
   images.filter(({ status }) => status !== ImageStatus.Failed).length;
 

@@ -117,7 +117,7 @@ async function getAuthorizationHeaders(): Promise<Record<string, string>> {
   return token ? { Authorization: `Bearer ${token.accessToken}` } : {};
 }
 
-/** What the network says of it is for no host. */
+/** The network's own message would not help a host. */
 function tellUnanswered(cause: unknown): never {
   throw new Error(UNANSWERED, { cause });
 }

@@ -60,7 +60,7 @@ export async function loadPhotos({ listingId, mapUrl }: EditedListing, keepsOrde
   }
 }
 
-/** The same in the middle of the work: the host may have put the photos in an order that is not saved yet. */
+/** Loads the photos while the host is editing them, and keeps the order on the screen, which may not be saved yet. */
 export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, true);
 
 export function addPhoto(listing: EditedListing, uri: string, mimeType: string) {

@@ -51,7 +51,7 @@ export function usePhotoStepSave({ screenName, listingId, photos }: Options) {
   };
 }
 
-/** They go on for as long as the app runs. */
+/** Uploads go on for as long as the app runs. */
 function tellUploads(count: number) {
   if (count === 0) return;
   showToast({

@@ -10,7 +10,7 @@ import { Fonts } from '@/components/theme/Fonts';
 import { Localization } from '@/core/localization/Localization';
 
 type Props = InputProps & {
-  /** Spoken, since a title above says it already. */
+  /** Only for screen readers: a title above the field shows it already. */
   label: string;
   value: string;
   /** What is wrong with the number. */

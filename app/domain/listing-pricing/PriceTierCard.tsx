@@ -8,7 +8,7 @@ import type { usePriceColor } from './usePriceColor';
 
 type Props = {
   tiers: readonly PriceTier[];
-  /** "manage" is for a listing that stands; the other look belongs to the steps that list a space. */
+  /** "manage" for a listing that exists, "onboarding" for the steps that create one. */
   variant?: 'manage' | 'onboarding';
   /** Left out until it is known what the marketplace would ask. */
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
@@ -20,7 +20,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Vexta makes the list from the host's price for the smallest parties, so that one alone is never its work. */
+/** Vexta derives the prices of larger parties from that of the smallest, so a single tier is never generated. */
 const isGenerated = (tiers: readonly PriceTier[]) =>
   tiers.length > 1 && tiers.every(({ hourly_price, default_price }) => hourly_price === default_price);
 

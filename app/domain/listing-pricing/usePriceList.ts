@@ -4,7 +4,7 @@ import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { getShownPriceTiers } from './generatePriceTiers';
 import { defaultPriceTiers, getListingDetailsForPricing } from './priceDocuments';
 
-/** It holds for the price that it was made of. Another step may have saved a newer one since. */
+/** A changed price. It only counts while the saved price is still `from`: another step may have saved a newer one. */
 type Change = { from: number; to: number };
 
 /** A listing's hourly tiers, with what the host has changed since. Empty until all that makes them has loaded. */

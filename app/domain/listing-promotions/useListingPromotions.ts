@@ -47,7 +47,7 @@ export function useListingPromotions(listingId?: string | number) {
 
   function toggle(type: PromotionType) {
     const { enabled, value } = discountOf(type);
-    // Nothing off is no promotion, so there has to be a percentage to switch on.
+    // A discount of 0 % is no promotion, so switching one on needs a percentage.
     change(type, { enabled: !enabled, value: textToPercent(value) ? value : UNUSED.value });
   }
 

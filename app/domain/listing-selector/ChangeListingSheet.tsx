@@ -25,7 +25,7 @@ type Props = {
   sheetRef: Ref<SheetHandle>;
   listings: readonly HostListing[];
   selectedId?: string;
-  /** Another one has been chosen, and is on its way. Choosing the selected one then calls it back. */
+  /** Another listing has been chosen and is loading. Choosing the selected one again then cancels that. */
   isBusy: boolean;
   showsEditing: boolean;
   showsStatus: boolean;
@@ -34,7 +34,7 @@ type Props = {
   onSelectListingId(id: string): void;
   onAddListing(): void;
   onDeleteListing?(id: string): void;
-  /** Without having chosen anything. */
+  /** The sheet was closed without choosing anything. */
   onDismiss?(): void;
 };
 

@@ -8,7 +8,7 @@ import { ListingStatusLine } from './ListingStatusLine';
 
 type Props = {
   listing?: HostListing | null;
-  /** Another one has been chosen, and is on its way. */
+  /** Another listing has been chosen and is loading. */
   isBusy: boolean;
   isCompact: boolean;
   showsStatus: boolean;

@@ -14,13 +14,13 @@ import { HostListingSelectionStates } from './HostListingSelectionStates';
 type Props = {
   title: string;
   listingIdFromRoute?: string;
-  /** In the shape of what comes, its title included. */
+  /** Placeholder for the whole screen, its title included. */
   skeleton?: ReactNode;
-  /** For a host who has nothing to manage, if need be with one that cannot go on. */
+  /** Drawn if there is no listing to manage. `listing` is one that the host can't manage, if they have any. */
   renderNoListings?(listing?: HostListing): ReactNode;
   /**
-   * `select` has the host's other screens follow, and tells a pick that was not recorded. With an unfinished listing,
-   * the host goes on.
+   * `select` changes the listing for all of the host's screens, and tells the host if that failed. For an unfinished
+   * listing, it opens the onboarding instead.
    */
   children(listing: HostListing, listings: HostListing[], select: (id: string) => Promise<void>): ReactNode;
 };
@@ -36,7 +36,7 @@ export function SelectedListingScreen({
   const selection = useManageListingAutoSelection({ listingIdFromRoute });
   const { allManageable, inactive, selectedListingId, error, initialized } = selection;
 
-  // The selection itself looks at the route only once, and passes over what is online but has new steps open.
+  // `useManageListingAutoSelection` reads the route only once, and skips live listings that have new steps to do.
   const [followed, setFollowed] = useState<string>();
   const asked = allManageable.find(({ id }) => id === listingIdFromRoute);
   const canFollow = !listingIdFromRoute || (!!asked && !isListingPending(asked));

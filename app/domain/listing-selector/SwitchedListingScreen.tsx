@@ -24,7 +24,7 @@ type Props = {
   listingIdFromRoute?: string;
   /** Any value that is another one for each link. */
   linkHandlingID: unknown;
-  /** In the shape of what comes, its title included. */
+  /** Placeholder for the whole screen, its title included. */
   skeleton: ReactNode;
   hasCompactSelector?: boolean;
   /** Brings what the screen shows of a listing into the cache. A rejection leads back to the former listing. */

@@ -7,7 +7,7 @@ export function useLeaveSheet(sheet: RefObject<SheetHandle | null>, onDismiss?: 
   const next = useRef<() => void>(undefined);
 
   const events: Pick<BottomSheetProps, 'onAnimate' | 'onClose'> = {
-    // Opened again while it still closes, it is leaving for that no more.
+    // If the sheet is opened again while it closes, what was to follow is dropped.
     onAnimate: (_from, to) => {
       if (to >= 0) next.current = undefined;
     },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = {
   charactersLeft: number;
-  /** There once the assistant has taken the place of the host's own words. */
+  /** Brings back the host's own text, once the assistant has replaced it. */
   onBringBack: (() => void) | undefined;
 };
 

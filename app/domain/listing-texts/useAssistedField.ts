@@ -9,7 +9,7 @@ export type AssistedFieldProps = SuggestedTextProps &
 
 type Kind = TextLimits & { label: string; longest: number };
 
-/** What the fields share that the assistant fills in: the text, and the props of their box, input and foot. */
+/** What the fields for a title and a description share: the text, and the props of their box, input and foot. */
 export function useAssistedField(
   { ref, onBlur, onFocus, ...props }: AssistedFieldProps,
   { label, longest, ...limits }: Kind,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { title: string; subtitle?: string; description?: string | null; children?: ReactNode };
 
-/** One of the things to know. */
+/** One titled entry of the things to know about a listing. */
 export function InfoItem({ title, subtitle, description, children }: Props) {
   return (
     <View style={styles.item}>

@@ -58,12 +58,12 @@ function pass(options: Options, action?: Action) {
     await refreshUserCache();
     if (!user) await delay(awaitTime);
     const { user: reloaded } = userStore.getState();
-    // Closing now would leave a token with somebody who looks signed out.
+    // Without the user's record, the app would hold a token and still look signed out.
     if (!reloaded) throw new Error('The user could not be loaded.');
     try {
       if (isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
     } finally {
-      // Whatever the action has opened on top of the flow stays.
+      // Screens that the action has opened on top of the flow stay.
       whereabouts.handleRemoveAuthenticationStack();
     }
   });

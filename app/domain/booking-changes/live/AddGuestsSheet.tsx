@@ -19,7 +19,7 @@ export type AddGuestsSheetProps = {
   reservation: ChangedReservation;
   /** The booking has been changed: load it anew. */
   onFinishEditBooking?(): void;
-  /** Only takes the choice; whoever owns the sheet sends it. */
+  /** The sheet only reports the choice, and its owner sends it. */
   isCheckIn?: boolean;
   /** In check-in mode: who is coming, with the changes that are not sent yet. */
   incomingGuests?: Partial<GuestEdits>;
@@ -78,7 +78,7 @@ function ChosenGuests({ reservation, incomingGuests, onChoose }: ChosenGuestsPro
 type PaidGuestsProps = { reservation: ChangedReservation; onFinished(): void };
 
 function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
-  // As it was on opening: its counts are where the rows start.
+  // Kept as it was on opening, because the rows start at its counts.
   const [reservation] = useState(current);
   const [guests, setGuests] = useState(() => readParty(reservation));
   const added = sumGuests(guests) - sumGuests(readParty(reservation));

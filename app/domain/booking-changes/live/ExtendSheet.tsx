@@ -21,7 +21,7 @@ export type ExtendSheetProps = {
   availableExtendOptions?: readonly number[];
   /** The booking has been changed: load it anew. */
   onFinishEditBooking?(): void;
-  /** Only takes the choice; whoever owns the sheet sends it. */
+  /** The sheet only reports the choice, and its owner sends it. */
   isCheckIn?: boolean;
   /** In check-in mode. 0 gives all extensions up. */
   onExtend?(minutes: number): void;
@@ -106,7 +106,7 @@ function ChosenExtension({ onChoose, ...extension }: Extension & { onChoose(minu
 
 function PaidExtension({ onFinished, ...extension }: Extension & { onFinished(): void }) {
   const { minutes, options } = extension;
-  // As it was on opening: should its answer get lost, the same press must still mean the same end.
+  // Kept as it was on opening: if an answer gets lost, a second press must ask for the same end.
   const [reservation] = useState(extension.reservation);
   const end = getEnd(reservation, minutes);
   const price = useChangePrice(reservation, minutes > 0 ? { end } : undefined);

@@ -24,7 +24,7 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     ...common,
     skip: !change,
     listingId: listing.id,
-    // Those that the booking has would otherwise be taken off its price.
+    // Without the booked amenities, the price would leave them out.
     amenityIds: amenities.map((amenity) => amenity.id),
     period: {
       start: readSql(booking.start_datetime_utc),
@@ -37,7 +37,7 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
   const difference = isPriced && change ? toCents(after.guestTotal - before.guestTotal) : 0;
   return {
     difference,
-    /** What is held besides. */
+    /** The security deposit that the change adds. */
     newDeposit: isPriced && change ? after.securityDepositAmount - before.securityDepositAmount : 0,
     /** Both totals are known, and for this very change. */
     isPriced,

@@ -9,9 +9,9 @@ export function useExtendOptions(reservation: ChangedReservation) {
   const day = toDayInZone(reservation.start_datetime_utc, reservation.poolPrivate.time_zone);
   const { data, loading, reload } = useQuery(dayBookingAvailabilityDetail, {
     variables: { input: { bookingId: reservation.id, day } },
-    // What held a moment ago keeps the card as it was. A press asks again.
+    // The last answer keeps the card as it was while the options are asked for again.
     fetchPolicy: 'cache-and-network',
-    // Without an answer there are still more guests to add.
+    // A failure needs no message: guests can still be added.
     context: { skipGenericErrorHandler: true },
   });
   const answer = data?.dailyBookingAvailabilityDetail;

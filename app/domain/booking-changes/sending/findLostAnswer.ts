@@ -11,9 +11,9 @@ type Terms = Pick<
   'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests' | 'current_premium_amenities'
 > & { start: number; end: number };
 
-/** What is absent of a wish stays as it is. */
+/** Whatever the wish leaves out stays as booked, and so it is fulfilled. */
 function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo) {
-  // Those that cost nothing are there for everybody, and not on any booking.
+  // Free amenities are there for everybody, and no booking names them.
   const isPaid = (id: string) =>
     pool.enabled_premium_amenities.some((each) => each.id === id && each.price_amount > 0);
   const amenities = wish.pool_premium_amenity_ids?.map(String).filter(isPaid);

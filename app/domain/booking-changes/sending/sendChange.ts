@@ -11,7 +11,7 @@ import { requestChange } from './requestChange';
 
 type SentChange =
   | { outcome: 'changed'; message?: string | null; booking?: EditBookingAnswer['booking'] }
-  /** It comes about once the phone has paid for it. */
+  /** The change takes effect once it is paid on the phone. */
   | { outcome: 'unpaid'; record: EditBookingAnswer }
   | { outcome: 'refused'; message: string };
 
@@ -49,7 +49,7 @@ export async function withdrawChange(
 
 /** Changes a booking, or asks its host to. Never rejects. */
 export async function sendChange(client: GraphQLClient, input: EditBookingInput): Promise<SentChange> {
-  // What is still on screen was worked out from the booking as it was. Its owner loads it anew.
+  // Not cached: the screen still shows prices of the former booking, and its owner reloads both.
   const { answer: record, error, fate } = await requestChange(client, input, 'no-cache');
   if (!record) {
     if (fate === 'refused') return { outcome: 'refused', message: getErrorMessage(error) };

@@ -73,8 +73,8 @@ export function usePaidChange(options: Options) {
   }
 
   /**
-   * The change would cost something else, or undo what the host has asked for and nobody has read. Unless it is this
-   * one, whose answer got lost.
+   * Whether the booking has changed since it was shown: this change would then cost something else, or undo a request
+   * of the host's that nobody has read. Not so if it has changed by this very wish, whose answer got lost.
    */
   function isOutdated(latest: BookingInfo, wish: EditBookingInput) {
     return !isDeepEqual(readShownTerms(latest), readShownTerms(reservation)) && !findWish(latest, wish);
@@ -122,7 +122,7 @@ export function usePaidChange(options: Options) {
   }
 
   return {
-    /** From the press to the last word, whichever way it is paid. */
+    /** From the press until the outcome is known, by card or by wallet. */
     isSending,
     /** This wish has been accepted already: only what follows it is left to do. */
     isChanged,

@@ -10,7 +10,7 @@ import { useRunningStay } from './useRunningStay';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
-  /** Other times than the booked ones are kept in the context now. */
+  /** Called when other times than the booked ones were saved into the context. */
   onMoved?(): void;
 };
 
@@ -64,7 +64,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
       {guestPass && (
         <BookingMembershipCard
           screen="date-time"
-          // The hours of this booking have left the pass already.
+          // The pass has already been charged for the hours of this booking.
           guestPass={{
             ...guestPass,
             hoursLeft: (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0),
@@ -75,7 +75,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
         />
       )}
       <EditSelector
-        // A refund may leave less of a stay than anybody could book.
+        // A partial refund may leave less than the listing's shortest booking.
         listing={edit.isFromRefund ? { ...booking.pool, min_booking_length: 0 } : booking.pool}
         bookingConfig={pending}
         bookingId={booking.id}

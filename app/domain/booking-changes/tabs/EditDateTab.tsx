@@ -43,7 +43,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   const [before, after] = swap ? [compared, current] : [current, compared];
   const canChange = !userIsReviewing || (!swap && mayCounter(edit));
 
-  // A host's offer keeps its price only where they see it.
+  // The host's special price can only be kept on the screen that shows it.
   const isOffer = edit.currentUserIsHost && !!edit.booking?.booking_special_offer;
   const firstStep = isOffer ? 'EditSpecialOfferScreen' : 'EditBookingScreen';
 
@@ -59,7 +59,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
       {canChange && (
         <EditDateSheet
           forwardRef={sheet}
-          // A review shows what the other side asks for; one's own times are sent from the first step.
+          // A review shows the other side's request. Own times that are picked there are sent from the flow's first step.
           onMoved={userIsReviewing ? () => navigation.navigate(firstStep) : undefined}
         />
       )}

@@ -20,7 +20,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
   const { canOnlyGrow } = useRunningStay(edit);
   if (!booking || !bookingConfig || !pending) return null;
   const booked = partyOf(bookingConfig);
-  // Who refunds a part of a stay can only take away from it.
+  // A partial refund can only take guests away.
   const listing = edit.isFromRefund ? { ...booking.pool, max_guests: sumGuests(booked) } : booking.pool;
 
   function save() {

@@ -8,7 +8,7 @@ import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 
-/** The way to a pass leads past the sign-in, and is closed to the under-aged: they get the sheet instead. */
+/** Begins buying a pass, after a sign-in if need be. Users who are under age see a sheet that says why they can't. */
 export function useUnlockPass(onUnlock: (pass: ListingPass) => void) {
   const underAgeSheet = useRef<SheetHandle>(null);
   const { onNeedsAuthOrCompletion } = useNeedsAuth({
@@ -16,7 +16,7 @@ export function useUnlockPass(onUnlock: (pass: ListingPass) => void) {
     profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.PassCheckout,
   });
 
-  // Asked before the gate and after it, where somebody else may have signed in.
+  // Checked before the sign-in and after it, since another user may have signed in.
   function unlessUnderAge(proceed: () => void) {
     if (userStore.getState().user?.is_under_age) underAgeSheet.current?.present();
     else proceed();

@@ -10,7 +10,7 @@ type Props = Pick<TextProps, 'weight'> & {
   textColor?: string;
 };
 
-/** One line, in which what is searched for stands out. */
+/** One line of text with the match of a search highlighted. */
 export function HighlightedText({
   search,
   text,

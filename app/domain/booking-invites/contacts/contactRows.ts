@@ -17,10 +17,10 @@ export const contactName = ({ givenName, familyName }: Contact) => `${givenName}
 type SectionHeader = { header: true; letter: string };
 export type ContactListItem = SectionHeader | (ContactRow & { header?: undefined; lastInGroup: boolean });
 
-/** Who has no name at all. */
+/** The section of contacts without a name. */
 const NAMELESS = '#';
 
-/** By the given name. Who has none stands where the other name would. */
+/** The name that a contact is sorted by: the given one, or without one the family name. */
 const placeOf = ({ givenName, familyName }: Contact) => givenName || familyName || NAMELESS;
 
 const byCode = (one: string, other: string) => (one < other ? -1 : Number(one > other));

@@ -2,7 +2,7 @@ import { matchLiterally } from './matchLiterally';
 
 type TextSegment = { text: string; isMatch: boolean };
 
-/** Cuts a text around the first place where it holds what is searched for, of which each letter is a segment. */
+/** Splits a text around the first match of a search. Each matched letter is a segment of its own. */
 export function getFormattedMatches(text: string, search: string): TextSegment[] {
   const found = text && search ? matchLiterally(search).exec(text) : null;
   if (!found) return [{ text, isMatch: false }];

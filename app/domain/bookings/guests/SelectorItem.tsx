@@ -34,7 +34,7 @@ export const SelectorItem = memo(function SelectorItem({
   const [isEditing, setEditing] = useState(false);
   const isErasing = useRef(false);
 
-  // It waits for the field to lose the focus, which a press on the screen's button need not bring about.
+  // Typed digits are taken after a pause and not on blur: pressing the screen's button doesn't always take the focus.
   const take = useDebouncedCall((text: string) => onChange(Math.max(Number(text), minValue)));
 
   function edit(text: string) {

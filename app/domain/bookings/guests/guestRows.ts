@@ -4,7 +4,7 @@ type GuestRow = {
   kind: GuestKind;
   title: string;
   subtitle?: string;
-  /** The least of them that can come. */
+  /** The smallest number that a booking can have. */
   least: number;
   /** How many of them a booking has. */
   booked: 'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests';

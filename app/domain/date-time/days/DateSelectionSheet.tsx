@@ -15,7 +15,7 @@ type Props = MonthCalendarProps & {
   forwardRef?: Ref<SheetHandle>;
   isModal?: boolean;
   onDismiss?(): void;
-  /** The month stands in its place on the screen. */
+  /** Draws the month where it is placed, without a sheet. */
   doNotRenderInSheet?: boolean;
 };
 

@@ -79,7 +79,7 @@ export function DaySelector({
   function changeView(next: DaysView) {
     tap();
     setView(next);
-    // The strip is drawn anew, and speaks up once it scrolls.
+    // The strip is mounted anew, and reports its edges once it scrolls.
     if (next !== view) setEdges(AT_START);
     void trackView(next);
   }
@@ -187,7 +187,7 @@ type Arrow = {
   label: string;
   /** Takes no press. */
   isDisabled: boolean;
-  /** Only looks as if: a list stops at its end by itself. */
+  /** Only looks disabled: a list stops at its end by itself. */
   isIdle: boolean;
   onPress(): void;
 };

@@ -41,7 +41,7 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
 
   return (
     <View role="radiogroup" aria-label="Available times" style={styles.rows}>
-      {/* A booking's start at 0 would read as none. */}
+      {/* Elsewhere, a start at 0 counts as no choice, so none begins at midnight. */}
       {ranges
         .filter(({ start }) => start > 0)
         .map(({ words, start, end }) => {

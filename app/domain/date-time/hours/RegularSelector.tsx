@@ -49,7 +49,7 @@ export function RegularSelector({
         });
         const isFree = !cell.disabled || isOwn(cell.number);
         const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
-        // Free all the same, for another booking, and so it says why it can't end this one.
+        // The hour is free for another booking, so a press says why it can't end this one.
         const isCutOff = isFree && next === 'cut off';
         return (
           <TimeItem

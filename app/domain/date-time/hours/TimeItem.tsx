@@ -17,9 +17,9 @@ type Props = {
   place?: HourPlace;
   /** The row begins or ends with it. */
   edge?: 'left' | 'right';
-  /** Can't be had. */
+  /** The hour can't be chosen, and is crossed out. */
   isStruck: boolean;
-  /** Said at a press: why not. */
+  /** Shown on a press: why the hour can't be chosen. */
   hint?: Hint;
   onPress?(): void;
 };

@@ -9,7 +9,7 @@ export type HourRules = {
   minBookingLength: number;
   /** Only the end can move. */
   keepsStart: boolean;
-  /** And not to before this hour. */
+  /** The end can't move to before this hour. */
   leastEnd?: number;
 };
 

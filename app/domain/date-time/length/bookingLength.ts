@@ -13,7 +13,7 @@ export const LENGTH_STEP = 0.5;
 
 export const getMinBookingLength = (listingHours?: number | null) => Math.max(listingHours || 0, MIN_HOURS);
 
-/** A booking's start at 0 would read as none. */
+/** Elsewhere, a start at 0 counts as no choice, so none begins at midnight. */
 export const withoutMidnight = (slots: readonly TimeSlot[]) =>
   slots.filter((slot) => getSlotHours(slot).start > 0);
 

@@ -18,17 +18,17 @@ type Props = {
   onLeftPress?: () => void;
   /** The step is on its way to the server, and can't be changed or left. */
   isSending?: boolean;
-  /** Of the heading. */
+  /** Style of the heading. */
   overrideStyle?: StyleProp<ViewStyle>;
 };
 
-/** One step in which a host declines or cancels, in a sheet: that makes room for the keyboard. */
+/** One step of declining or cancelling as a host. The sheet around it makes room for the keyboard. */
 export function HostCancelLayout(props: Props) {
   const { title, graphic, content, footerProps, leftButtonType, onLeftPress, isSending, overrideStyle } =
     props;
   const navigation = useNavigation();
   const { width, fontScale } = useWindowDimensions();
-  // Where a title's own lines don't fit, its breaks would leave ragged ones.
+  // On a narrow screen, the line breaks that titles come with would leave ragged lines.
   const isNarrow = width < ROOM_FOR_LINES * fontScale;
 
   return (

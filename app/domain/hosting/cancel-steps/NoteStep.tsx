@@ -10,16 +10,16 @@ type Props = Pick<ComponentProps<typeof HostCancelLayout>, 'title' | 'leftButton
   note: string;
   onChangeNote(note: string): void;
   field: Pick<Field, 'placeholder' | 'maxLength' | 'inputStyle'>;
-  /** What can't be undone. */
+  /** Warns of what can't be undone. */
   infoLabel: string;
   confirmLabel: string;
   canConfirm: boolean;
   onConfirm(): void;
-  /** What is sent can't be taken back, so nobody goes back meanwhile. */
+  /** The step can't be left while its answer is being sent. */
   isSending: boolean;
 };
 
-/** The last step: a note for the guest, which goes out with the host's no. */
+/** The last step: a note for the guest, which is sent with the host's refusal. */
 export function NoteStep({ guest, note, onChangeNote, field, isSending, ...props }: Props) {
   const { infoLabel, confirmLabel, canConfirm, onConfirm, ...heading } = props;
   usePreventRemove(isSending, () => {});

@@ -7,7 +7,7 @@ type HostFlow = {
   guestPass?: GuestPass | null;
 };
 
-/** What the steps of a host's no share, with what their events tell of the booking. */
+/** What the steps of declining or cancelling share, and what their events tell of the booking. */
 export function useHostFlow<Flow extends HostFlow>(context: Context<Flow | undefined>) {
   const flow = use(context);
   if (!flow) throw new Error('This step stands outside its flow.');

@@ -43,7 +43,7 @@ export function HostCancelRequest(props: Props) {
   const sheet = useSheetHandle(forwardRef);
   const visit = useRef({ isOpen: false, isRefreshed: false, hasChanged: false });
 
-  /** An answer may come when the sheet is closed already. */
+  /** Tells the opener what has changed, once the sheet is closed. The server's answer may come after that. */
   function settle() {
     const { isRefreshed, hasChanged } = visit.current;
     visit.current = { isOpen: false, isRefreshed: false, hasChanged: false };
@@ -51,11 +51,14 @@ export function HostCancelRequest(props: Props) {
     if (hasChanged) afterChange?.();
   }
 
-  /** The guest took the request back, it expired, or it was declined and the answer got lost. */
+  /**
+   * Closes the sheet if the request no longer waits: the guest took it back, it expired, or it was declined and the
+   * answer got lost.
+   */
   const leaveWhatIsGone = useEffectEvent(() => {
     if (!visit.current.isOpen || visit.current.hasChanged) return;
     visit.current.hasChanged = true;
-    // Whoever has just tried to decline knows it from the answer.
+    // After a failed attempt to decline, the host has read why already.
     if (!visit.current.isRefreshed) showError('This request is no longer open.');
     sheet.current?.dismiss();
   });

@@ -8,18 +8,18 @@ import type { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/
 import { readBookingAnswer } from '@/domain/reservations/readBookingAnswer';
 import { declineReservationMutation } from './declineReservationMutation';
 
-/** Of the message that goes to the guest with a no. */
+/** The longest note that can go to the guest with a refusal. */
 export const LONGEST_DECLINE_NOTE = 300;
 
 type Tracked = { bookingId: number } & ReturnType<typeof getBookingPassTrackingAttributes>;
 
-/** Says no to a request. True when it is declined; else the host reads why not. Never rejects. */
+/** Declines a request. True when it is declined; otherwise the host reads why not. Never rejects. */
 export function useDeclineReservation(tracked: Tracked) {
   const client = useApolloClient();
   const [send] = useMutation(declineReservationMutation, ownErrors);
 
   return async (reason: string | undefined, note: string) => {
-    // An earlier refusal must not stand over what is done by now.
+    // Hides the error of an earlier attempt.
     hideToast();
     const { bookingId } = tracked;
     const data = { booking_id: bookingId, decline_reason: reason, cancel_chat_message: note };

@@ -10,6 +10,6 @@ export const hostTitleRowStyles = StyleSheet.create({
     gap: presets[2],
     minHeight: 52,
   },
-  // The last icon stands over the rows' end, not its wider button.
+  // Aligns the last icon, and not its wider button, with the end of the rows below.
   actions: { marginRight: -14 },
 });

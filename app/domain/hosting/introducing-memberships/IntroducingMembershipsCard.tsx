@@ -18,15 +18,18 @@ import { usePassIntroduction } from './usePassIntroduction';
 const BAND = colors['accent-100'];
 
 type Props = {
-  /** The card is closed for each section by itself. */
+  /** Where the card stands. Closing it hides it in that section only. */
   section?: IntroductionSection;
-  /** For which the sheet sets up passes; by default the selected one, by which the card also comes and goes. */
+  /**
+   * The listing for which the sheet sets up passes. By default the selected one, which also decides whether the card is
+   * shown.
+   */
   listingId?: string | number;
   /** The band grows out of the white above it, without a wave. */
   disableTop?: boolean;
 };
 
-/** From one edge of the screen to the other, for hosts who sell no passes yet. */
+/** Introduces passes to hosts who sell none yet. As wide as the screen. */
 export function IntroducingMembershipsCard({ section = 'manage-listing', listingId, disableTop }: Props) {
   const selectedId = useHostAnalyticsStore((state) => state.selectedListingId);
   const isShown = usePassIntroduction(section, selectedId);

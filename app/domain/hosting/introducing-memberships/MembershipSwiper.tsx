@@ -18,7 +18,7 @@ export type MembershipSwiperProps = {
   listingId?: number;
   /** Greets those who have sold memberships before these became passes. */
   hostHavePasses?: boolean;
-  /** Takes the place of closing the sheet and opening the passes of the listing. */
+  /** Called in place of closing the sheet and opening the listing's passes. */
   incomingOnComplete?(): void;
   slidesRef: Ref<ScreenSwiperHandle>;
   onClose(): void;
@@ -41,7 +41,7 @@ export function MembershipSwiper({
     else RootNavigation.navigate('MembershipSetup', { listingID: listingId });
   }
 
-  /** Once: the sheet takes a moment to leave. */
+  /** Runs once, though the button can still be pressed while the sheet closes. */
   function complete() {
     if (isDone.current) return;
     isDone.current = true;

@@ -16,7 +16,7 @@ export type SwiperSlide = {
   actionDisabled?: boolean;
   /** In place of turning to the next slide. */
   action?(): void;
-  /** Before that. */
+  /** Runs before the slide turns, and before `action`. */
   extraAction?(): void;
 };
 
@@ -87,7 +87,7 @@ export function ScreenSwiper({ ref, screens }: Props) {
         style={styles.slides}
       />
       <View style={[styles.footer, { paddingBottom: bottom + presets[3] }]}>
-        {/* Over the last line in sight, where a slide goes on. */}
+        {/* A fade over the last visible line, if a slide scrolls. */}
         <ChildlessGradient colors={FADE} overrideStyle={styles.fade} />
         <Button
           preset="fullWidthBlue"

@@ -1,5 +1,5 @@
 export type IntroductionSection = 'manage-listing' | 'hosting';
 
-/** Under which the phone remembers that a host has closed the card of a section. */
+/** The storage key that tells whether a host has closed the card of a section. */
 export const getKey = (section: IntroductionSection, userId: string | number = 'guest') =>
   `memberships-intro-${userId}-host-${section}`;

@@ -12,8 +12,8 @@ import { getKey, type IntroductionSection } from './getKey';
 const PATIENCE = 2000;
 
 /**
- * Whether to tell the host of a listing about passes. Undefined until that is known, or patience is at an end: what
- * is known later counts when the host comes back, since a late card pushes all below it from under a finger.
+ * Whether to introduce passes to the host of a listing. Undefined until that is known. A late answer only counts when
+ * the host comes back, because a card that appears late pushes down everything below it.
  */
 export function usePassIntroduction(
   section: IntroductionSection,

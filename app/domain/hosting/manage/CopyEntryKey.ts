@@ -1,4 +1,4 @@
-/** The texts that the hub takes from its server's `copy`. */
+/** The keys of the texts that the server sends for the manage hub, in `copy`. */
 export const CopyEntryKey = {
   Title: 'manage_screen.mobile-title',
   SearchPlaceholder: 'manage_screen.search-placeholder',

@@ -35,7 +35,7 @@ export function navigateFromTargetScreen(options: TargetOptions): boolean {
   if (!targetScreen) return false;
 
   if (isKeyOf(onboardingStepOf, targetScreen)) {
-    // Without an id, the step would change whichever listing the host was at last.
+    // Without an id, the step would change the listing that was opened last.
     if (selectedListingId)
       navigateToOnboardingScreen({
         listingId: selectedListingId,
@@ -80,14 +80,16 @@ type Open = (options: TargetOptions) => void;
 
 const WEB_ADDRESS = /^https?:\/\//i;
 
-/** The record may still be on its way, and an editor without a listing would change whichever was open at last. */
+/**
+ * The listing's record may not have loaded yet. Without an id, an editor would change the listing that was opened last.
+ */
 const editedId = ({ selectedListing, selectedListingId }: TargetOptions) =>
   selectedListing?.id || selectedListingId;
 
 function recordKey({ idempotencyKey: key, setIdempotencyKey, selectedListing }: TargetOptions) {
   if (!key) return;
   const listingId = selectedListing?.id ? Number(selectedListing.id) : undefined;
-  // What the host asked for opens all the same.
+  // The target opens even if this fails.
   setIdempotencyKey({ variables: { key, listingId } }).catch(() => {});
 }
 

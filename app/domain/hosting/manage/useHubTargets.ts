@@ -29,10 +29,10 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
   const { getFeatureFlag } = useFeatureFlags();
   const [recordKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
 
-  /** Some screens take their listing from the stores, where another one may lie. */
+  /** Some screens read their listing from the stores, which may hold another one. */
   const enterListing = () => applyHostSelectedListingToStores(client, listing.id, { listings: [listing] });
 
-  /** Another hub of this listing would open the same notification by itself once more. */
+  /** Open hubs reload the listing, or another one would open the same notification by itself again. */
   async function setIdempotencyKey(call: Parameters<typeof recordKey>[0]) {
     const { error } = await recordKey(call);
     if (!error) await refetchOpenQueries(client, [getManageListing]);

@@ -8,11 +8,11 @@ type Props = {
   subtitle: string;
   icon: IconName;
   onPress(): void;
-  /** Of the tool behind the card. Left out while that is not known. */
+  /** Whether the tool behind the card is active. Undefined while that is not known. */
   isActive?: boolean;
-  /** Says whether the tool is active. */
+  /** Shows a badge that says whether the tool is active. */
   showBadge?: boolean;
-  /** Goes before that, until the tool is active. */
+  /** Shows "new" in its place until the tool is active. */
   showNewBadge?: boolean;
   /** Where the card leads is not known yet. */
   busy?: boolean;
@@ -54,7 +54,7 @@ function CardBadge({
   );
 }
 
-/** Of a `PromoPill`, which takes the place of its skeleton. */
+/** The height of a `PromoPill`, for the skeleton that it replaces. */
 const PILL_HEIGHT = 22;
 
 const styles = StyleSheet.create({

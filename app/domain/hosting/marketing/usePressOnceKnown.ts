@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** For a card that leads here or there: whoever is quicker than the answer waits for it. */
+/** For a card whose target depends on an answer of the server: an early press opens it once that has come. */
 export function usePressOnceKnown(isKnown: boolean, open: () => void) {
   const [isPressed, setIsPressed] = useState(false);
   const follow = useEffectEvent(() => {

@@ -16,7 +16,7 @@ export type MenuRow = Leads & {
   isReview?: boolean;
   /** Runs before the row's route opens. */
   onPress?(): void;
-  /** What a press completes, where its host was asked to look at it again. */
+  /** The to-do that a press completes, if the host was asked to review this setting. */
   onboardingBadgeStep?: PostOnboardingStepName;
   wakeUpBadgeStep?: WakeupChecklistItemName;
 };

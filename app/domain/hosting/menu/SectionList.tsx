@@ -13,9 +13,9 @@ import { RowTag } from './RowTag';
 
 type Props = {
   data: MenuSection[];
-  /** Whose menu it is: its rows complete the to-dos of no other. */
+  /** The listing whose to-dos the rows complete. */
   listingId: string | number | null | undefined;
-  /** Of the rows; what stands above them has its own. */
+  /** Gives the rows side margins. `headerComponent` has its own. */
   addHorizontalSpacing?: boolean;
   /** Scrolls with the rows. */
   headerComponent?: ReactNode;

@@ -13,7 +13,7 @@ import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 
 type Props = {
-  /** To be finished, if it can be. */
+  /** An unfinished listing to go on with. */
   listing?: HostListing;
 };
 
@@ -78,7 +78,7 @@ export function NoListingsScreen({ listing }: Props) {
   );
 }
 
-/** The height of both. */
+/** The height of both buttons. */
 const BUTTONS = 96;
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppStore } from '@/core/stores/appStore';
 
 /**
- * Stands in a `HostTitleRow` until it is known for which listing its actions are. Like them, it is there under
- * `proTab` only.
+ * Keeps the place of the actions in a `HostTitleRow` until their listing is known. Like them, it is only there under
+ * `proTab`.
  */
 export function useActionsRoom() {
   const isKept = useAppStore(({ proTab, appView }) => proTab && appView === 'host');

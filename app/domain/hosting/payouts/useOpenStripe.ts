@@ -19,11 +19,11 @@ export function useOpenStripe(setLoading?: (isLoading: boolean) => void) {
   return openStripe;
 }
 
-/** The caught error may name the address, which lets whoever has it in. */
+/** The caught error is not logged: it may contain the address, which signs in whoever opens it. */
 const reportUnopened = () =>
   Logger.ddReport({ name: 'Payout account', message: 'The page of the payout account could not be opened' });
 
-/** Only the user's record tells whether they finished what they began out there. */
+/** Only the user's record tells whether they finished what they began on that page. */
 function refreshUserOnReturn() {
   const listening = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;

@@ -9,7 +9,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import type { DeclineRequestSheetProps } from './DeclineRequestSheet';
 import { useAcceptRequest } from './useAcceptRequest';
 
-// Its steps come with the first no: Today draws a card at the start of the app.
+// Loaded with the first refusal, because Today draws these cards when the app starts.
 const DeclineRequestSheet = lazyPiece<DeclineRequestSheetProps>(
   () => require('./DeclineRequestSheet').DeclineRequestSheet,
 );

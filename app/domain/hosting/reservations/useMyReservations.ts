@@ -11,7 +11,7 @@ import { guestBookingsQuery, hostBookingsQuery, type ListedReservation } from '.
 type Options = { asHost?: boolean; status?: HostBookingsInputStatus; count?: number };
 
 type Listed = {
-  /** What it was asked for. */
+  /** The tab and order that the rows were asked for. */
   list: string;
   hasFailed: boolean;
   data: ListedReservation[];
@@ -36,11 +36,11 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
   const firstPage = useLatestRequest(list);
   const furtherPage = useLatestRequest(list);
   const [latest, setListed] = useState<Listed>();
-  // Of another tab or order there is nothing to show.
+  // Rows of another tab or order are not shown.
   const listed = latest?.list === list ? latest : undefined;
   const { hasFailed, data, received, total, nextPage } = listed ?? NOTHING;
 
-  /** Past the cache: these rows change by the clock, too. */
+  /** Not cached, because these rows also change with time. */
   async function askForRows(skip: number, skipGenericErrorHandler: boolean) {
     const variables = { input: { count, skip, sort: sortBy, status } };
     // A reload after an answer to a request must not share what was asked for before it.
@@ -70,7 +70,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
 
     if ('answer' in outcome) {
       const { rows, total: counted } = outcome.answer;
-      // A page that follows the former rows does not follow these.
+      // A further page that was asked for before doesn't fit the new rows.
       furtherPage.drop();
       setListed({ ...NOTHING, list, data: rows, received: rows.length, total: counted });
     } else if (isFirst) setListed({ ...NOTHING, list, hasFailed: true });
@@ -117,7 +117,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     loadingMore: nextPage === 'loading',
     total,
     sortBy,
-    /** It holds for the other tab, too, unless it is what this tab does anyway. */
+    /** A chosen order holds for both tabs. Choosing the usual one of this tab resets it. */
     setSortBy: (sort: HostBookingsInputSort) => setChosenSort(sort === usualSort ? undefined : sort),
     /** The first page has not come. `fetch` tries again. */
     hasFailed,

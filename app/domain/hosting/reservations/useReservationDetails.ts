@@ -34,7 +34,7 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     displayFees: false,
     forDisplayOnly: true,
     listingTimezone: poolPrivate.time_zone,
-    // Only a request names them, on the button that accepts it.
+    // Only a request shows the earnings, on the button that accepts it.
     skip: isPartnership || status !== BookingStatuses.Pending,
   });
   const now = useNow();

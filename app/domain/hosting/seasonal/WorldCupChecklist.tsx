@@ -139,7 +139,7 @@ const KEY = 'world_cup.opt_in';
 
 type Options = {
   listingId?: number;
-  /** Who has closed the question hears no more of it. */
+  /** An answer that comes after the question was closed is not reported. */
   isOpen: boolean;
   onSaved(optIn: boolean): void;
 };
@@ -182,7 +182,7 @@ function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
 
   return {
     isSaving,
-    /** With the server's words, if it gave any. */
+    /** With the server's reason, if it gave one. */
     failure,
     forgetFailure: () => setFailure(undefined),
     answer(joins: boolean) {

@@ -42,7 +42,7 @@ export function useHostSelectedListing({ skip }: { skip: boolean }) {
       return resolveManageTabServerListingId(selectable, kept) ?? selectable.at(0)?.id;
     },
 
-    /** For a pick of the host. False where it was not recorded, which is the caller's to tell. */
+    /** For a listing that the host picks. False if it was not recorded, which the caller has to tell the host. */
     persistSelectedListing: (listingId: string, listings?: Listings) =>
       recordSelectedListing(client, listingId, listings),
 

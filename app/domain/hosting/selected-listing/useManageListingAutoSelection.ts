@@ -12,7 +12,7 @@ import { useSyncHostSelectedListingOnFocus } from './useSyncHostSelectedListingO
 
 type Selection = {
   listingId?: string;
-  /** What the server held when this screen took another listing, and is not to put in its place. */
+  /** The server's selection when this screen changed to another listing. It must not replace that one. */
   overruled?: string;
   /** Made from cached listings, and judged again once the server has answered. */
   isProvisional?: boolean;

@@ -1,7 +1,7 @@
 import { Localization } from '@/core/localization/Localization';
 import { links } from '@/platform/links';
 
-/** A listing's postcards, to print. What the phone can't open is dropped. */
+/** Opens a listing's postcards, to be printed. Does nothing on a phone that can't open them. */
 export function openBusinessKit(listingId: string) {
   const { webUrl } = Localization().getValuesFromRegion();
   links.open(`${webUrl}host/${listingId}/business-kit`).catch(() => {});

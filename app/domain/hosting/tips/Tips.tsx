@@ -19,7 +19,7 @@ import { listingDetailsForTipsAndPerformance, marketingTips, performanceTips } f
 
 type Props = {
   type: TipType;
-  /** Hears whether everything that may change the height of the row is there. */
+  /** Called with whether everything has loaded that may change the height of the row. */
   onDataLoaded?(isReady: boolean): void;
 };
 
@@ -88,9 +88,9 @@ export function Tips({ type, onDataLoaded }: Props) {
 }
 
 const GAP = presets[3];
-/** Of a tip in three lines: most listings have some, and what stands below is to stay there. */
+/** The height of a tip with three lines of text, as most listings have: the content below must not move. */
 const CARD_HEIGHT = 310;
-/** Of the explanation where a short phone breaks it into three lines. */
+/** The height of the explanation where a small phone breaks it into three lines. */
 const INFO_HEIGHT = 190;
 
 /** The tips of one type for a listing, asked for anew whenever their screen comes back to the front. */

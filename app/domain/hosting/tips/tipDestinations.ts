@@ -22,10 +22,10 @@ const enteredFrom = EnteredFrom.PerformanceTips;
 const ENTERED_FROM_TEXT = 'performanceTips';
 
 const site = () => Localization().getValuesFromRegion().webUrl;
-/** Unlike the link that guests share, with a capital. */
+/** Spelled with a capital, unlike the link that guests share. */
 const listingLink = (listingId: string) => `${site()}poolDetails/${listingId}`;
 
-/** What the phone can't open is dropped. */
+/** Does nothing if the phone can't open the page. */
 const openPage = (address: string) => void links.open(address).catch(() => {});
 
 export const openPhotos: Open = (listingId) =>

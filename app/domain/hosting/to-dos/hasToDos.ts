@@ -6,5 +6,5 @@ const WITH_TO_DOS: (number | null)[] = [
   ListingStatus.Paused,
 ];
 
-/** Of business listings, the marketplace keeps no steps. */
+/** The marketplace keeps no steps for commercial listings. */
 export const hasToDos = ({ status }: { status: number | null }) => WITH_TO_DOS.includes(status);

@@ -31,7 +31,7 @@ export function useReviewBadges(listingId: string | number | null | undefined, n
     const checklist = (await updateChecklist({ variables: { input } })).data?.updateListingWakeupChecklist;
     if (checklist?.__typename !== 'WakeupChecklist') return false;
     useToDoStore.getState().updateSingleCheckList(checklist);
-    // Who has looked at the stickers doesn't have them yet.
+    // Looking at the stickers does not order them, so their badge stays.
     return name !== WakeupChecklistItemName.ReviewStickers;
   }
 

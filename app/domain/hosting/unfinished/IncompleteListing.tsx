@@ -11,7 +11,7 @@ import { PromptContent } from './PromptContent';
 import { type UnfinishedListing, useResumeListing } from './useResumeListing';
 
 type IncompleteListingProps = {
-  /** Whoever places the prompt also presents it. */
+  /** The owner presents the prompt through it. */
   sheetRef: RefObject<SheetHandle | null>;
   listings?: readonly HostListing[] | null;
   /** The unfinished listing, where `listings` has none. */

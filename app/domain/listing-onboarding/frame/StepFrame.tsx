@@ -8,7 +8,7 @@ import { StepLayout, type StepLayoutProps } from './StepLayout';
 
 type Props = Omit<StepLayoutProps, 'goBackLabel' | 'isHeadingLoading' | 'nextLabel'> & {
   screenName: OnboardingScreenName;
-  /** These three are said where the server has no words for the step. */
+  /** These three replace texts that the server lacks for the step. */
   title: string;
   subtitle?: string;
   tips?: Pick<

@@ -36,7 +36,7 @@ export type StepLayoutProps = Pick<
   failure?: { message: string; onRetry(): void };
   onContinue(): void;
   onSaveAndExit(): void;
-  /** In place of the footer: while the keyboard is up, it has the room. */
+  /** Replaces the footer while the keyboard is up. */
   typingBar?: ReactNode;
   /** In the first generation; a glyph that saves and leaves by default. */
   firstLeftType?: ScreenLayoutProps['leftType'];

@@ -30,7 +30,7 @@ export type VextaTipsBannerProps = TipsCopy & {
   scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   showButton?: boolean;
   onButtonPress?(): void;
-  /** Its words are on their way, and it keeps their place. */
+  /** Keeps the banner's place while its text loads. */
   loading?: boolean;
 };
 
@@ -96,7 +96,7 @@ export function VextaTipsBanner({
         >
           <Animated.View style={[styles.raised, shape, { opacity: between(0, 1) }]} />
           <Animated.View style={[styles.surface, shape]}>
-            {/* Shines through, and is bare along the edge. */}
+            {/* Visible along the edge, and faintly through the layers above it. */}
             <LinearGradient {...aiGradient} style={styles.cover} />
             <Animated.View style={[styles.sheet, shape]}>
               <View style={[styles.cover, { backgroundColor: `${colors.white}F5` }]} />

@@ -9,7 +9,7 @@ export type Choice = Drawing & { value: string; label: string };
 export const getChoices = (options: ListingTypeProperty['options'] | undefined): Choice[] =>
   (options ?? []).flatMap((option) => ('value' in option ? toChoice(option) : []));
 
-/** Whoever needs no label is known by the value. */
+/** An option without a label shows its value. */
 const toChoice = ({
   value,
   label,

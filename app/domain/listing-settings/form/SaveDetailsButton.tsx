@@ -16,7 +16,7 @@ type Props = SettingsFormSave & {
   listingType?: ListingType;
   /** Called first of all when the settings are saved. */
   afterSave?(): void;
-  /** Hears when the settings should no longer be touched, and when they may be again. */
+  /** Called with true while the settings must not be changed, and with false afterwards. */
   onLock?(isLocked: boolean): void;
 };
 

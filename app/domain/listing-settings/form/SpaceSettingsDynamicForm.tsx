@@ -39,7 +39,7 @@ import { useSettingsForm } from './useSettingsForm';
 /** Forms that show nothing but the cards of one choice. */
 const SINGLE_CHOICES: FormKey[] = ['pool-type', 'restroom', 'cancellation-policy'];
 
-/** Of the route "DynamicForm", for whatever the form is not given. */
+/** Parameters of the route "DynamicForm". They stand in for missing props. */
 export type SettingsFormParams = {
   screen?: FormKey;
   listingId?: string | number;

@@ -53,7 +53,7 @@ export const getLoadedCategory = (key: FormKey | undefined, isOnboardingV2: bool
 /** A live listing's settings are saved under their first names, whichever generation loaded them. */
 export const getManagedCategory = (key: FormKey) => getLoadedCategory(key, false);
 
-/** Under which the server keeps a step's words. The one of parking is no step. */
+/** The names under which the server keeps a form's texts. The one for parking is not the name of a step. */
 export const SCREEN_NAME_BY_FORM_KEY: ByFormKey<OnboardingScreenName | 'V2GuestParking'> = {
   restroom: OnboardingScreenName.V2_RestroomAccess,
   privacy: OnboardingScreenName.V2_PrivacyLevel,
@@ -84,6 +84,6 @@ export const FORM_HEADERS: ByFormKey<FormHeader> = {
   },
   privacy: { title: 'How private would you say your space is?', buttonLabel: 'privacy setting' },
   parking: { buttonLabel: 'parking settings' },
-  // A listing that is yet to be made has no words of the server's.
+  // The server has no texts for a listing that doesn't exist yet.
   'pool-type': { title: 'Tell us about your pool', buttonLabel: 'kind of pool' },
 };

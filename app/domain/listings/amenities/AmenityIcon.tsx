@@ -4,7 +4,7 @@ import { amenityIconName } from './amenityIconName';
 
 type Props = { name: string; size: number; color?: string };
 
-/** What a host has named freely gets a drawing of its own. */
+/** The icon of an amenity, or a general one for amenities that a host has made up. */
 export function AmenityIcon({ name, size, color = colors['accent-600'] }: Props) {
   return (
     <LagunexSvg icon={amenityIconName(name)} showDefaultForAmenity width={size} height={size} color={color} />

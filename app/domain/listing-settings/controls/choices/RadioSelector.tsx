@@ -12,7 +12,7 @@ import { usePropertyDraft } from '@/domain/listing-settings/controls/useProperty
 import { ChoiceCards } from './ChoiceCards';
 import { SettingChoiceRow } from './SettingChoiceRow';
 
-/** Their screens ask the question themselves. */
+/** Fields whose screens show the question themselves. */
 const ASKED_ABOVE = ['privacy_id', 'v2_cancellation_policy', 'v2_privacy'];
 
 /** One of several choices, a row each. */
@@ -69,7 +69,7 @@ export function RadioSelector({
   );
 }
 
-/** Until the host says what kind of space it is, it may. */
+/** Whether a space may hold water, which is assumed while its kind is unknown. */
 function mayHoldWater(poolType: SettingValue | null | undefined) {
   const kinds = readList(poolType);
   return kinds.length === 0 || kinds.some((kind) => ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.includes(kind));

@@ -8,7 +8,7 @@ import { DropDownSelectionSheet } from './DropDownSelectionSheet';
 export type LockedChoice = { onPress(): void; iconName?: IconName; iconColor?: IconProps['color'] };
 
 type Props = {
-  /** What the choices answer. */
+  /** The question that the choices answer. */
   question: string;
   options: PropertyOptions<'DropdownOptions'>;
   variant?: 'full' | 'half';

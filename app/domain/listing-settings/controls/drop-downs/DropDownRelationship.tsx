@@ -31,7 +31,7 @@ export function DropDownRelationship({ control, selector, variant, value, onChan
   const property = usePropertyDraft({ control, selector });
   const current = value ?? property.value;
   const [options] = control.options ?? [];
-  // The hours explain themselves; what they mean for guests comes after them.
+  // The explanation is about guests, and stands below the hours.
   const explainsBelow = control.fieldName === 'v2_booking_duration';
 
   return (

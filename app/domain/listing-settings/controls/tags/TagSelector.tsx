@@ -22,14 +22,14 @@ type Option = PropertyOptions<'StringOptions'>;
 
 type Props = ControlProps & {
   listingId?: string | number;
-  /** Else what guests pay for is left to the screen of the host's services. */
+  /** When false, paid amenities are edited on the screen of the host's services. */
   isOnboarding?: boolean;
 };
 
 const getName = ({ label, value }: Option) => label || value;
 const getIcon = ({ icon }: Option, otherwise: IconName = 'call-bell-two-tone') => toIconName(icon, otherwise);
 
-/** Any of several tags. Of some the host says how many there are. */
+/** A multiple choice of tags. For some of them the host says how many there are. */
 export function TagSelector({ control, selector, options, rules, listingId, isOnboarding = true }: Props) {
   const { value: stored, setDraft } = usePropertyDraft({ control, selector });
   const isSecondGeneration = useOnboardingV2();

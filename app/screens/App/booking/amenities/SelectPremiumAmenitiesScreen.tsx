@@ -1,7 +1,37 @@
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout, useAppNavigation } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
+import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { describePrice } from '@/screens/App/booking/describePrice';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
+import { handBack } from '@/screens/App/booking/handBack';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { AMENITIES_TITLE, AmenitiesStep } from './AmenitiesStep';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
+import { listFirstChoice } from './listFirstChoice';
+import { planAfterAmenities } from './planAfterAmenities';
+import { SelectPremiumAmenitiesSkeleton } from './SelectPremiumAmenitiesSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -17,3 +47,169 @@ export function SelectPremiumAmenitiesScreen({
   if (!listing) return <MissingListing title={AMENITIES_TITLE} />;
   return <AmenitiesStep listing={listing} params={params} />;
 }
+
+const AMENITIES_TITLE = 'Add amenities';
+
+type AmenitiesStepProps = { listing: BookedListing; params: BookingFlowParams };
+
+function AmenitiesStep({ listing, params }: AmenitiesStepProps) {
+  const { guestPass, bookingId } = params;
+  const bookingConfig = toBookingConfig(params);
+
+  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
+    variables: {
+      id: Number(listing.id),
+      bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
+    },
+    ...loadAnew,
+  });
+  const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);
+
+  const { premiumAmenities } = params;
+  /** What the guest has ticked here. It no longer counts once the checkout has changed the choice. */
+  const [picked, setPicked] = useState<{ from: typeof premiumAmenities; ids: string[] }>();
+  const ids =
+    picked && picked.from === premiumAmenities ? picked.ids : listFirstChoice(offered ?? [], params);
+  const amenities = offered?.map(
+    (amenity): CheckoutAmenity => ({ ...amenity, active: ids.includes(amenity.id) }),
+  );
+
+  function drawList() {
+    if (loading) {
+      const expected = listing.enabled_premium_amenities.filter(({ enable }) => enable).length;
+      return (
+        <SelectPremiumAmenitiesSkeleton
+          showMembershipHeader={!!guestPass}
+          itemCount={getAmenitySkeletonCount(expected)}
+        />
+      );
+    }
+    if (!amenities) {
+      return <LoadFailure message="Unable to load amenities." buttonText="Tap to retry" onRetry={reload} />;
+    }
+    if (amenities.length === 0) {
+      return <Text color="secondary">The host offers nothing extra at this time. Just go on.</Text>;
+    }
+    return (
+      <AmenitiesSelector
+        preserveOrder
+        scrollEnabled={false}
+        selectedAmenities={ids}
+        listingAmenities={amenities}
+        onChange={(next) => setPicked({ from: premiumAmenities, ids: next })}
+        guestPass={guestPass}
+        bookingConfig={bookingConfig}
+        bookingId={bookingId === undefined ? undefined : String(bookingId)}
+        listingTimezone={listing.time_zone}
+        listingCountryCode={listing.country_code}
+      />
+    );
+  }
+
+  return (
+    <ScreenLayout
+      title={AMENITIES_TITLE}
+      subtitle="Choose what you would like for your visit."
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <AmenitiesFooter
+          listing={listing}
+          params={params}
+          bookingConfig={bookingConfig}
+          amenities={loading ? undefined : amenities}
+          isLoading={loading}
+        />
+      }
+      testID="SelectPremiumAmenitiesScreen"
+    >
+      <View style={styles.list}>{drawList()}</View>
+      <FooterRoom />
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
+}
+
+const USUAL = 5;
+const FEWEST = 3;
+const MOST = 8;
+
+/** How many skeleton rows stand for so many amenities. */
+const getAmenitySkeletonCount = (amenities: number) =>
+  amenities > 0 ? Math.min(MOST, Math.max(FEWEST, amenities)) : USUAL;
+
+type AmenitiesFooterProps = {
+  listing: BookedListing;
+  params: BookingFlowParams;
+  bookingConfig: BookingConfig;
+  /** With the guest's choice in `active`. Absent until they have loaded. */
+  amenities?: CheckoutAmenity[];
+  isLoading: boolean;
+};
+
+/** The price with the chosen extras, and the button to the next step. */
+function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: AmenitiesFooterProps) {
+  const { fromScreen, upsellPassInfo } = params;
+  const navigation = useAppNavigation();
+  useOwnBooking();
+  const { searchId } = useSearchAnalytics();
+  const chosen = chosenOf(amenities ?? []);
+  const ids = chosen.map(({ id }) => id);
+
+  const summary = useStepPrice(listing, params, {
+    bookingConfig,
+    amenityIds: ids,
+    upsellPassId: upsellPassInfo && Number(upsellPassInfo.hostPass.id),
+    skip: !amenities,
+  });
+  // Not every earlier step hands on whether the host must accept the booking.
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
+    skip: params.isReservation !== undefined,
+  });
+
+  function navigateToNext() {
+    if (!amenities || check.loading) return;
+    const { updateBookingConfig, updateAmenitiesActive } = checkoutStore.getState();
+    updateBookingConfig(bookingConfig);
+    updateAmenitiesActive(ids);
+    void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
+
+    if (fromScreen !== 'Summary') updateOpenSteps(listing.id, { premiumAmenities: amenities });
+    const isReservation = params.isReservation ?? !check.isInstant;
+    const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
+    if (next.screen === 'Summary') return handBack(next.screen, next.params);
+    navigation.dispatch(toNextStep(next.screen, next.params));
+  }
+
+  const price = describePrice(summary, listing);
+  return (
+    <PriceWave
+      buttonText="Continue"
+      disabled={!amenities || check.loading}
+      onPress={navigateToNext}
+      {...price}
+      isLoading={isLoading || price.isLoading}
+    />
+  );
+}
+
+type Visit = { listing: BookedListing; searchId: string; fromScreen?: string };
+
+async function trackAmenities(chosen: readonly CheckoutAmenity[], { listing, searchId, fromScreen }: Visit) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userSubmittedAmenity({
+    currency: Localization(listing.country_code).getCurrency(),
+    checkoutId,
+    listingId: listing.id,
+    isMultiDip: false,
+    searchId,
+    enteredFromReservationEdit: fromScreen === 'Summary',
+    amenities: chosen.map(describeAmenityForTrack),
+  });
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: presets[2] } });

@@ -1,8 +1,8 @@
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import pluralize from 'pluralize';
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EditSheet, EditTab, horizontalSpacing, type SheetHandle } from '@/components';
+import { EditTab, horizontalSpacing, type SheetHandle } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { writeTimeSpan } from '@/components/utils/time/clockTimes';
 import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
@@ -11,10 +11,8 @@ import type { Zone } from '@/components/utils/time/zones';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getCheckoutId } from '@/core/session/storedValues';
-import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
@@ -23,6 +21,7 @@ import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmar
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
 import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
+import { CheckoutAmenitiesSheet } from './CheckoutAmenitiesSheet';
 import { CheckoutDateSheet } from './CheckoutDateSheet';
 import { CheckoutGuestsSheet } from './CheckoutGuestsSheet';
 import { getAmenitiesInfo } from './getAmenitiesInfo';
@@ -37,7 +36,7 @@ export type CheckoutBookingInfoProps = {
   longBookingPricing?: ParsedSmartPricingDisplay | null;
 };
 
-/** When, who and with what: each can still be changed. Shows nothing before there is a time. */
+/** The day, the guests and the extras, each with a way to change it. Nothing until there is a time. */
 export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   const { listing, isSpecialOffer, isZeroPrice, isPaidPartnership, longBookingPricing } = props;
   const { searchId } = useSearchAnalytics();
@@ -112,7 +111,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   );
 }
 
-/** Tells what the booking was before the guest changes a part of it. */
+/** Reports what the booking was before the guest changes a part of it. */
 async function trackEdit(part: 'date' | 'guests' | 'amenities', listingId: string, searchId: string) {
   const { bookingConfig, amenities } = checkoutStore.getState();
   const { adults, children, infants, pets } = partyOf(bookingConfig);
@@ -164,53 +163,6 @@ function AdvanceBookingNotice({ type = 'bordered', ...booking }: AdvanceBookingN
     <View style={styles[type]}>
       <AdvanceNotice warning={warning} />
     </View>
-  );
-}
-
-type CheckoutAmenitiesSheetProps = {
-  forwardRef: RefObject<SheetHandle | null>;
-  listing: BookedListing;
-  /** Its amenities are the host's choice. */
-  isSpecialOffer: boolean;
-};
-
-/** Other extras for the booking that is being paid. */
-function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: CheckoutAmenitiesSheetProps) {
-  const amenities = useCheckoutStore((state) => state.amenities);
-  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
-  const selectedPass = useCheckoutStore((state) => state.selectedPass);
-  const [chosenFrom, setChosenFrom] = useState(amenities);
-  const [ids, setIds] = useState(() => chosenIdsOf(amenities));
-  if (chosenFrom !== amenities) {
-    setChosenFrom(amenities);
-    setIds(chosenIdsOf(amenities));
-  }
-
-  function save() {
-    checkoutStore.getState().updateAmenities(ids);
-    forwardRef.current?.close();
-  }
-
-  return (
-    <EditSheet
-      forwardRef={forwardRef}
-      title={isSpecialOffer ? 'View amenities' : 'Change amenities'}
-      height="90%"
-      save={isSpecialOffer ? undefined : { text: 'Save amenities', onPress: save }}
-    >
-      <AmenitiesSelector
-        scrollEnabled={false}
-        isReviewOnly={isSpecialOffer}
-        // What the host no longer offers stays in the list only where it is part of the booking.
-        listingAmenities={amenities.filter(({ enable, active }) => enable || active)}
-        selectedAmenities={ids}
-        onChange={setIds}
-        guestPass={selectedPass}
-        bookingConfig={bookingConfig}
-        listingTimezone={listing.time_zone}
-        listingCountryCode={listing.country_code}
-      />
-    </EditSheet>
   );
 }
 
