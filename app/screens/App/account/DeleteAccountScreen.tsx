@@ -88,7 +88,7 @@ export function DeleteAccountScreen() {
       </Consequence>
 
       <View style={styles.choices}>
-        {/* It comes to lie where "Delete account" has just been pressed. */}
+        {/* This button appears right where "Delete account" has just been pressed. */}
         <DoubleTapGuard>
           <Button
             testID="confirmDeletion"
@@ -117,7 +117,7 @@ const signedInId = () => userStore.getState().user?.id;
 function useDeleteAccount() {
   const navigation = useAppNavigation();
   const client = useApolloClient();
-  // The client shows the errors that the server names.
+  // The GraphQL client shows what the server refuses.
   const [send] = useMutation(deleteUserAccount, { onError() {} });
   /**
    * Set while an answer is lost and the account may be gone: whatever else the app asks for would end in "Session
@@ -150,7 +150,7 @@ function useDeleteAccount() {
     const userId = signedInId();
     SegmentService.client?.accountDeletionUserPressedConfirmCancellation({});
     if (!(await deleteOnce())) return;
-    // Also where a link has led elsewhere meanwhile: nobody may stay in an account that is gone.
+    // Even if a link has opened another screen meanwhile: nobody may stay in an account that is gone.
     if (signedInId() === userId) navigation.navigate('DeleteAccountConfirmationScreen');
     else await leaveDeletedAccount(userId);
   });
@@ -165,10 +165,13 @@ const deleteUserAccount: TypedDocumentNode<DeleteUserAccountMutation, DeleteUser
   }
 `;
 
-/** The answer's words are its only verdict. "successfully" counts, "unsuccessful" does not. */
+/** Only the answer's text tells whether it worked: "successfully" counts, "unsuccessful" does not. */
 const saysDeleted = (message: string) => /(^|[^A-Za-z])success/.test(message);
 
-/** What became of a deletion whose answer was lost: the token of a deleted account is refused. Never rejects. */
+/**
+ * What became of a deletion whose answer got lost: the server refuses a deleted account's token. Never
+ * rejects.
+ */
 const findAccountState = (client: GraphQLClient): Promise<'deleted' | 'standing' | 'unknown'> =>
   client
     .query({
@@ -198,7 +201,7 @@ function Consequence({ icon, title, children }: ConsequenceProps) {
 }
 
 const styles = StyleSheet.create({
-  // Within a line, padding moves nothing: in a browser it widens the target.
+  // Padding within a line of text moves nothing, but makes the link easier to hit in a browser.
   link: { paddingTop: 14, paddingBottom: 14 },
   page: { flexGrow: 1, gap: presets[3] },
   opening: {

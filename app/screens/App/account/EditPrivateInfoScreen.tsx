@@ -150,7 +150,7 @@ export function EditPrivateInfoScreen() {
 
 type Field = keyof AccountChange;
 
-/** Save stays in sight while the form scrolls, so the field at fault may lie far from it. */
+/** Scrolls to the first faulty field, which may be out of sight when Save is pressed. */
 function useErrorScroll() {
   const scrollViewRef = useRef<ScreenScrollHandle>(null);
   const tops = useRef(new Map<Field, number>());
@@ -170,13 +170,13 @@ function useErrorScroll() {
   return { scrollViewRef, holds, scrollToError };
 }
 
-/** Which of a screen's inputs has the focus. Each takes its share with `{...focusProps(name)}`. */
+/** Knows which input has the focus. Each input takes `{...focusProps(name)}`. */
 function useFocusedInput<Name extends string>() {
   const [focusedInput, setFocusedInput] = useState<Name>();
   const isTyping = focusedInput !== undefined;
 
   function focusProps(name: Name) {
-    // The next input may have announced itself already.
+    // The next input may have taken the focus already.
     const leave = () => setFocusedInput((current) => (current === name ? undefined : current));
     return {
       hasFocus: focusedInput === name,

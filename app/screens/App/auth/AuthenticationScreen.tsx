@@ -81,8 +81,8 @@ export function AuthenticationScreen() {
 }
 
 /**
- * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
- * without a user. Each has its own way on.
+ * The forms behind these steps must not be sent twice, and whoever left the flow here would keep a token
+ * without a user. So the back button does nothing: each step has its own way on.
  */
 function hasNoWayBack() {
   const current = whereabouts.signInSteps().at(-1);
@@ -97,7 +97,7 @@ const STEPS_WITH_ACCOUNT: readonly StepName[] = [
   'Permissions',
 ];
 
-/** However the flow is closed, whoever looks signed out after it keeps no token of it. */
+/** Whoever closes the flow before there is a user keeps no token of it. */
 function dropUnfinishedSession() {
   if (useAuthStore.getState().hasSession && !userStore.getState().user) void cleanUpAccessToken();
 }
@@ -116,7 +116,7 @@ function Permissions() {
       if (state !== 'active') return;
       stopListening();
       const status = await checkNotificationPermission();
-      // A permission alone brings no pushes: the server needs this phone's address.
+      // Pushes also need this phone's address on the server.
       if (status === 'granted') void LinkHandler.handleDeviceToken();
       await endWith(status);
     });

@@ -37,7 +37,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-// The water deepens behind the words, wherever they begin, so that white stays readable on any phone.
+// The picture gets darker behind the words, wherever they begin, so that white stays readable on any phone.
 const DEEP = colors['accent-900'];
 const SHADE = [`${DEEP}00`, `${DEEP}1F`, `${DEEP}80`, `${DEEP}A6`, `${DEEP}B3`] as const;
 const SHADE_STOPS = [0, 0.1, 0.28, 0.5, 1] as const;
@@ -60,7 +60,7 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
 
   useEffect(() => {
     void storeNotificationPermission();
-    // A sign-on leaves the flag up until its home view has replaced this screen.
+    // A sign-on leaves `loading` on until the home screen has replaced this one.
     const flow = useAuthStore.getState();
     if (flow.loading) flow.setLoading(false);
   }, []);

@@ -45,7 +45,7 @@ export function CategoriesScreen() {
   const showEntryScreen = useShouldShowCategoriesEntryScreen();
   const input = useExploreSearchInput(showEntryScreen);
   const handOver = useHandOver();
-  // It runs behind the entry screen too: its answer brings the tabs.
+  // The search runs behind the entry screen, too: its answer brings the tabs.
   const results = useSearchResults(handOver.isPending ? undefined : input);
   const { histogramData } = results;
 
@@ -97,7 +97,7 @@ function useHandOver() {
   const spaceType =
     params?.initialTab || (params?.comingFromHomePage ? resolveEntrySpaceTypeSlug() : undefined);
   const useCase = params?.initialUseCase || undefined;
-  // Each press brings parameters of its own, also where it asks for the same as the last.
+  // Every press brings a new object, also when it asks for the same as the last one.
   const asked = spaceType || useCase ? params : undefined;
   const [applied, setApplied] = useState<object>();
 
@@ -116,7 +116,7 @@ function useHandOver() {
   return { isPending: Boolean(asked) && asked !== applied, finish };
 }
 
-/** They would leave out some of what Home's picture promises. When the guest comes, and with whom, stays the same. */
+/** Filters would hide some of what the picture on Home promises. The day, the time and the party stay. */
 function clearFilters() {
   searchFilterStore.getState().resetSelectedFilters();
   useListingSearchStore.getState().setSingleSearchInput('filters', undefined);
@@ -168,7 +168,7 @@ function SearchResults(results: ReturnType<typeof useSearchResults>) {
   const [isMapUncovered, setIsMapUncovered] = useState(false);
   const { bottomSheetPosition } = useCategoriesProvider();
   const coveredMap = useCoveredMapStyle(bottomSheetPosition);
-  // What was found behind the entry screen has never been shown, and is not what was asked for now.
+  // The results from behind the entry screen were never shown, and are not what the guest asks for now.
   const [isFirstSearch, setIsFirstSearch] = useState(true);
   if (isFirstSearch && !results.loading) setIsFirstSearch(false);
   const { listings, total } = isFirstSearch ? NOTHING_YET : results;

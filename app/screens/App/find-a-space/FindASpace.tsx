@@ -39,7 +39,7 @@ type Props = FindASpaceParams & { generation: SearchGeneration };
 export function FindASpace({ input, extraParams, location, ...rest }: Props) {
   const hasMapMoved = useHasMapMoved();
   useEffect(() => putBackSpaceType, []);
-  // Left from a former visit, it would pass for a choice made on this one.
+  // Left over from an earlier visit, `isFromFilter` would pass for a choice made on this one.
   const opening = { ...input, isFromFilter: undefined };
 
   return (
@@ -95,7 +95,10 @@ function FindASpaceScreenImpl({ onChange, selectedOption, generation }: FindASpa
   );
 }
 
-/** The caller comes last: Explore searches as soon as it has the new input, and reads the rest from the stores. */
+/**
+ * `onChange` comes last: Explore searches as soon as it has the new input, and reads the rest from the
+ * stores.
+ */
 function handOverSearch(
   snapshot: SnapshotFrom<typeof findASpaceMachine>,
   onChange: FindASpaceParams['onChange'],
@@ -109,7 +112,7 @@ function handOverSearch(
 
   const place = selectLocation(snapshot);
   const hasMoved = selectLocationChanged(snapshot);
-  // The opening place is the search's own. Written again, it would pass for a new one and end a move of the map.
+  // An unchanged place is not written: it would pass for a new one, and end a move of the map.
   if (hasMoved) {
     searchStore.getState().setCachedLocation({
       address: place.address,

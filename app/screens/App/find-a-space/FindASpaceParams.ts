@@ -7,7 +7,7 @@ const PANELS = ['space type', 'location', 'day', 'time', 'guests'] as const;
 
 export type PanelEvent = `select ${(typeof PANELS)[number]}`;
 
-/** A field to clear is present without a value: `space_type_slug` is so for all spaces. */
+/** A field to clear is present without a value, as `space_type_slug` is for all spaces. */
 export type FindASpaceSearchParams = DynamicSearchInput &
   SearchViewport & {
     /** The guest has picked a space type here. */
@@ -19,7 +19,7 @@ export type FindASpaceParams = {
   /** Laid beneath `input` when matching listings are counted. */
   extraParams?: DynamicSearchInput;
   location: { address: string; currentLatitude: number; currentLongitude: number };
-  /** The place is whole when it has changed. */
+  /** `location` has all its fields if it has changed. */
   onChange: (
     searchParams: FindASpaceSearchParams,
     location: SearchPlace | undefined,

@@ -25,7 +25,7 @@ export function GuestsPanel() {
   const isOpen = useSelector(interpreter, selectGuestsActive);
   const total = useSelector(interpreter, selectTotalGuests);
   const sent = useSelector(interpreter, selectGuests, shallowEqual);
-  /** Set until they are sent. */
+  /** Counts that are not sent yet. */
   const [edited, setEdited] = useState<GuestCounts>();
   const [resets, setResets] = useState(0);
 
@@ -49,7 +49,7 @@ export function GuestsPanel() {
   useEffect(() => {
     const subscription = interpreter.on('reset', () => {
       setEdited(undefined);
-      // New rows have no number that is still being typed.
+      // New rows drop a number that is still being typed.
       setResets((count) => count + 1);
     });
     return () => subscription.unsubscribe();

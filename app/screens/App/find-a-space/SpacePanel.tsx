@@ -17,7 +17,7 @@ import { SpaceTypeIcon } from './SpaceTypeIcon';
 
 /** A space type on offer, or all of them. */
 type SpaceOption = {
-  /** All spaces have none. */
+  /** Absent for all spaces. */
   slug?: string;
   name: string;
   icon?: string | null;
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(8),
     paddingVertical: moderateScale(12),
     paddingHorizontal: 2,
-    // Always there, so that a choice moves nothing.
+    // The border is always there, so that a choice moves nothing.
     borderWidth: 1,
     borderColor: colors.transparent,
     borderRadius: CORNER,

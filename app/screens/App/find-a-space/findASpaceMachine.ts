@@ -27,7 +27,7 @@ type Setup = {
 
 type Context = Setup & {
   initialInput: FindASpaceSearchParams;
-  /** The one that the guest has picked here. */
+  /** The place that the guest has picked on this screen. */
   pickedPlace?: PickedPlace;
   /** The latest count. Unset when it failed: an older one would promise what the search does not find. */
   total?: number;
@@ -42,7 +42,7 @@ type Event =
   | { type: PanelEvent | 'next' | 'reconnected' }
   /** Takes the edits back, or empties the search that the screen was opened with. */
   | { type: 'reset' | 'empty' }
-  /** Explore has chosen its first one, or a link another. */
+  /** Explore has chosen its first space type, or a link another one. */
   | { type: 'space type changed' }
   | Update
   | { type: 'location changed'; data: PickedPlace }
@@ -58,16 +58,16 @@ const ANY_TIME_USUAL_PARTY: FindASpaceSearchParams = {
 };
 
 /**
- * The search that a guest puts together on the find-a-space screen, its open panel, its count and its weather.
- * A field to clear stands in an "update" without a value. The regions each have their own transitions: one at
- * the top would enter them all anew.
+ * The search that a guest puts together on the find-a-space screen, its open panel, its count and its
+ * weather. A field to clear stands in an "update" without a value. Each region has its own transitions,
+ * because one at the top would restart them all.
  */
 export const findASpaceMachine = setup({
   types: {
     context: {} as Context,
     events: {} as Event,
     input: {} as Setup,
-    /** For what a panel keeps of its own. */
+    /** Tells the panels to drop what only they know. */
     emitted: {} as { type: 'reset' },
   },
   actors: {
@@ -126,7 +126,7 @@ export const findASpaceMachine = setup({
           target: '.searching',
           actions: [
             assign(({ context: { initialInput, input } }) => ({
-              // The space type is the filter store's, and stays picked.
+              // The space type belongs to the filter store, and stays as picked.
               input: { ...initialInput, isFromFilter: input.isFromFilter },
               pickedPlace: undefined,
             })),

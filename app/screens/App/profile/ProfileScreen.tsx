@@ -110,7 +110,8 @@ function AccountSection({ isHost, isHostView, setLoading }: AccountSectionProps)
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
   const openStripe = useOpenStripe(setLoading);
 
-  // The card above leads active members there. A paused one goes on by itself, and must be found again.
+  // Active members get there by the card above. A paused membership resumes by itself, so its owner has to
+  // find it, too.
   const hasIdleMembership = useUserStore(
     (state) => state.userHasLagunexPremium() && !state.userIsLagunexPremiumActive(),
   );

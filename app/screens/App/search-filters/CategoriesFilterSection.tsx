@@ -17,7 +17,7 @@ type Props = Omit<FilterWidgetProps, 'stored' | 'onChange' | 'onHistogramValueUp
   previousFilter?: SearchFilter;
   tintIcons: boolean;
   onFilterChange(key: string, value: SelectedFilterValue): void;
-  /** Hears how far down the list it begins. */
+  /** Gets the distance of the space types' section from the top of the list. */
   onSpaceTypeSectionLayout(top: number): void;
 };
 
@@ -44,7 +44,7 @@ export function CategoriesFilterSection({
   return (
     <View
       onLayout={({ nativeEvent }) => {
-        // Without its divider, which would double the header's.
+        // Without the section's divider, which would double the header's line.
         if (filter.filter_key === FilterSpaceTypeKey) onSpaceTypeSectionLayout(nativeEvent.layout.y + 1);
       }}
     >

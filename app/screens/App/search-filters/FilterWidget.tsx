@@ -30,7 +30,9 @@ export type FilterWidgetProps = {
   /** Nothing while the filter has its default. */
   stored: SelectedFilterValue;
   onChange(value: SelectedFilterValue): void;
-  /** Comes when the hand has left. Each bar ticked on the way, so that the phone keeps still now. */
+  /**
+   * Called when the slider is released. The phone has ticked at each bar on the way, so it keeps still now.
+   */
   onHistogramValueUpdated(values: number[]): void;
   /** All that the space type has. */
   filters: SearchFilter[];
@@ -117,7 +119,7 @@ const WIDGETS: Record<SearchFilterType, ComponentType<FilterWidgetProps>> = {
   ),
 };
 
-/** The prices are dragged to and fro, and each stop would be stored, reported and counted. */
+/** Reports late: prices are dragged to and fro, and each stop would be stored, tracked and counted. */
 function PriceHistogram({
   filter,
   stored,

@@ -33,7 +33,7 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
   const counter = useActorRef(filterMachine, { input: { input, client, location, extraParams } });
   const [pendingEdits] = useState(createPendingCalls);
   const [edits] = useState(() => createFilterEdits({ generation, counter, pendingEdits, onChange }));
-  // Going back by the system is no answer either: Explore's pills read the same store.
+  // Going back by the phone's button drops the edits, too: Explore's pills read the same store.
   useEffect(() => edits.discard, [edits]);
 
   const { loading, retry } = useRefreshSearchFilters(true);
@@ -47,7 +47,7 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
 
   const hadFilters = useRef(hasFilters);
   useEffect(() => {
-    // A count without them knew neither what was chosen before nor their defaults.
+    // A count from before the filters arrived knew neither the earlier choice nor the defaults.
     if (hasFilters && !hadFilters.current) counter.send({ type: 'updateWithoutTrackingImmediate' });
     hadFilters.current = hasFilters;
   }, [hasFilters, counter]);

@@ -7,7 +7,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { ContactOption, ContactOptions } from './contactOptions';
 import { useZendesk } from './useZendesk';
 
-/** So many ways have room before they are known, and the card seldom grows. */
+/** Keeps room for the usual ways until the real ones are known, so that the card seldom grows. */
 const USUAL_OPTIONS = ['chat', 'call', 'meeting'];
 
 type GetInTouchProps = {
@@ -20,7 +20,7 @@ type GetInTouchProps = {
   onDismiss(): void;
 };
 
-/** The card of the ways to reach support. `useGetInTouchModal` gives what it draws. */
+/** The card with the ways to reach support. `useGetInTouchModal` gives what it draws. */
 export function GetInTouch({
   visible,
   title,

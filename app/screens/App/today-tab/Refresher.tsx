@@ -2,7 +2,7 @@ import { useActivePartnerships } from '@/domain/partnerships/useActivePartnershi
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 
-/** Keeps fresh what other tabs read, also for who signs in on Home. It draws nothing, and waits for nobody. */
+/** Refreshes what other tabs read, also after a sign-in on Home. Draws nothing, and nothing waits for it. */
 export function Refresher() {
   useActivePartnerships();
   useRefreshSearchFilters(true);

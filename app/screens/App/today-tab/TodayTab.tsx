@@ -32,9 +32,9 @@ import { TodayTabSkeleton } from './TodayTabSkeleton';
 
 /** How long the launch screen may stay for what Home asks the server. */
 const LAUNCH_MS = 2500;
-/** By then a slow phone has painted what was beneath it. */
+/** Time for a slow phone to paint what lies below the launch screen. */
 const PAINT_MS = 50;
-/** How long the skeleton may. What has not come by then is filled in later. */
+/** How long the skeleton may stay. What arrives later is filled in. */
 const PATIENCE_MS = 8000;
 
 type SummerPassData = ReturnType<typeof useSummerPassEntry>;
@@ -52,7 +52,7 @@ export function TodayTab() {
       {!isLaunching && <Refresher />}
       {/* Whoever signs in gets a page of their own, and nothing of the last one's. */}
       <TodayPage key={userId} {...{ userId, summerPassData, membershipOffer, isLaunching }} />
-      {/* A purchase takes its card away, and a sign-in the page, but neither ends it. */}
+      {/* These sheets outlive their card, which a purchase removes, and the page, which a sign-in renews. */}
       {membershipOffer.sheets}
     </>
   );
@@ -79,10 +79,10 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
     context: ownErrors.context,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
-  // Deferred: first, what Home asks the server must be on its way.
+  // Deferred, so that what Home asks the server is on its way first.
   const drawsAhead = useDeferredValue(isLaunching, false);
 
-  // Only where a scroll ends: while it runs, no script does.
+  // Set only where a scroll ends, because no script runs during it.
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsPastPicture(nativeEvent.contentOffset.y > pictureEnd);
 
@@ -111,7 +111,7 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
         onMomentumScrollEnd={settle}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(insets.bottom, presets[4]) }]}
       >
-        {/* Were they its own children, a short page would stretch its rows. */}
+        {/* A short page would stretch its own children. */}
         <View>
           <TodayHeader scrollY={scrollY} />
           {/* A slow phone first shows what is in sight. Then the long rest comes in one go, not between other work. */}

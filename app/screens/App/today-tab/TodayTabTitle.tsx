@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    // Apart from the section before it, and from the wave.
+    // Keeps the title apart from the section before it, and from the wave.
     paddingTop: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },

@@ -201,7 +201,7 @@ function PostalCodeForm({ onFound }: { onFound(): void }) {
   );
 }
 
-/** Below this, which the keyboard leaves on a small phone, it would look lost. */
+/** In less room, as a keyboard leaves it on a small phone, the picture would look lost. */
 const SMALLEST = 120;
 
 /** Takes the room that the words leave over. */

@@ -124,7 +124,10 @@ export function GuestVerification() {
 /** As high as a `VerificationRow`. */
 const ROW = 80;
 
-/** Brings the stored user's verifications up to date whenever the status changes. Says whether it has once. */
+/**
+ * Brings the stored user's verifications up to date whenever the status changes. Returns whether that has
+ * happened yet.
+ */
 function useFreshVerifications(status: IdVerificationStatus | undefined): boolean {
   const [load] = useLazyQuery(getMyVerifications, {
     fetchPolicy: 'network-only',

@@ -16,7 +16,7 @@ export function NavHeader({ onBack }: { onBack?: () => void }) {
     return true;
   }
 
-  // Whoever waits for the reader's return must hear of the back button too.
+  // Whoever waits for `onBack` must hear of the phone's back button, too.
   const takesBackButton = useIsScreenFocused() && !!onBack;
   const onBackButton = useEffectEvent(handleBack);
   useEffect(

@@ -1,7 +1,7 @@
 import { validateEmail } from '@/components';
 import { passwordMeetsCriteria } from '@/domain/account/passwordRule';
 
-/** What one press of Save sends. What stays as it is, is absent. */
+/** What one press of Save sends: only the fields that change. */
 export type AccountChange = {
   email?: string;
   /** yyyy-MM-dd */

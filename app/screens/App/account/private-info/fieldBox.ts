@@ -3,7 +3,8 @@ import type { ViewStyle } from 'react-native';
 
 const PADDING = 14;
 
-// The bottom is named too, to win over a text field's underline. The padding gives way, so the text stands still.
+// The bottom border is named as well, or a text field's own underline would win. A thicker border takes its
+// room from the padding, so that the text does not move.
 const box = (backgroundColor: string, borderWidth: number, borderColor: string): ViewStyle => ({
   minHeight: 48,
   marginTop: 0,

@@ -22,7 +22,10 @@ const UNKNOWN =
 
 const isUnheard = (error: unknown) => !!error && !isServerRefusal(error);
 
-/** The edits of one visit and their saving. `onRefused` hears the errors that a press of Save has brought. */
+/**
+ * What was edited since the screen opened, and how it is saved. `onRefused` gets the errors of a press of
+ * Save.
+ */
 export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
   const navigation = useAppNavigation();
   const [change, setChange] = useState<AccountChange>({});
@@ -36,7 +39,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
   const [send, { loading: isSaving }] = useMutation(updateProfileMutation, ownErrors);
   const mayBeSaved = useRef(false);
 
-  /** An answer can be lost after the password was changed. The old one is then refused, and the new one holds. */
+  /** The answer can get lost after the password was changed. From then on, the server expects the new one. */
   async function updateProfile(variables: AccountChange) {
     const first = await send({ variables });
     const isLost = isUnheard(first.error);

@@ -43,7 +43,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     else navigation.navigate('WelcomeScreen');
   }
 
-  /** A form that is not complete is passed over. */
+  /** An incomplete form is skipped without saving. */
   async function save(isInFront: () => boolean) {
     Keyboard.dismiss();
     const { profileDetails } = useAuthStore.getState();
@@ -68,7 +68,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     await save(isInFront);
   });
 
-  // Checked before the button turns busy, which in a browser would halt the scroll.
+  // Checked before the button shows its spinner, which in a browser would stop the scroll.
   function submit() {
     const missing = getErrorKey();
     if (missing.length === 0) return add();
@@ -82,7 +82,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
 
   return (
     <View style={styles.screen}>
-      {/* The frame's loader covers only the frame. */}
+      {/* `Layout` covers only itself with its loader, so the header has to go. */}
       {!handlingUser && (
         <AuthenticationHeader
           title="Complete your profile"

@@ -64,7 +64,9 @@ export function EnterEmail({ navigation }: StepProps<'EnterEmail'>) {
   );
 }
 
-/** Finds out whose address it is, and takes the way on that follows. */
+/**
+ * Looks up whose address it is, and goes on accordingly: to the password, to a new account, or to a warning.
+ */
 function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation'], onInUse: () => void) {
   const [lookup] = useLazyQuery(lookupEmailQuery, ownErrors);
   const createAccount = useSignUp(navigation);
@@ -86,7 +88,7 @@ function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation'], onInU
     if (!error) return;
     const number = { country_phone_code: countryCode, mobile_number: phoneNumber };
     reportStuck('Error on enter-email (signup). ', { email, ...number, error });
-    // The texted code is first checked by this call, and only the message tells its refusal from another.
+    // This call is the first to check the texted code, and only its message tells that the code was refused.
     setIsCodeRefused('errors' in error && /\bcode\b/i.test(getErrorMessage(error)));
   }
 

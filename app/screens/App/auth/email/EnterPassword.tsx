@@ -19,7 +19,8 @@ import { useEmailLogin } from './useEmailLogin';
 import { useSignUp } from './useSignUp';
 
 export function EnterPassword({ navigation }: StepProps<'EnterPassword'>) {
-  // Read once: later steps write it too, and the other form would take the keyboard from them.
+  // Read once: later steps change it while this screen waits below them, and the other form would grab the
+  // keyboard.
   const [isSignUp] = useState(() => useAuthStore.getState().isCreatingAccount);
   const name = useAuthStore((state) => state.userProfile?.firstname);
   const greeting = name ? `Welcome back, ${name}` : 'Welcome back';

@@ -21,7 +21,8 @@ import Lifebuoy from './lifebuoy.svg';
 import { showFailure } from './showFailure';
 
 export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {
-  // The flow's address follows only once a link has gone out: the password step signs in with it, unseen.
+  // Stored only once a link was sent: the password step below signs in with the stored address, without
+  // showing it.
   const [typed, setTyped] = useState(() => useAuthStore.getState().email ?? '');
   const [refusal, setRefusal] = useState<string>();
   const [send] = useMutation(forgotPasswordMutation, ownErrors);
@@ -48,7 +49,7 @@ export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {
 
   return (
     <>
-      {/* Under its own header the frame fills the spare room with water; here the button stands there. */}
+      {/* With its own header, `Layout` would draw water where this step has its button. */}
       <AuthenticationHeader left="Back" />
       <Layout hideAuthHeader>
         <PicturedTitle picture={Lifebuoy}>Forgot Password</PicturedTitle>

@@ -2,7 +2,7 @@ import { useAuthStore } from '@/core/session/authStore';
 
 const plain = (email = '') => email.trim().toLowerCase();
 
-/** The password and the account that was found belong to one address, and go with it. */
+/** Another address makes the typed password and the account that was found void. */
 export function changeEmail(email: string) {
   const flow = useAuthStore.getState();
   if (plain(email) !== plain(flow.email)) {

@@ -7,7 +7,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { getAuthId } from '@/domain/account/gate/authId';
 import { emailLoginMutation } from './emailDocuments';
 
-/** Sends the flow's address and password. Without a code, that has the server mail one. */
+/** Signs in with the flow's address and password. Without a code, the server sends one by e-mail. */
 export function useEmailLogin() {
   const [send] = useMutation(emailLoginMutation, ownErrors);
   const [failure, setFailure] = useState<string>();

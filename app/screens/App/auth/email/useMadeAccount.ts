@@ -11,8 +11,8 @@ import { phoneOfSignUp } from './phoneOfSignUp';
 export type Credentials = { email: string; password?: string };
 
 /**
- * A sign-up can make the account although its answer is lost, and every later try is then refused. This looks
- * whether the number or the password of the attempt opens an account, and if so, leads on to the code that signs in.
+ * A sign-up whose answer got lost may have made the account, and every later try is then refused. This checks
+ * whether the number or the password opens an account, and if so goes on to the code that signs in.
  */
 export function useMadeAccount(navigation: StepProps<'EnterEmail' | 'EnterPassword'>['navigation']) {
   const [lookUpNumber] = useLazyQuery(lookupMobileNumberQuery, ownErrors);
@@ -24,7 +24,7 @@ export function useMadeAccount(navigation: StepProps<'EnterEmail' | 'EnterPasswo
 
     const { countryCode } = useAuthStore.getState();
     const number = { country_phone_code: countryCode, mobile_number: phone.mobile_number };
-    // The sign-up began because nobody had the number.
+    // Nobody had this number when the sign-up began, so an owner means that the account was made.
     const { data } = await lookUpNumber({ variables: { data: number } });
     return !!data?.lookupMobileNumber.user_id;
   }

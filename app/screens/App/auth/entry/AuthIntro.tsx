@@ -42,7 +42,7 @@ export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
     const flow = useAuthStore.getState();
     if (flow.loading || !navigation.isFocused()) return;
 
-    // What an abandoned attempt by phone has left would steer this one.
+    // Left over from an abandoned attempt by phone, these would change the course of this one.
     flow.setPhoneNumber(undefined);
     flow.setIsCreatingAccount(false);
     flow.setVerificationCode(undefined);

@@ -29,7 +29,7 @@ export function InUseSheet({ ref, title, action, onAction, closeModal, children,
       accessibilityLabel={title}
       {...sheet}
       onAnimate={(from, to, ...positions) => {
-        // It answers a form, whose keyboard would hide it.
+        // The form below still has the keyboard, which would hide the sheet.
         if (to >= 0) Keyboard.dismiss();
         sheet.onAnimate?.(from, to, ...positions);
       }}

@@ -2,7 +2,7 @@ import { Text } from 'korvane';
 import { InUseSheet, type InUseSheetProps } from './InUseSheet';
 
 type Props = InUseSheetProps & {
-  /** As it is shown. */
+  /** Formatted for people. */
   phoneNumber: string;
 };
 

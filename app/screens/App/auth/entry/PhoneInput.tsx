@@ -23,7 +23,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { putKeyboardAway } from './putKeyboardAway';
 
 type PhoneInputProps = {
-  /** The keyboard's done key, also while the number is not valid. */
+  /** Called by the keyboard's done key, also while the number is not valid. */
   onSubmit(number: { countryCode: string; phoneNumber?: string }): void;
   /** Runs before a legal page opens: the place to close a sheet. */
   onCloseModal?(): void;
@@ -35,7 +35,7 @@ export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
   const countrySheet = useRef<SheetHandle>(null);
   const isFocused = useIsScreenFocused();
 
-  // It can be opened while the number is on its way, and would change it beneath the next step.
+  // The sheet can be open while the number is being sent, and must not change it below the next step.
   useEffect(() => {
     if (!isFocused) countrySheet.current?.close();
   }, [isFocused]);
@@ -92,7 +92,7 @@ function PhoneNumberField({ countryCode, selector, ...rest }: PhoneNumberFieldPr
   const toStored = (digits: string) =>
     Localization().validatePhoneNumber(digits, region.countryCode) ? digits : '';
 
-  // Whoever else changes the stored number, the field must not show one and send another.
+  // Other steps change the stored number, too. What the field shows has to be what is sent.
   const shown = toStored(typed) === stored ? typed : (stored ?? '');
   if (shown !== typed) setTyped(shown);
 

@@ -1,6 +1,9 @@
 import { Keyboard } from 'react-native';
 
-/** Real keys cover nothing, and their Enter is lost once the field has lost the focus. */
+/**
+ * Only for keyboards on a screen: a real one covers nothing, and its Enter needs the focus to stay in the
+ * field.
+ */
 export function putKeyboardAway() {
   if (matchMedia('(pointer: coarse)').matches) Keyboard.dismiss();
 }

@@ -3,7 +3,10 @@ import { useAuthStore } from '@/core/session/authStore';
 import { showError } from '@/core/toast/showError';
 import { handleAuthUser } from './handleAuthUser';
 
-/** The way out of the last step: back to the gate's action, else home. After a failure the step works again. */
+/**
+ * Leaves the flow after its last step: for the action that asked for a sign-in, or for home. After a failure
+ * the step can be tried again.
+ */
 export async function endFlow() {
   const { afterInAppPrompt, handlingUser, setHandlingUser, setLoading } = useAuthStore.getState();
   if (handlingUser) return;

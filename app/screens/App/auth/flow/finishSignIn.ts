@@ -9,7 +9,7 @@ import { setAuthData } from './setAuthData';
 /** What follows a right code for an existing account. */
 export async function finishSignIn(login: { id: string; access_token: string }) {
   const { isCreatingAccount, needsPermissions, signOnMethod } = useAuthStore.getState();
-  // The answer to the sign-up itself was lost.
+  // The account is new: only the answer to its sign-up got lost.
   if (isCreatingAccount) return finishSignUp(login);
 
   setAuthData(login);

@@ -1,7 +1,7 @@
 import { setAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 
-/** The next request already carries the token, before its write has ended. */
+/** Not awaited: the next request carries the token even before it is written. */
 export function setAuthData({ access_token }: { access_token: string }) {
   useAuthStore.getState().setHasSession(true);
   void setAccessToken({ accessToken: access_token });

@@ -24,11 +24,13 @@ type LayoutProps = {
   /** Hides the step under a white loader. */
   loading?: boolean;
   authSheetHeaderProps?: AuthenticationHeaderProps;
-  /** The top safe area is then the step's to keep clear of, as an `AuthenticationHeader` above does. */
+  /** The step then keeps clear of the top safe area itself, for instance by an `AuthenticationHeader`. */
   hideAuthHeader?: boolean;
   /** Shows far more of what follows the focused field. */
   enhancedKeyboard?: boolean;
-  /** Off, a step stays where it is. One that is taller than its room can still be dragged to its end. */
+  /**
+   * When off, no extra room is made below the focused field. A step that is too tall can still be dragged.
+   */
   scrollEnabled?: boolean;
   enableAutomaticScroll?: boolean;
   scrollRef?: Ref<ScreenScrollHandle>;
@@ -86,7 +88,7 @@ type PoolsideProps = {
   reach: { sides: number; bottom: number };
 };
 
-/** Takes the room that a short step leaves over. It needs none, and is gone when the keyboard takes it. */
+/** Fills the room that a short step leaves over, and goes when the keyboard takes that room. */
 function Poolside({ reach }: PoolsideProps) {
   const [hasRoom, setHasRoom] = useState(false);
 

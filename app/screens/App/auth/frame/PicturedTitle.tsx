@@ -5,7 +5,7 @@ import { StepTitle } from './StepTitle';
 
 type Props = { picture: ComponentType<SvgProps>; children: string };
 
-/** Side by side, which leaves the step's button above the keyboard. */
+/** Title and picture stand side by side, so that the step's button stays above the keyboard. */
 export function PicturedTitle({ picture: Picture, children }: Props) {
   return (
     <View style={styles.row}>

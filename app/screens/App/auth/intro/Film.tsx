@@ -8,7 +8,7 @@ export function Film({ paused, onReady }: FilmProps) {
 
   useEffect(() => {
     if (paused) video.current?.pause();
-    // A browser may refuse, to save power for one. The picture then stands still.
+    // A browser may refuse to play, to save power for example. The picture then stands still.
     else video.current?.play().catch(() => {});
   }, [paused]);
 

@@ -5,7 +5,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Film } from './Film';
 import pool from './pool.webp';
 
-/** Keeps the player's own start apart from the app's. */
+/** The player starts a little later, so as not to slow down the start of the app. */
 const STILL_TIME = 500;
 const FADE_TIME = 400;
 

@@ -51,7 +51,7 @@ export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'Verify
   return (
     <StepScaffold
       leftType="left"
-      // The scaffold's own way back is the app's, which would take the screen from under the sheet.
+      // By itself the scaffold would go back in the app, and close the screen below the sheet.
       onLeftPress={() => navigation.canGoBack() && navigation.goBack()}
       footer={<ContinueButton disabled={!isComplete} loading={isSending || isVerifying} onPress={verify} />}
     >

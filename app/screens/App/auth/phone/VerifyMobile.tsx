@@ -30,7 +30,7 @@ import { useVerifyNumber } from './useVerifyNumber';
 
 /** One screen for the texted code; what the code is good for depends on the way in. */
 export function VerifyMobile({ navigation, route: { params } }: StepProps<'VerifyMobile'>) {
-  // As it was on arrival: the e-mail step above changes it while this one waits underneath.
+  // Read once: the e-mail step changes it while this step waits below.
   const [isSignUp] = useState(() => useAuthStore.getState().isCreatingAccount);
 
   if (params?.isRecover) return <SignInStep isRecover />;
@@ -46,7 +46,7 @@ function SignInStep({ isRecover = false }: { isRecover?: boolean }) {
   const [logIn] = useMutation(mobileLoginMutation, ownErrors);
   // A code counts once: when loading the user fails, the next press goes on from here.
   const accepted = useRef<Parameters<typeof finishSignIn>[0]>(undefined);
-  /** It may have been accepted without our hearing of it, and is refused from then on. */
+  /** A code whose answer got lost: it may be used up, and is then refused. */
   const lostCode = useRef<string>(undefined);
 
   // A looked-up account's number is masked, so the server finds it by the address.

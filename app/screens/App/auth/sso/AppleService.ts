@@ -18,7 +18,7 @@ export const AppleService = {
         nonce: device.randomUuid(),
         state,
       });
-      // With another state it answers somebody else's request.
+      // An answer with another state belongs to another request.
       return answer?.state === state ? answer : undefined;
     }),
 

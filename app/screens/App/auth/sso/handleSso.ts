@@ -27,7 +27,7 @@ export async function handleSso() {
   const signOn = beginSignOn();
 
   const login = await logInAtProvider(signOn.method).catch((error) => {
-    // The kits' own texts are for developers.
+    // The providers' own error texts are written for developers.
     if (!(error instanceof SignOnCancelled))
       showError(`We couldn't sign you in with ${signOn.method}. Please try again or choose another way.`);
   });
@@ -84,7 +84,7 @@ async function enterKnownAccount(account: Account, signOn: SignOn) {
   const { afterInAppPrompt } = useAuthStore.getState();
   await (afterInAppPrompt ?? handleAuthUser)().catch((error) => {
     dropTokenWithoutUser();
-    // A refusal of this request has had its toast.
+    // The server's refusal has been shown already.
     if (!isServerRefusal(error)) throw error;
     signOn.end();
   });

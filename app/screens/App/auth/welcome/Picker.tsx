@@ -31,7 +31,7 @@ export function Picker({
   const sheet = useSheetHandle(forwardRef);
   const list = useRef<BottomSheetFlatListMethods>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Held only until the sheet has gone, so a closed one follows its owner.
+  // Kept only until the sheet has gone. A closed sheet follows `selectedIndex`.
   const [pressedIndex, setPressedIndex] = useState<number>();
   const highlighted = pressedIndex ?? selectedIndex;
 

@@ -17,7 +17,7 @@ import { SearchSummary } from './SearchSummary';
 type Props = {
   histogramData?: HistogramData | null;
   showFilters?: boolean;
-  /** The kinds of space come with the search, so there is then nothing to wait for. */
+  /** The space types come with the search: after a failed one there is nothing to wait for. */
   hasSearchFailed?: boolean;
 };
 
@@ -62,7 +62,10 @@ function SearchBar({
   );
 }
 
-/** A press on the tab that is showing already. Heard from inside, so that the navigator loads no search code. */
+/**
+ * Called when the Explore tab is pressed while it shows. Listened to here, so that the navigator loads no
+ * search code.
+ */
 function useExploreTabPress(onSecondPress?: () => void) {
   const tab = use(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
 
@@ -76,7 +79,7 @@ function useExploreTabPress(onSecondPress?: () => void) {
 }
 
 const styles = StyleSheet.create({
-  // It reaches into the screen's margin: the summary needs the room more.
+  // The button reaches into the screen's margin, because the summary needs the room more.
   back: {
     width: MIN_TARGET,
     height: MIN_TARGET,

@@ -30,7 +30,7 @@ export function SearchSummary({ look, hasSearchFailed = false }: Props) {
     getDetailsText(state.searchInput?.input ?? {}, look.anyTime),
   );
 
-  // The kind stands before the place, which would be pushed aside when it comes.
+  // The space type stands before the place, which would jump aside when the type arrives.
   const isKindNamed = useListingSearchStore((state) => !!state.searchInput?.input?.space_type_slug);
   const hasKinds = useCategoryStore((state) => state.hasCategoriesLoaded());
   const isAwaited = isKindNamed && !hasKinds && !hasSearchFailed;

@@ -63,7 +63,7 @@ export const BAR_LOOKS: Record<SearchGeneration, BarLook> = {
 const NARROW = 375;
 const NARROWEST = 360;
 
-/** The place matters most: a narrow window takes the smaller type, and then loses the badge. */
+/** So that the place stays readable, a narrow window gets smaller type, and the narrowest no badge. */
 export function useBarLook(variant: SearchGeneration): BarLook {
   const { width } = useWindowDimensions();
   if (width >= NARROW) return BAR_LOOKS[variant];

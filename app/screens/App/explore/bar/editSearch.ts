@@ -30,14 +30,14 @@ function spaceTypeInFilters({ filters }: DynamicSearchInput) {
 }
 
 /**
- * Both screens count where Explore searches. The stored position stays where a moved map set out from, so it
- * is not theirs to hand back.
+ * The other screens count listings where Explore searches. After a move of the map the stored position is an
+ * older one, so it is not handed over.
  */
 function searchAt({ currentLatitude, currentLongitude }: ReturnType<typeof currentPlace>) {
   return { ...currentInput(), latitude: currentLatitude, longitude: currentLongitude };
 }
 
-/** Over the search as it is by now, which may have changed while the other screen was open. */
+/** Changes the latest search, which may be another one than the screen was opened with. */
 function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: number; longitude: number }) {
   const current = currentInput();
   const { latitude, longitude } = newPosition ?? current;
@@ -53,7 +53,7 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   const { setSelectedCollection, setHasAppliedDiscoverySearch } = useCategoriesEntryStore.getState();
   // A collection's title must not stay over another category's results.
   if (input.space_type_slug !== current.space_type_slug) setSelectedCollection(undefined);
-  // The buttons of both screens promise listings, which the entry screen does not have.
+  // The buttons of the other screens promise listings, which the entry screen does not have.
   setHasAppliedDiscoverySearch(true);
 }
 

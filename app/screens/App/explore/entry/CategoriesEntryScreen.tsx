@@ -70,7 +70,7 @@ function openCollection(collection: DiscoveryCollection) {
 
 const openResults = () => useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
 
-/** A line parts it from the tabs once its content slides under them. */
+/** Draws a line below the tabs once it is scrolled. */
 function EntryPage({ children }: { children: ReactNode }) {
   const [isScrolled, setIsScrolled] = useState(false);
 

@@ -16,7 +16,7 @@ export function EntryScreenCarouselSkeletonLoader({ count = 2 }: { count?: numbe
   const cardWidth = useCarouselListingCardWidth();
   const cardHeight = cardWidth / LISTING_CARD_CAROUSEL_ASPECT_RATIO + CARD_FOOTER_HEIGHT;
 
-  // Named from the last: the first one gives way to its carousel, and the others stay where they are.
+  // The keys count down: the first skeleton gives way to its carousel, and the others stay where they are.
   return Array.from({ length: count }, (_, index) => `carousel-${count - index}`).map((key) => (
     <View key={key} testID={CategoriesEntryScreenTestIds.carouselSkeleton} style={entryStyles.section}>
       <View style={entryStyles.header}>

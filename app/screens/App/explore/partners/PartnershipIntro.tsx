@@ -24,7 +24,7 @@ import { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID, partnerEvent } f
 
 const ARTWORK_ASPECT_RATIO = 1.3;
 const WAVE_HEIGHT = 40;
-/** A sheet that is due at the same moment goes first: it is up by then. */
+/** Time for another sheet that is due at the same moment to open first. */
 const PRECEDENCE_MS = 300;
 
 /** Promotes the first programme to guests: the event once, any other whenever the screen comes to the front. */
@@ -50,7 +50,7 @@ export function PartnershipIntro() {
   const present = useEffectEvent(() => {
     setIsWaiting(false);
     sheet.current?.present();
-    // Left unmarked, it only comes once more.
+    // If this fails, the sheet only comes once more.
     if (isEvent) setPopupValue(PopupNames.PARTNER_EVENT).catch(() => {});
   });
 

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     // Until the picture is there.
     backgroundColor: colors['background-quaternary'],
   },
-  // The target runs into the corner, where a thumb that misses the cross would open the category.
+  // The target fills the corner: a thumb that just misses the cross would open the category.
   close: {
     position: 'absolute',
     top: 0,

@@ -12,9 +12,9 @@ import { QuickFilterTestIds } from './QuickFilterTestIds';
 export type QuickFilterBottomSheetProps = {
   activeSheetKey: QuickFilterKey;
   histogramData?: HistogramData | null;
-  /** The sheet begins to go. */
+  /** The sheet begins to close. */
   onLeave(): void;
-  /** It has gone. */
+  /** The sheet is closed. */
   onDismiss(): void;
 };
 

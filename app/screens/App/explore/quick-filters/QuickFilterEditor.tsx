@@ -30,7 +30,7 @@ type Props = {
   onClose(): void;
 };
 
-/** One sheet from its opening to its end: the draft, and how many listings it would find. */
+/** An open quick filter: the choice so far, and how many listings it would find. */
 export function QuickFilterEditor({ activeKey, title, histogramData, onClose }: Props) {
   const counter = useQuickFilterSearch();
   const [pendingEdits] = useState(createPendingCalls);
@@ -79,8 +79,9 @@ export function QuickFilterEditor({ activeKey, title, histogramData, onClose }: 
 }
 
 /**
- * A number box reports what was typed when it is left, and on a phone a press elsewhere does not leave it.
- * `leaveField` does, and acts after that report. The two handlers belong to what holds the box.
+ * A number box reports what was typed only when it loses the focus, which on a phone a press elsewhere does
+ * not take. `leaveField` does, and runs its action after that report. `onFocus` and `onBlur` go to the view
+ * around the box.
  */
 function useLeaveField() {
   const waiting = useRef<() => void>(undefined);
@@ -112,7 +113,10 @@ type QuickFilterSheetFrameProps = {
   fieldHandlers: { onFocus(): void; onBlur(): void };
 };
 
-/** As high as its content, and the room that a keyboard takes below it; then the content scrolls. */
+/**
+ * As high as its content, within the room that the window and a keyboard leave. Beyond that the content
+ * scrolls.
+ */
 function QuickFilterSheetFrame({
   title,
   footer,
@@ -142,13 +146,13 @@ function QuickFilterSheetFrame({
 type QuickFilterFooterProps = {
   counter: ActorRefFrom<typeof filterMachine>;
   pendingEdits: PendingCalls;
-  /** In a field, which reports its number only when it is left. */
+  /** Somebody types in a field, which reports its number only when it is left. */
   isTyping: boolean;
   onReset(): void;
   onApply(): void;
 };
 
-/** Redrawn alone when a count begins or comes in. */
+/** A component of its own, so that a new count redraws nothing else. */
 function QuickFilterFooter({ counter, pendingEdits, isTyping, onReset, onApply }: QuickFilterFooterProps) {
   const isCounting = useSelector(counter, (state) => !state.matches('idle'));
   const isEditing = useSyncExternalStore(pendingEdits.subscribe, pendingEdits.isWaiting) || isTyping;

@@ -27,7 +27,7 @@ export function QuickFilters({ histogramData }: { histogramData?: HistogramData 
     vibesX.current = nativeEvent.layout.x;
   }
 
-  // Home's pictures choose one, and only its pill tells what the results are narrowed to.
+  // A picture on Home can choose a vibe, and only its pill tells what the results are narrowed to.
   useEffect(() => {
     if (!vibes) return;
     const timer = setTimeout(

@@ -15,7 +15,10 @@ import {
   type QuickFilterSnapshot,
 } from './quickFilterSnapshot';
 
-/** Makes it the search. Only what differs is written: the rest may stand for more than a snapshot can tell. */
+/**
+ * Makes the draft the search. Only what differs is written, since the stores can hold more than a snapshot
+ * tells.
+ */
 export function commitDraftToStores({ selectedFilters, guests, selectedUseCases }: QuickFilterSnapshot) {
   const before = createQuickFilterSnapshot();
   const changes: SearchInputChange[] = [];
@@ -30,7 +33,7 @@ export function commitDraftToStores({ selectedFilters, guests, selectedUseCases 
   if (!isDeepEqual(getSlugs(selectedUseCases), getSlugs(before.selectedUseCases))) {
     useCategoryStore.getState().setSelectedUseCases(selectedUseCases);
     changes.push({ key: 'use_case_slugs', value: getSlugs(selectedUseCases) });
-    // Its title must not stay over results that are no longer its own.
+    // A collection's title must not stay over the results of another search.
     useCategoriesEntryStore.getState().setSelectedCollection(undefined);
   }
 
@@ -46,7 +49,7 @@ export function commitDraftToStores({ selectedFilters, guests, selectedUseCases 
 
   if (changes.length === 0) return;
   useListingSearchStore.getState().setMultipleSearchInput(changes);
-  // The last filter may go, but the guest stays with the listings.
+  // Also without any filter left, the guest stays with the listings.
   useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
 }
 

@@ -56,7 +56,7 @@ export function createQuickFilterEdits({ activeKey, opening, counter, pendingEdi
       if (isApplied) return;
       pendingEdits.flush();
       isApplied = true;
-      // The new search is not to be counted under the guest's eyes while the sheet goes.
+      // Else the button would show a new count while the sheet closes.
       counter.stop();
       commitDraftToStores(mergeDraftForActiveSheet(activeKey, draft));
     },

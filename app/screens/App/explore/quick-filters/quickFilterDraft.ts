@@ -38,7 +38,7 @@ function withCheckboxes(selectedFilters: SelectedFilters, guests: GuestsFilterVa
     : syncMustAllowCheckboxesToSelectedFilters(selectedFilters, checkboxes, definitions);
 }
 
-/** The search as it is by now, but for what the open sheet is about: that comes from the draft. */
+/** The latest search, with the part that the open sheet is about taken from the draft. */
 export function mergeDraftForActiveSheet(
   activeKey: QuickFilterKey,
   draft: QuickFilterSnapshot,
@@ -58,7 +58,7 @@ export function mergeDraftForActiveSheet(
     : { ...current, selectedFilters };
 }
 
-/** The search as it is by now, with the sheet's own choices taken back. */
+/** The latest search, with the sheet's own choices taken back. */
 export function resetActiveSheetInSnapshot(activeKey: QuickFilterKey): QuickFilterSnapshot {
   const current = createQuickFilterSnapshot();
   if (activeKey === 'vibes') return { ...current, selectedUseCases: [] };

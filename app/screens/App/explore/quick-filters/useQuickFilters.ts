@@ -68,7 +68,7 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
 
 type Offer = { filters: readonly SearchFilter[]; hasUseCases: boolean };
 
-/** Without its filter a pill would light up, and nothing be filtered. */
+/** A pill whose filter is missing would light up without filtering anything. */
 function isQuickFilterOffered(key: QuickFilterKey, { filters, hasUseCases }: Offer) {
   if (key === 'guests') return true;
   if (key === 'vibes') return hasUseCases;

@@ -12,7 +12,7 @@ export function Handle() {
   );
 }
 
-/** Where the sheet is dragged. A press is only counted, so it is no control. */
+/** The area by which the sheet is dragged. A press is only tracked, so screen readers pass over it. */
 export function HandleArea({ style, children }: { style?: ViewStyle; children: ReactNode }) {
   const { searchId } = useSearchAnalytics();
   return (

@@ -33,7 +33,7 @@ function NothingFound() {
 
   if (hasWaitlistedUseCase) return <WaitlistCard key={slug} isEmptyList />;
   if (isFilteredOut === undefined) return <DotsLoader />;
-  // What is there but filtered out is not "coming soon".
+  // The waitlist says "coming soon", which is wrong for spaces that are only filtered out.
   if (waitlist_listing_type && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
   return <NothingHere />;
 }

@@ -10,7 +10,7 @@ import { PartnershipSearchBanner } from '@/screens/App/explore/partners/Partners
 import { CollectionResultsHeader } from './CollectionResultsHeader';
 import { useListingCountLabel } from './listingCountLabel';
 
-/** Keeps the line that the first search fills. */
+/** Keeps the line's height until the first search fills it. */
 const NO_COUNT_YET = '\u00A0';
 
 type Props = {
@@ -42,7 +42,9 @@ export function ListHeader({ listings, listingsAmount, collectionHeader, loading
   );
 }
 
-/** What is known only later would push down what is being read, so it waits for the next search. */
+/**
+ * What arrives after the results would push them down while they are read, so it waits for the next search.
+ */
 function useIsKnownWithResults(isKnown: boolean, loading: boolean) {
   const [wasLoading, setWasLoading] = useState(true);
   const [wasKnown, setWasKnown] = useState(false);

@@ -7,7 +7,10 @@ import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFilter
 import { searchInputAsSelectedFilters } from '@/domain/search/filters/searchInputAsSelectedFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 
-/** A search can name its categories before their records are known: after a link, or a sign-out. */
+/**
+ * Selects the categories that the search names. After a link or a sign-out it names them before their records
+ * are known.
+ */
 export function selectSearchedCategories() {
   const {
     space_type_slug: slug,

@@ -16,7 +16,9 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 
-/** The search that the stores stand for; nothing while something that would change it is about to arrive. */
+/**
+ * The search as the stores describe it, or nothing while something that would change it is about to arrive.
+ */
 export function useExploreSearchInput(showEntryScreen: boolean) {
   const stored = useListingSearchStore((state) => state.searchInput?.input);
   const cachedLocation = useSearchStore((state) => state.cachedLocation);
@@ -43,8 +45,8 @@ export function useExploreSearchInput(showEntryScreen: boolean) {
 }
 
 /**
- * Tabs and filters only change an input that exists, so the first one is stored here. Its position is what the map
- * follows: that goes wherever the search goes, unless the guest has moved the map there.
+ * Tabs and filters only change a stored input, so the first one is stored here. The map follows its position,
+ * which goes wherever the search goes, unless the guest has moved the map.
  */
 function keepStoredInput() {
   const { searchInput, setSearchInput } = useListingSearchStore.getState();

@@ -50,7 +50,7 @@ export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 
   const scrollOffset = showUseCases ? 0 : Math.max(0, (chosenOffset ?? 0) - LEAD_IN);
   const isPlaced = useRef(false);
   useEffect(() => {
-    // It opens at the chosen tab, and travels only from there.
+    // The strip opens at the chosen tab, and glides only from there.
     if (slug) strip.current?.scrollTo({ x: scrollOffset, animated: isPlaced.current });
     isPlaced.current = chosenOffset !== undefined || !slug;
   }, [slug, scrollOffset, chosenOffset]);
@@ -104,7 +104,7 @@ function useCategorySelection({ isEntry }: { isEntry: boolean }) {
   const [spaceTypes, selectedSpaceType, deepLinkSpaceType] = useCategoryStore(
     useShallow((state) => [state.spaceTypes, state.selectedSpaceType, state.deepLinkSpaceType] as const),
   );
-  // Only once, or the guest could not clear the entry screen's tab.
+  // The default is chosen only once, or the guest could not clear it.
   const [owesDefault, setOwesDefault] = useState(isEntry);
 
   const categories = withoutAllSpaces(spaceTypes);

@@ -13,7 +13,7 @@ import { CategoriesTabs } from './CategoriesTabs';
 type Props = {
   /** For the price among the quick filters. */
   histogramData?: HistogramData | null;
-  /** The categories come with the search, so there is then nothing to wait for. */
+  /** The categories come with the search: after a failed one there is nothing to wait for. */
   hasSearchFailed?: boolean;
 };
 

@@ -36,7 +36,7 @@ type Props = {
   onLayout(index: number, offset: number): void;
 };
 
-/** Its place in the row keeps one width whatever the pill does in it, so the neighbours never shift. */
+/** The tab keeps its width in the row while its pill folds up, so its neighbours never shift. */
 export const CategoryItem = memo(function CategoryItem({
   category: { space_type: spaceType },
   isSelected,

@@ -24,7 +24,7 @@ export function UseCases({ color }: { color?: string | null }) {
   const reducedMotion = useReducedMotion();
   const list = useRef<FlatList<SearchUseCase>>(null);
 
-  // One that narrows the search stays in sight, and can be dropped, even when it is no longer on offer.
+  // A chosen use case stays in sight, and can be dropped, even when it is no longer on offer.
   const offeredSlugs = offered.map(slugOf);
   const chips = [...selected.filter((each) => !offeredSlugs.includes(slugOf(each))), ...offered];
   const selectedSlugs = selected.map(slugOf);

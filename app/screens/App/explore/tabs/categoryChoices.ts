@@ -32,6 +32,6 @@ export function pressCategory(slug: string, options: { keepsUseCases: boolean })
 export function pressUseCase(useCase: SearchUseCase) {
   haptics.trigger('impactLight', TIC_OPTIONS);
   useCategoryStore.getState().selectUseCase(useCase);
-  // Its title must not stay over results that are no longer its own.
+  // A collection's title must not stay over the results of another search.
   useCategoriesEntryStore.getState().setSelectedCollection(undefined);
 }

@@ -89,7 +89,7 @@ export function SpaceTypeSubscription({ isEmptyList = false, location, searchInp
 
 type Waitlist = { key: string; spaceType: SpaceType; useCase?: UseCase; fullAddress?: string };
 
-/** No hook: after a sign-in the card that was pressed may be gone. */
+/** Not a hook, because after a sign-in the card that was pressed may be gone. */
 async function joinWaitlist(user: User, waitlist: Waitlist) {
   const { waitlists, noteSent, noteAnswered } = useWaitlistStore.getState();
   if (waitlists[waitlist.key]?.running) return;
@@ -150,7 +150,7 @@ type WaitlistState = {
   noteAnswered(key: string, joined: boolean): void;
 };
 
-/** Outlives the cards: one leaves the list when it is scrolled away, and when a new search begins. */
+/** Kept outside the cards, which go when they are scrolled away or a new search begins. */
 const useWaitlistStore = createUserStore<WaitlistState>((set, get) => {
   function change(key: string, requests: number, joined: boolean) {
     const { waitlists } = get();

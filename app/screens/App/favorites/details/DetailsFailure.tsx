@@ -7,9 +7,9 @@ import { EmptyListNotice } from '@/screens/App/favorites/lists/EmptyListNotice';
 const MESSAGE = 'There was an issue loading the details, please try again';
 
 type Props = {
-  /** It is not the network that is missing, but perhaps the list. */
+  /** The network works, so perhaps the list no longer exists. */
   mayBeGone: boolean;
-  /** Absent where to ask again can't help. */
+  /** Absent where trying again cannot help. */
   onRetry?(): void;
   onLeave(): void;
 };

@@ -35,14 +35,14 @@ type Props = NativeStackScreenProps<FavoritesRoutes, 'FavoriteListDetails'>;
 
 const EDGES = { edges: ['top'] } as const;
 
-/** A link can open another list while one is shown. */
+/** A link can open another list while one is shown, which then starts anew. */
 export const FavoriteListDetails = (props: Props) => (
   <Details key={String(props.route.params.favoriteListId)} {...props} />
 );
 
 function Details({ navigation, route }: Props) {
   const { favoriteListId } = route.params;
-  // As it comes from a link, it can be anything.
+  // An id from a link can be anything.
   const collectionId = Number.isInteger(favoriteListId) && favoriteListId > 0 ? favoriteListId : undefined;
   const query = useGetCollectionPaginated({ collectionId });
   const searching = useFindSpaceStore((state) => state.searching);
@@ -135,7 +135,10 @@ function Details({ navigation, route }: Props) {
   );
 }
 
-/** Going back ends the filters. They outlive only a list that is deleted or left, by the way back it gives. */
+/**
+ * Resets the filters when the guest goes back. Gives the way back from a list that was deleted or left, which
+ * keeps them.
+ */
 function useFilterReset(navigation: Props['navigation']) {
   const isGone = useRef(false);
 
@@ -183,7 +186,7 @@ const Disc = ({ icon, label, disabled, onPress }: DiscProps) => (
 const PILLS = [64, 64, 80];
 
 type DetailsLoadingProps = {
-  /** What the guest's lists tell of it, unless it comes from a link. */
+  /** The list as the overview knows it. Absent for one that was opened by a link. */
   list?: SharedList;
   isCollaborator?: boolean;
 };
@@ -211,7 +214,7 @@ const styles = StyleSheet.create({
   name: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
   empty: { flexGrow: 1 },
   results: { flex: 1 },
-  // Out to the screen's edges, past the margins of the results.
+  // Reaches the screen's edges, across the margins of the results.
   band: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: presets[2] },
   headerButtons: { flexDirection: 'row', gap: presets[1], marginRight: (DISC - MIN_TARGET) / 2 },
   headerButton: {

@@ -43,7 +43,7 @@ function DatePanel({ active, setActive, next }: PanelProps) {
   const selectedDate = useFindSpaceStore((state) => state.selectedDate);
   const today = useToday();
 
-  // Whatever changed the day: a card, the calendar, the link below or the form's "Clear".
+  // Goes on to the next panel whatever changed the day: a card, the calendar or the form's "Clear".
   const shownDate = useRef(selectedDate);
   const leadOn = useEffectEvent(() => setActive(next));
   useEffect(() => {

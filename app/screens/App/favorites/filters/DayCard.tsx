@@ -20,7 +20,7 @@ type Props = {
   onChoose(): void;
 };
 
-/** A day to choose. It rests until its forecast is known. */
+/** A day to choose. It cannot be pressed before its forecast is known. */
 export function DayCard({ label, day, offset, onChoose }: Props) {
   const selectedDate = useFindSpaceStore((state) => state.selectedDate);
   const weather = useFindSpaceStore((state) => state.forecast?.[offset]);

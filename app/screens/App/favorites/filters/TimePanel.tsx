@@ -74,14 +74,17 @@ function store([start, end]: SliderRange) {
   useFindSpaceStore.getState().setSelectedTimes(selectedTimes);
 }
 
-/** As long as before, and as early as today still allows. All that is left of the day would suit no listing. */
+/**
+ * Moves a time that has passed to the earliest one that today still allows, and keeps its length. All that is
+ * left of the day would suit no listing.
+ */
 function stillToCome([start, end]: SliderRange): SliderRange {
   const [first, last] = getTimeBounds(true);
   return start >= first ? [start, end] : [first, Math.min(first + end - start, last)];
 }
 
 function TimeRange({ times, isToday }: { times: SliderRange; isToday: boolean }) {
-  /** Set while a thumb is held. */
+  /** The range while a thumb is held. */
   const [held, setHeld] = useState<SliderRange>();
   const [minimumValue, maximumValue] = getTimeBounds(isToday);
   const [start, end] = held ?? times;

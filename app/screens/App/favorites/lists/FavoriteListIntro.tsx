@@ -18,7 +18,7 @@ const NARROW_WINDOW = 360;
 
 type Props = {
   listHeaderTop?: ReactNode;
-  /** The lists load and are not drawn yet, as it is still open how far down they begin. */
+  /** The lists load but are not drawn yet, because it is still open how far down they begin. */
   isHeldBack?: boolean;
 };
 

@@ -20,14 +20,14 @@ import { distanceOf } from './distanceOf';
 const BOTTOM = moderateScale(75);
 
 type Props = {
-  /** The selected one, if one is. */
+  /** The selected listing. */
   listing?: SearchPool;
   bottomSheetPosition: SharedValue<number>;
   collection: TrackedList;
 };
 
 export function ListingMapCard({ listing, bottomSheetPosition, collection }: Props) {
-  // It stays until the card has sunk out of sight.
+  // The last listing stays drawn until the card has sunk out of sight.
   const [shown, setShown] = useState(listing);
   if (listing && listing !== shown) setShown(listing);
   if (!shown) return null;

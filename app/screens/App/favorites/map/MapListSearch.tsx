@@ -30,13 +30,13 @@ import { ListResult } from './ListResult';
 
 const NONE: readonly SearchPool[] = [];
 
-/** The strip of the sheet that stays over the map. It says more where there is nothing. */
+/** How much of the lowered sheet lies over the map. The notice about an empty list takes more. */
 const collapsedHeightFor = (listingCount: number) => (listingCount > 0 ? 45 : 75);
 
 export type MapListSearchProps = {
   /** Stands above the results, and scrolls with them. */
   children?: ReactNode;
-  /** Stands in for them while the sheet opens. */
+  /** Stands in for the results while the sheet opens. */
   loadingShape?: ReactNode;
   /** Opens the map on the listings, not around the guest. */
   fitToPins?: boolean;
@@ -56,7 +56,8 @@ export type MapListSearchProps = {
 /** A list of favourites: its listings in a sheet, over a map of them. */
 export function MapListSearch(props: MapListSearchProps) {
   const { children, loadingShape, fitToPins = false, listings = NONE, collection, ...results } = props;
-  // The filters count while they lie over the list. It keeps its place for whoever closes them again.
+  // The filters screen lies over the list while it counts, and the list has to keep its place for whoever
+  // comes back.
   const loading = useIsScreenFocused() && results.loading;
   const sheet = useRef<SheetMoves>(null);
   const bottomSheetPosition = useSharedValue<number>(COLLAPSED);
@@ -66,7 +67,7 @@ export function MapListSearch(props: MapListSearchProps) {
 
   const [selectedId, setSelectedId] = useState<string>();
   const selected = listings.find(({ id }) => id === selectedId);
-  // Or it would come back with the listing.
+  // Else the selection would come back together with the listing.
   if (selectedId && !selected) setSelectedId(undefined);
 
   function reportRest(index: number) {
@@ -209,7 +210,7 @@ function useMapAt(region: MapRegion) {
 type SwipeHintProps = { listingCount: number; loading: boolean; height: number; onExpand(): void };
 
 const NARROW_WINDOW = 360;
-/** The strip over the map is as high as it is. */
+/** The strip over the map has a fixed height. */
 const STEADY = { maxFontSizeMultiplier: 1.2 };
 
 /** What the lowered sheet says of the list in it. */

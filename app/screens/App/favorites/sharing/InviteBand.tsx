@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GenericWave } from '@/components';
 
-/** What an invitation stands on. */
+/** The blue band below an invitation. */
 export const InviteBand = ({ children }: { children: ReactNode }) => (
   <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.band}>
     {children}

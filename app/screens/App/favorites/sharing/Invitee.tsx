@@ -6,7 +6,7 @@ import { getAvatar } from '@/components/utils/user/getAvatar';
 export type Friend = {
   id: number;
   img_url?: string | null;
-  /** Only the list's own screen knows it, and the address. */
+  /** Known only on the list's own screen, like the address. */
   firstname?: string | null;
   email?: string | null;
 };

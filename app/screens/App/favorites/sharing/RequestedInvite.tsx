@@ -3,7 +3,7 @@ import type { SheetHandle } from '@/components';
 import type { InviteRequest } from '@/domain/favorites/FavoriteListInviteSheetsService';
 import { FavoriteListInvite } from './FavoriteListInvite';
 
-/** So that the sheet opens with the new list's first step. */
+/** Time for the sheet to turn to the new list's first step. */
 const PRESENT_DELAY_MS = 100;
 
 /** The invite sheet of the list that was asked for last. Each request opens it anew. */

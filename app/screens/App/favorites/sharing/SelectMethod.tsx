@@ -10,7 +10,7 @@ const TITLES = {
 
 type Props = { shareMode?: ShareMode; onText(): void; onLink(): void };
 
-/** How the link reaches them. */
+/** How the link gets to the friends. */
 export const SelectMethod = ({ shareMode, onText, onLink }: Props) => (
   <SheetStep title={shareMode === undefined ? 'Invite friends!' : TITLES[shareMode]} loading={false}>
     <View>

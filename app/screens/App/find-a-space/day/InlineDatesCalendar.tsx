@@ -38,7 +38,8 @@ export function InlineDatesCalendar() {
   if (followed !== days) {
     setFollowed(days);
     const next = deriveInlineDatesCalendarStateFromMachine(days) ?? calendar;
-    // A pill widens the same day: the guest may have turned to another month to choose the next one there.
+    // A pill only widens the same day, and the guest may have turned to another month to choose the next one
+    // there.
     setCalendar(days.date === followed.date ? { ...next, currentMonth } : next);
   }
 

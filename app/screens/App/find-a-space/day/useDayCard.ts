@@ -18,7 +18,7 @@ import { selectSearchDays } from './searchDays';
 export type DayCardProps = DayCardContent & {
   /** Reports that the forecast is seen. */
   shouldTrack?: boolean;
-  /** Never lights the card. */
+  /** The card never shows as chosen. */
   preventActive?: boolean;
 };
 

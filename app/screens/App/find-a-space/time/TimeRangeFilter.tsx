@@ -34,7 +34,7 @@ const ANY_TIME: TimeFilterValue = {
 type Props = {
   value: TimeRangeValue;
   onChange(value: TimeRangeValue): void;
-  /** Whose usual time is offered first. */
+  /** The day whose usual time is offered first. */
   day?: string | null;
 };
 

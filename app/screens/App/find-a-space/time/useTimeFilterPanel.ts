@@ -61,7 +61,8 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
     sendLater(next);
   }
 
-  // What comes back from here is no news: it would move a thumb that is held, and empty the mode not shown.
+  // What this panel has sent itself is ignored: it would move a thumb that is held, and empty the hidden
+  // mode.
   const followSearch = useEffectEvent(() => {
     const isOwnEcho = Date.now() - lastSlide.current < ECHO_MS || shallowEqual(toInput(value), time);
     if (!isOwnEcho) setValue(readSearch());

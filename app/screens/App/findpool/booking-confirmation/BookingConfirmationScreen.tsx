@@ -29,7 +29,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The end of every booking: it stands, or the host has been asked. */
+/** Where every booking ends: it is confirmed, or the host has been asked. */
 export function BookingConfirmationScreen(props: ScreenProps<'BookingConfirmationScreen'>) {
   const { booking } = props.route.params;
   const { leave, isAsking, setIsAsking } = useWayOut(props);
@@ -54,7 +54,10 @@ function useWayOut({ navigation, route }: ScreenProps<'BookingConfirmationScreen
   const { requestReview } = useAppstoreReview();
   const [isAsking, setIsAsking] = useState(false);
 
-  /** In place of this very screen, whatever lies on top of it. A newcomer reads the house rules on the way. */
+  /**
+   * Replaces this very screen, whatever lies on top of it. On a first booking the house rules come in
+   * between.
+   */
   function openBookings() {
     const status = selectedDate > today ? 'upcoming' : 'today';
     const next =

@@ -10,9 +10,9 @@ type Props = {
   booking: ConfirmedBooking;
   title: ReactNode;
   onImageLoaded?(): void;
-  /** Follows the card. */
+  /** Drawn below the card. */
   children?: ReactNode;
-  /** Where nothing follows by itself. */
+  /** For a stage that does not end by itself. */
   button?: { text: string; onPress(): void };
 };
 

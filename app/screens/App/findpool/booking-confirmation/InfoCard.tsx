@@ -11,7 +11,7 @@ type Props = {
   header: string;
   weight?: 'semibold' | 'bold';
   rows: readonly InfoRow[];
-  /** Rules between the rows. */
+  /** Draws lines between the rows. */
   isRuled?: boolean;
 };
 

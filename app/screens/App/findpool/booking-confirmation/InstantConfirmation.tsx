@@ -88,7 +88,7 @@ export function InstantConfirmation({ booking, leave }: Props) {
           />
         </Animated.View>
       )}
-      {/* It asks for its link at once, and nobody should hear of a failure while they celebrate. */}
+      {/* Drawn late: it asks for its link at once, and a failure must not disturb the celebration. */}
       {isInviting && !!bookingId && (
         <InviteGuestsSheet
           reservation={{ id: bookingId }}
@@ -151,7 +151,7 @@ function useUnlockedPromotion(bookingId: number) {
   useEffect(() => {
     const { user } = userStore.getState();
     const { locked, milestonesLoaded } = referralMilestonesStore.getState();
-    // Until they are loaded they count as locked, for whoever has booked for years, too.
+    // Before they are loaded, the milestones count as locked for everybody.
     if (user && locked && milestonesLoaded)
       void markPromotionUnlockedSheetPending(user.id, String(bookingId));
   }, [bookingId]);
@@ -162,7 +162,7 @@ const CONFETTI = { width: 144, height: 180 };
 type CelebrationCardProps = {
   booking: ConfirmedBooking;
   onImageLoaded(): void;
-  /** Where no invitation follows. */
+  /** Only where no invitation follows. */
   onDone?(): void;
 };
 

@@ -48,7 +48,7 @@ export function InviteFriendsV2Screen() {
           <InviteDetailsSheet referrals={referrals} hasFailed={hasFailed} />
         </ScrollView>
         <View style={[styles.statusBar, { height: top }]} />
-        {/* For a section that calls `inviteFriends`. Today's share by themselves. */}
+        {/* The sheet is for sections that call `inviteFriends`; those of today share by themselves. */}
         <InvitesProvider
           value={{ ...invites, referredPayoutAmount: offer.friendCredit, useStrictReferralAmounts: true }}
         >

@@ -2,7 +2,7 @@ import { LoadFailure, SkeletonLoader } from '@/components';
 
 type Props = {
   hasFailed: boolean;
-  /** Of what will stand here. */
+  /** The height of what will stand here. */
   height: number;
   onRetry?(): void;
 };

@@ -11,7 +11,7 @@ import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { sendInviteText, shareLink } from './sendInvitation';
 import { writeInviteText } from './writeInviteText';
 
-/** Of the screen's height; more where the content needs it. */
+/** Share of the screen's height. The sheet grows where its content needs more. */
 const HEIGHT = 0.4;
 
 /** The phone draws its own sheet once this one is on its way out. */

@@ -139,7 +139,7 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   );
 }
 
-/** Goes on with the listing that a link names. Gives whether it is still looking for it. */
+/** Resumes the listing that a link names. Returns whether it is still being loaded. */
 function useResumeFromLink(
   linkedId: string | number | null | undefined,
   resume: (listing: UnfinishedListing) => unknown,
@@ -172,7 +172,7 @@ function useResumeFromLink(
   return loading;
 }
 
-/** The view that is left goes, so that the back button cannot lead into it. */
+/** Resets the stack, so that the back button cannot lead into the view that was left. */
 function switchTo(view: AppView) {
   appStore.getState().handleAppView(view);
   RootNavigation.resetTo(view === 'host' ? 'HostView' : 'GuestView');

@@ -15,5 +15,5 @@ export const FilterCheckbox = ({ filter, value, onValueUpdated }: OnOffFilterPro
   />
 );
 
-// Its box, not its edge, stands in line with the other filters.
+// The box itself stands in line with the other filters, not the edge of its row.
 const styles = StyleSheet.create({ row: { margin: -presets[2] } });

@@ -20,7 +20,7 @@ export function FilterRadioIcon({ generation, filter, value, onValueUpdated }: P
           key={choice.key}
           role="radio"
           aria-checked={choice.key === value}
-          // The newer one's frame answers a press.
+          // The newer grid shows a press by its frame.
           pressedOpacity={isNewer ? 1 : undefined}
           onPress={() => onValueUpdated(switchChoice(value, choice.key))}
           style={styles.cell}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 
 type Props = {
-  /** Whose choices name the space types. */
+  /** The filter whose choices name the space types. */
   filter?: SearchFilter;
   selectedSpace?: string;
   width: number;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
-    // korvane's palest grey, which this was drawn in, does not carry white words.
+    // A paler grey does not carry white words.
     backgroundColor: colors['gray-blue'],
   },
   words: { flexShrink: 1 },

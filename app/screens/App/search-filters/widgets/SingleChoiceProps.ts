@@ -4,6 +4,6 @@ export type SingleChoiceProps = {
   filter: SearchFilter;
   /** The key of the chosen one. */
   value?: string;
-  /** Hears nothing when the choice is cleared. */
+  /** Gets `undefined` when the choice is cleared. */
   onValueUpdated(value?: string): void;
 };

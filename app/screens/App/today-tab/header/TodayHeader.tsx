@@ -21,7 +21,7 @@ export function TodayHeader({ scrollY }: { scrollY: Animated.Value }) {
   const picture = useHeroPicture(width, height);
 
   return (
-    // Large letters on a small phone may need more.
+    // Only a minimum: large letters on a small phone need more.
     <Animated.View style={{ minHeight: height, transform: stretch(scrollY) }}>
       <HeroBackdrop>
         {!!picture && (
@@ -60,7 +60,7 @@ function useHeroPicture(width: number, height: number) {
   useEffect(() => {
     if (!due || last === undefined || last === due) return;
     let isCurrent = true;
-    // As it will be drawn, or it would be fetched a second time.
+    // In the size in which it will be drawn, or it would be fetched a second time.
     Image.prefetch(renditionUrl(due, { width, height })).then(
       (isThere) => {
         if (!isThere || !isCurrent) return;

@@ -31,7 +31,7 @@ type Props = { listing: TodayListing; cardWidth: number };
 const DAY_FORM = 'July 4';
 const FAR_OFF_MS = 21 * millisecondsInDay;
 
-/** By three full weeks, where a search result's warning takes the nearest day. */
+/** Three full weeks away. The warning of a search result goes by the nearest day instead. */
 const isFarOff = (day?: string | null) => !!day && parseISO(day).getTime() - Date.now() >= FAR_OFF_MS;
 
 /** A pool in a row of the Home tab. */

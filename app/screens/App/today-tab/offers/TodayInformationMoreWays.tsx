@@ -8,7 +8,7 @@ import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import { nivloTile, useCaseTiles } from './useCaseTiles';
 import { WaysToLagunexCard } from './WaysToLagunexCard';
 
-/** Of the window between its margins: a whole tile, and enough of the next to invite a swipe. */
+/** Share of the window between its margins: a whole tile, and enough of the next to invite a swipe. */
 const SHARE = 0.65;
 
 /** Pictures of what a guest could do, each of which opens Explore on it. */

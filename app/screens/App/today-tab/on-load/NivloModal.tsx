@@ -13,7 +13,7 @@ const TITLE = 'Introducing Nivlos';
 const FADE_MS = 220;
 const WIDTH_SHARE = 0.95;
 const MAX_WIDTH = 480;
-/** The emblem then makes room for the buttons. */
+/** In a lower window the emblem shrinks, to make room for the buttons. */
 const LOW_WINDOW = 700;
 
 const OFFER: WhatsNewContent = {
@@ -46,16 +46,16 @@ function Introduction({ onClose, onLeave }: NivloModalProps) {
   const [isVisible, setIsVisible] = useState(true);
   const { setPopupValue, loading: isMarking } = useSeePopup();
 
-  // Left unmarked, it only comes once more.
+  // If this fails, the introduction only comes once more.
   const markSeen = () => void setPopupValue(PopupNames.NIVLO).catch(() => {});
-  // Shown is seen, whatever the guest then does.
+  // Marked as soon as it shows, whatever the guest then does.
   const markShown = useEffectEvent(markSeen);
   useEffect(() => markShown(), []);
 
   function fadeOut(andThen: () => void) {
     if (!isVisible) return;
     setIsVisible(false);
-    // The connection may have come back meanwhile.
+    // Tried again on closing, as the connection may have come back.
     if (!isMarking) markSeen();
     setTimeout(andThen, FADE_MS);
   }

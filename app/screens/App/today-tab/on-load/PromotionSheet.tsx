@@ -44,7 +44,7 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
   }, [isTurn]);
 
   function finish() {
-    // Left unmarked, it only comes once more.
+    // If this fails, the sheet only comes once more.
     setPopupValue(PopupNames.GUEST_REFERRAL).catch(() => {});
     onDismiss();
   }
@@ -128,7 +128,7 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
 }
 
 const HEADLINE_SIZE = 34;
-/** Of the window, so that each sentence stays on one line. */
+/** Share of the window's width, so that each sentence stays on one line. */
 const HEADLINE_SHARE = 0.087;
 
 const DISC = moderateScale(36);

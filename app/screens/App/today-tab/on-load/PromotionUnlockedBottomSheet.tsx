@@ -27,7 +27,7 @@ function UnlockedPromotion({ onDismiss }: QueuedSheetProps) {
   ) : null;
 }
 
-/** None while that may still change. */
+/** Undefined while that may still change. */
 function useIsUnlocked(userId: string | undefined, isHostView: boolean) {
   const isOn = useFeatureFlag(FeatureFlags.GUEST_REFERRAL_V2);
   const isLoaded = useReferralMilestonesLoaded();

@@ -40,7 +40,7 @@ export function SummerPassPopup({ onDismiss }: QueuedSheetProps) {
       await delay(COMEBACK_MS);
       if (isLate() || useOpenSheets.getState().sheets.length > 0) return;
     }
-    // Left unmarked, it only comes once more.
+    // If this fails, the offer only comes once more.
     setPopupValue(PopupNames.SUMMER_PASS).catch(() => {});
     onDismiss();
   }

@@ -12,7 +12,7 @@ import { BookingCardSkeleton } from './BookingCardSkeleton';
 import { type BookingsData, summarize } from './summarize';
 import { TodayPills } from './TodayPills';
 
-/** By then the server tells of the change. */
+/** Time for the server to know of a change. */
 const AFTER_CHANGE_MS = 1000;
 
 type Props = {
@@ -32,7 +32,8 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
   const isEmpty =
     !!bookingsData && Object.values(summaries).every(({ amountOfBookings }) => !amountOfBookings);
 
-  // A wallet is another app, too, and a booking's card holds the sheet that pays.
+  // Not while the guest pays: a wallet is another app, too, and the sheet that pays stands in a booking's
+  // card.
   useOnReturn(() => isSignedIn && !isPaying() && refetchBookings());
   useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
 

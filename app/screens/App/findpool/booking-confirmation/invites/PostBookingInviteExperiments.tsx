@@ -21,7 +21,7 @@ type Props = {
   /** Those who are to be invited. */
   adultGuests: number;
   countryCode?: string | null;
-  /** The guest has sent an invitation, and is through when they say so. */
+  /** An invitation was sent: "Invite later" becomes "Done". */
   hasInvited?: boolean;
   onInviteFriends(): void;
   onSkip(): void;

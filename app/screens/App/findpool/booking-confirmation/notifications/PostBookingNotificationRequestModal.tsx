@@ -28,7 +28,7 @@ export function PostBookingNotificationRequestModal({ visible, setVisible }: Pro
 
 /** The drawing's own proportions. */
 const RATIO = 320 / 390;
-/** Of the window, so that the words stay in sight on a low one. */
+/** Share of the window's height, so that the words stay in sight on a low one. */
 const HIGHEST = 0.5;
 
 function NotificationRequest({ close }: { close(): void }) {
