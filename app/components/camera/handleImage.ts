@@ -14,17 +14,6 @@ export type PhotoMetadata = Pick<PickerAsset, 'size' | 'height' | 'width' | 'mim
 /** `image` is null, and `error` says why, for a file that is too large or can't be opened. */
 export type PickedPhoto = [image: string | null, metadata: PhotoMetadata];
 
-const describe = (
-  { size, height, width, mime }: PickerAsset,
-  error: string | null = null,
-): PhotoMetadata => ({
-  size,
-  height,
-  width,
-  mime,
-  error,
-});
-
 /** A photo that is too large is refused as a file, and made smaller as a data address. */
 export async function handleImage(
   asset: PickerAsset,
@@ -48,3 +37,14 @@ export async function handleImage(
       : asset;
   return [await toDataAddress(photo), describe(photo)];
 }
+
+const describe = (
+  { size, height, width, mime }: PickerAsset,
+  error: string | null = null,
+): PhotoMetadata => ({
+  size,
+  height,
+  width,
+  mime,
+  error,
+});

@@ -8,9 +8,6 @@ const URIS = /(https?|file):\S+|data:.+/gs;
 
 export type ImageLayer = 'background' | 'main';
 
-/** The rest may be a signature, or the user's whole photo. */
-const shorten = (uri: string) => uri.slice(0, LOGGED_URI_LENGTH).replace(/[?#].*/s, '');
-
 export function handleImageError(source: string, context: ImageLayer, error?: string) {
   monitoring.log('error', 'ResponsiveImage load failed', {
     imageUri: shorten(source),
@@ -20,3 +17,6 @@ export function handleImageError(source: string, context: ImageLayer, error?: st
     isImgix: isImgix(source),
   });
 }
+
+/** What follows the start of an address may be a signature, or the user's whole photo. */
+const shorten = (uri: string) => uri.slice(0, LOGGED_URI_LENGTH).replace(/[?#].*/s, '');

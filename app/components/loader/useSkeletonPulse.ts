@@ -9,9 +9,35 @@ let loop: Animated.CompositeAnimation | undefined;
 let pendingFrame: number | undefined;
 let subscribers = 0;
 
-/** Both ways in one curve: a single timing loops without the script thread, which is busy while we load. */
-function thereAndBack(time: number) {
-  return time < 0.5 ? Easing.out(Easing.ease)(2 * time) : 1 - Easing.ease(2 * time - 1);
+/** The one value, between 0 and 1, that all skeletons follow. It moves while any of them is active. */
+export function useSkeletonPulse(active = true) {
+  const resting = useReducedMotion();
+
+  useEffect(() => {
+    if (!active || resting) return;
+    subscribe();
+    return unsubscribe;
+  }, [active, resting]);
+
+  return pulse;
+}
+
+function subscribe() {
+  subscribers += 1;
+  if (subscribers === 1 && !loop) scheduleAnimationStart();
+}
+
+function scheduleAnimationStart() {
+  pendingFrame ??= requestAnimationFrame(() => {
+    pendingFrame = undefined;
+    if (subscribers > 0) startSharedAnimation();
+  });
+}
+
+function startSharedAnimation() {
+  if (loop) return;
+  loop = createPulseAnimation();
+  loop.start();
 }
 
 function createPulseAnimation() {
@@ -26,22 +52,14 @@ function createPulseAnimation() {
   );
 }
 
-function startSharedAnimation() {
-  if (loop) return;
-  loop = createPulseAnimation();
-  loop.start();
+/** Both ways in one curve: a single timing loops without the script thread, which is busy while we load. */
+function thereAndBack(time: number) {
+  return time < 0.5 ? Easing.out(Easing.ease)(2 * time) : 1 - Easing.ease(2 * time - 1);
 }
 
-function scheduleAnimationStart() {
-  pendingFrame ??= requestAnimationFrame(() => {
-    pendingFrame = undefined;
-    if (subscribers > 0) startSharedAnimation();
-  });
-}
-
-function cancelPendingFrame() {
-  if (pendingFrame !== undefined) cancelAnimationFrame(pendingFrame);
-  pendingFrame = undefined;
+function unsubscribe() {
+  subscribers = Math.max(0, subscribers - 1);
+  if (subscribers === 0) stopSharedAnimation();
 }
 
 function stopSharedAnimation() {
@@ -51,25 +69,7 @@ function stopSharedAnimation() {
   pulse.setValue(0);
 }
 
-function subscribe() {
-  subscribers += 1;
-  if (subscribers === 1 && !loop) scheduleAnimationStart();
-}
-
-function unsubscribe() {
-  subscribers = Math.max(0, subscribers - 1);
-  if (subscribers === 0) stopSharedAnimation();
-}
-
-/** The one value, between 0 and 1, that all skeletons follow. It moves while any of them is active. */
-export function useSkeletonPulse(active = true) {
-  const resting = useReducedMotion();
-
-  useEffect(() => {
-    if (!active || resting) return;
-    subscribe();
-    return unsubscribe;
-  }, [active, resting]);
-
-  return pulse;
+function cancelPendingFrame() {
+  if (pendingFrame !== undefined) cancelAnimationFrame(pendingFrame);
+  pendingFrame = undefined;
 }

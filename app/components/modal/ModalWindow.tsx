@@ -2,13 +2,6 @@ import type { KeyboardEvent, SyntheticEvent } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
-const keepInside = (event: SyntheticEvent) => event.stopPropagation();
-
-// Other keys must still reach those who listen on the document.
-function keepPressKeysInside(event: KeyboardEvent) {
-  if (event.key === 'Enter' || event.key === ' ') keepInside(event);
-}
-
 /** A clear window above the app. React would hand the presses in it on to a pressable around its owner. */
 export function ModalWindow(props: ModalProps) {
   return (
@@ -20,4 +13,11 @@ export function ModalWindow(props: ModalProps) {
       </VirtualizedListContextResetter>
     </div>
   );
+}
+
+const keepInside = (event: SyntheticEvent) => event.stopPropagation();
+
+// Other keys must still reach those who listen on the document.
+function keepPressKeysInside(event: KeyboardEvent) {
+  if (event.key === 'Enter' || event.key === ' ') keepInside(event);
 }

@@ -10,14 +10,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-const COLORS = [
-  colors['accent-400'],
-  colors['yellow-500'],
-  colors['light-orange'],
-  colors['accent-500'],
-  colors['lagunex-brand-pink'],
-];
-
 /** Lengths are shares of the window, from its top left corner; a turn is a full one. */
 type Scrap = {
   id: number;
@@ -66,6 +58,50 @@ const THROWS = {
   },
 } satisfies Record<string, Throw>;
 
+type Props = {
+  /** The confetti flies each time that this turns true, and at once if it is true from the start. */
+  isThrown: boolean;
+  from?: keyof typeof THROWS;
+};
+
+/** Flies over the whole window and lets touches through. Nothing for whoever wants no motion. */
+export function Confetti({ isThrown, from = 'sides' }: Props) {
+  const isStill = useReducedMotion();
+  return isThrown && !isStill && <Shower {...THROWS[from]} />;
+}
+
+/** One throw, which leaves nothing behind to be drawn. */
+function Shower(thrown: Throw) {
+  const { width, height } = useWindowDimensions();
+  const [scraps] = useState(() => cutScraps(thrown));
+  const [hasLanded, setHasLanded] = useState(false);
+  const clock = useSharedValue(0);
+  const { flightMs } = thrown;
+
+  useEffect(() => {
+    clock.set(withTiming(1, { duration: flightMs, easing: Easing.linear }));
+    const landing = setTimeout(() => setHasLanded(true), flightMs);
+    return () => clearTimeout(landing);
+  }, [clock, flightMs]);
+
+  if (hasLanded) return null;
+  return (
+    <View aria-hidden style={styles.air}>
+      {scraps.map((scrap) => (
+        <Flight key={scrap.id} {...{ scrap, clock, width, height }} />
+      ))}
+    </View>
+  );
+}
+
+const COLORS = [
+  colors['accent-400'],
+  colors['yellow-500'],
+  colors['light-orange'],
+  colors['accent-500'],
+  colors['lagunex-brand-pink'],
+];
+
 const cutScraps = ({ count, aim }: Throw): Scrap[] =>
   Array.from({ length: count }, (_, id) => ({
     id,
@@ -100,42 +136,6 @@ function Flight({ scrap, clock, width, height }: FlightProps) {
     <Animated.View
       style={[styles.scrap, scrap.isRound && styles.round, { backgroundColor: scrap.color }, flight]}
     />
-  );
-}
-
-type Props = {
-  /** The confetti flies each time that this turns true, and at once if it is true from the start. */
-  isThrown: boolean;
-  from?: keyof typeof THROWS;
-};
-
-/** Flies over the whole window and lets touches through. Nothing for whoever wants no motion. */
-export function Confetti({ isThrown, from = 'sides' }: Props) {
-  const isStill = useReducedMotion();
-  return isThrown && !isStill && <Shower {...THROWS[from]} />;
-}
-
-/** One throw, which leaves nothing behind to be drawn. */
-function Shower(thrown: Throw) {
-  const { width, height } = useWindowDimensions();
-  const [scraps] = useState(() => cutScraps(thrown));
-  const [hasLanded, setHasLanded] = useState(false);
-  const clock = useSharedValue(0);
-  const { flightMs } = thrown;
-
-  useEffect(() => {
-    clock.set(withTiming(1, { duration: flightMs, easing: Easing.linear }));
-    const landing = setTimeout(() => setHasLanded(true), flightMs);
-    return () => clearTimeout(landing);
-  }, [clock, flightMs]);
-
-  if (hasLanded) return null;
-  return (
-    <View aria-hidden style={styles.air}>
-      {scraps.map((scrap) => (
-        <Flight key={scrap.id} {...{ scrap, clock, width, height }} />
-      ))}
-    </View>
   );
 }
 

@@ -25,12 +25,6 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-function arrange(reasons: readonly Labelled[]) {
-  const other = reasons.find(({ label }) => label === OTHER_REASON);
-  const shuffled = shuffleReasons(reasons.filter(({ label }) => label !== OTHER_REASON));
-  return other ? [...shuffled, other] : shuffled;
-}
-
 /** Why somebody cancels: one reason of a shuffled list, or their own words. */
 export function Reasons({
   reasons,
@@ -91,6 +85,12 @@ export function Reasons({
       )}
     </View>
   );
+}
+
+function arrange(reasons: readonly Labelled[]) {
+  const other = reasons.find(({ label }) => label === OTHER_REASON);
+  const shuffled = shuffleReasons(reasons.filter(({ label }) => label !== OTHER_REASON));
+  return other ? [...shuffled, other] : shuffled;
 }
 
 const styles = StyleSheet.create({

@@ -2,15 +2,6 @@ import { Text, TextGroup, type TextProps } from 'korvane';
 
 const MARKED = /(\*[^*]+\*|<blue>[\s\S]*?<\/blue>)/;
 
-function readPiece(piece: string): TextProps {
-  if (piece.startsWith('<blue>') && piece.endsWith('</blue>')) {
-    return { color: 'blue', children: piece.slice('<blue>'.length, -'</blue>'.length) };
-  }
-  return piece.startsWith('*') && piece.endsWith('*')
-    ? { weight: 'bold', children: piece.slice(1, -1) }
-    : { children: piece };
-}
-
 type BoldedTextProps = Pick<TextProps, 'preset' | 'color' | 'style'> & {
   /** "*Bold* and <blue>blue</blue>". */
   description: string;
@@ -30,3 +21,12 @@ export const BoldedText = ({
     ))}
   </TextGroup>
 );
+
+function readPiece(piece: string): TextProps {
+  if (piece.startsWith('<blue>') && piece.endsWith('</blue>')) {
+    return { color: 'blue', children: piece.slice('<blue>'.length, -'</blue>'.length) };
+  }
+  return piece.startsWith('*') && piece.endsWith('*')
+    ? { weight: 'bold', children: piece.slice(1, -1) }
+    : { children: piece };
+}

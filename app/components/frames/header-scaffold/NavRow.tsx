@@ -21,9 +21,6 @@ const MAX_ITEM_SHARE = 0.46;
 
 type Side = 'left' | 'right';
 
-/** An empty caption gets no button: nobody could see what they were pressing. */
-const isDrawn = (type: string) => type !== 'none' && type !== '';
-
 /** The left item, the right item and, in the plain form, the title between them. */
 export function NavRow(props: ScaffoldHeaderProps) {
   const { headerPreset = 'default', rightButtonPositionOnBold = 'up', leftType = 'left', right } = props;
@@ -78,6 +75,9 @@ export function NavRow(props: ScaffoldHeaderProps) {
     </View>
   );
 }
+
+/** An empty caption gets no button: nobody could see what they were pressing. */
+const isDrawn = (type: string) => type !== 'none' && type !== '';
 
 function LeftButton(props: ScaffoldHeaderProps & { leftType: string }) {
   const { leftType, leftPreset, buttonContained, leftContainedIconSize, leftContainedButtonStyle } = props;

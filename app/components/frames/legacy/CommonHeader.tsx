@@ -12,10 +12,6 @@ type CommonHeaderProps = {
   backIcon?: ReactNode;
 };
 
-const Arrow = ({ size }: { size: number }) => (
-  <LagunexSvg icon="ArrowLeft" width={size} height={size} color={colors.white} />
-);
-
 /** The brand's bar on top of an older screen. */
 export function CommonHeader({ hasBack = false, onBackPress, backIcon }: CommonHeaderProps) {
   return (
@@ -31,6 +27,10 @@ export function CommonHeader({ hasBack = false, onBackPress, backIcon }: CommonH
     </View>
   );
 }
+
+const Arrow = ({ size }: { size: number }) => (
+  <LagunexSvg icon="ArrowLeft" width={size} height={size} color={colors.white} />
+);
 
 /** The same bar where there is always a way back. */
 export const TermsandConditionsHeader = ({ onBackPress }: { onBackPress(): void }) => (

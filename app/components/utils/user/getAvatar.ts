@@ -1,5 +1,8 @@
 import { colors } from 'korvane';
 
+/** The image source for a photo's address or file path; a silhouette where there is none. */
+export const getAvatar = (photo?: string | null) => ({ uri: photo || getSilhouette() });
+
 // An address like any photo's, so that those who draw it need no second kind of source.
 function getSilhouette() {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96" width="96" height="96">
@@ -8,6 +11,3 @@ function getSilhouette() {
   </svg>`;
   return `data:image/svg+xml;base64,${btoa(drawing)}`;
 }
-
-/** The image source for a photo's address or file path; a silhouette where there is none. */
-export const getAvatar = (photo?: string | null) => ({ uri: photo || getSilhouette() });

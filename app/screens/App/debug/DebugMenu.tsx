@@ -14,8 +14,6 @@ import { StorageRow } from './StorageRow';
 
 const SNAP_POINTS = ['90%'];
 
-const simulateCrash = () => (({}) as { missingOperation(): void }).missingOperation();
-
 export function DebugMenu() {
   const tools = use(LagunexDebugContext);
   const { ref, storageKeys, removeStorageKey, refresh, close } = tools;
@@ -73,6 +71,8 @@ export function DebugMenu() {
     </BottomSheet>
   );
 }
+
+const simulateCrash = () => (({}) as { missingOperation(): void }).missingOperation();
 
 const styles = StyleSheet.create({
   sections: { gap: presets[2], padding: presets[3], paddingBottom: presets[4] },

@@ -1,16 +1,6 @@
 import { useState } from 'react';
 import { DebugRow } from './DebugRow';
 
-function throwLater() {
-  setTimeout(() => {
-    throw new Error('Test async error from debug menu');
-  }, 0);
-}
-
-function rejectUnhandled() {
-  void Promise.reject(new Error('Test unhandled rejection from debug menu'));
-}
-
 export function ErrorTestPanel() {
   const [isBroken, setBroken] = useState(false);
   if (isBroken) throw new Error('Test render error from debug menu');
@@ -22,4 +12,14 @@ export function ErrorTestPanel() {
       <DebugRow icon="x-circle" label="Unhandled Promise Rejection" onPress={rejectUnhandled} />
     </>
   );
+}
+
+function throwLater() {
+  setTimeout(() => {
+    throw new Error('Test async error from debug menu');
+  }, 0);
+}
+
+function rejectUnhandled() {
+  void Promise.reject(new Error('Test unhandled rejection from debug menu'));
 }

@@ -8,14 +8,6 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { backButton } from '@/platform/backButton';
 
-function decodeToken(text: string) {
-  try {
-    return decodeURIComponent(text).trim();
-  } catch {
-    return undefined;
-  }
-}
-
 export function GhostLogin({ onBack }: { onBack(): void }) {
   const [text, setText] = useState('');
 
@@ -56,6 +48,14 @@ export function GhostLogin({ onBack }: { onBack(): void }) {
       <Button text="Ghost login" onPress={submit} />
     </ScreenLayout>
   );
+}
+
+function decodeToken(text: string) {
+  try {
+    return decodeURIComponent(text).trim();
+  } catch {
+    return undefined;
+  }
 }
 
 const styles = StyleSheet.create({

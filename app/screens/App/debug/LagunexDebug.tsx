@@ -13,24 +13,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const deeplink = `${config.URL_SCHEME}://notifications-screen`;
-
-const sendTestMessage = () =>
-  sendNotification({
-    title: 'Test Message',
-    body: 'This is a HIGH importance notification (heads-up banner)',
-    deeplink,
-    channel: 'guest-host-messaging',
-  });
-
-const sendTestUpdate = () =>
-  sendNotification({
-    title: 'Test Update',
-    body: 'This is a DEFAULT importance notification (status bar only)',
-    deeplink,
-    channel: 'updates',
-  });
-
 export function LagunexDebug() {
   const [showsGhostLogin, setShowsGhostLogin] = useState(false);
   if (showsGhostLogin) return <GhostLogin onBack={() => setShowsGhostLogin(false)} />;
@@ -51,3 +33,21 @@ export function LagunexDebug() {
     </ScreenLayout>
   );
 }
+
+const deeplink = `${config.URL_SCHEME}://notifications-screen`;
+
+const sendTestMessage = () =>
+  sendNotification({
+    title: 'Test Message',
+    body: 'This is a HIGH importance notification (heads-up banner)',
+    deeplink,
+    channel: 'guest-host-messaging',
+  });
+
+const sendTestUpdate = () =>
+  sendNotification({
+    title: 'Test Update',
+    body: 'This is a DEFAULT importance notification (status bar only)',
+    deeplink,
+    channel: 'updates',
+  });
