@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: all other stores are made through here
 import { create, type StateCreator } from 'zustand';
 
 /** A store that outlives a sign-out: the next person on this phone sees all that it holds. */

@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: all other stores are made through here
 import { create, type StateCreator } from 'zustand';
 import { removeStoredCopies } from './storedCopies';
 

@@ -50,7 +50,7 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
         {!onboardingV2 && (
           <Tab.Screen
             name="Manage"
-            getComponent={() => require('../manage/HostManageTab').HostManageTab}
+            getComponent={() => require('@/screens/App/host/analytics/manage/HostManageTab').HostManageTab}
             options={{
               tabBarBadge: () => hasSteps && <Badge backgroundColor={colors['red-500']} style={styles.dot} />,
             }}
@@ -58,7 +58,9 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
         )}
         <Tab.Screen
           name="Performance"
-          getComponent={() => require('../performance/HostPerformanceTab').HostPerformanceTab}
+          getComponent={() =>
+            require('@/screens/App/host/analytics/performance/HostPerformanceTab').HostPerformanceTab
+          }
           initialParams={{ scrollToReviews }}
         />
         <Tab.Screen
