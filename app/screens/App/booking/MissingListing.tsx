@@ -4,7 +4,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 
 type Props = { title: string; onBack?(): void };
 
-/** A step that was opened without its listing, as an old link or an interrupted road may do. */
+/** What a step shows that was opened without its listing, as by an old link. */
 export function MissingListing({ title, onBack }: Props) {
   const goBack = onBack ?? (() => RootNavigation.canGoBack() && RootNavigation.goBack());
   return (

@@ -15,7 +15,7 @@ declare module '@/core/navigation/routes' {
     ReservationRulesScreen:
       | {
           bookingId?: string | number;
-          /** The tab of the bookings that holds it. */
+          /** The tab of the list of bookings in which this one stands. */
           status?: string;
         }
       | undefined;
@@ -26,7 +26,7 @@ const PICTURE_HEIGHT = verticalScale(200);
 const CIRCLE_SHARE = 0.122;
 const LARGEST_CIRCLE = 56;
 
-/** What every guest is reminded of once a booking is made. It leads on to the booking. */
+/** Reminders for a guest who has just booked. The button leads on to the booking. */
 export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesScreen'>) {
   const navigation = useAppNavigation();
   const { width } = useWindowDimensions();

@@ -9,7 +9,7 @@ type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   hint?: string;
 };
 
-/** The way on from a step in which something is written: it lies over no field, also above the keyboard. */
+/** The button at the foot of a step with text fields. It never covers one, not even above the keyboard. */
 export const StepButton = ({ hint, ...button }: Props) => (
   <View style={styles.footer}>
     {!!hint && (

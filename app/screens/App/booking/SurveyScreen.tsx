@@ -28,7 +28,7 @@ export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>)
     Number(listing?.listingType.id),
   );
   const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
-  // Typing redraws nothing.
+  // Kept in a ref, so that typing draws nothing anew.
   const answers = useRef<SurveyAnswers>({});
   const fields = useRef<(TextInput | null)[]>([]);
 

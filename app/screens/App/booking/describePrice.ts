@@ -3,7 +3,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 
-/** What a `PriceWave` shows of a booking's price. Nothing is free for want of its price. */
+/** What a `PriceWave` shows of a booking's price. One that is not known yet must not look like "free". */
 export function describePrice(summary: PricingSummaryResult, { country_code }: BookedListing) {
   const { formatCurrency } = Localization(country_code);
   return {

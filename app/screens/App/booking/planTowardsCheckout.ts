@@ -3,7 +3,10 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
-/** Once the party and its pass are known: the extras and the word to the host, where needed, and then the checkout. */
+/**
+ * The step after the party and its pass: the extras or the message to the host, where either is needed, else the
+ * checkout.
+ */
 export function planTowardsCheckout(
   params: BookingFlowParams,
   listing: BookedListing,

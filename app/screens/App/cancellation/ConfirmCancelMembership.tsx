@@ -18,7 +18,7 @@ type Props = {
 const TITLE = 'Your booking has been canceled';
 const ICON = moderateScale(44);
 
-/** Tells whose pass began with a booking that it ended with it. */
+/** Tells a guest that the pass which their booking began was cancelled with it. */
 export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();

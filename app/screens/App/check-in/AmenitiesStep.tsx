@@ -1,7 +1,7 @@
 import { AmenitiesToChange } from '@/domain/booking-changes/AmenitiesToChange';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 
-/** The extras that can be had at that time. Those that are booked stay. */
+/** The extras that can still be added at check-in. Those that are booked stay. */
 export function AmenitiesStep() {
   const edit = useEditBookingContext();
   const booked = edit.booking?.current_premium_amenities.map(({ id }) => id);

@@ -38,7 +38,7 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
   }[step];
 
   function onBack() {
-    // What is being paid stays as it is.
+    // Nothing may change while it is being paid for.
     if (isPaying()) return;
     const previous = CHECK_IN_STEPS[index - 1];
     if (!previous) return goBackIfAble();
@@ -90,7 +90,7 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
   );
 }
 
-/** What a change that was paid here, before a check-in that failed, has made of the booking. */
+/** The booking with the changes that were paid here, before a check-in that failed. */
 const withLatest = (opened: Reservation, latest?: BookingInfo): Reservation =>
   latest
     ? {

@@ -45,10 +45,10 @@ const ONWARD: Record<CheckInStep, string> = {
   amenities: 'No thanks',
 };
 
-/** The way on. On the last step it has the guest's changes paid, and checks in. */
+/** The button to the next step. On the last one it charges the guest's changes, and checks in. */
 export function StepFooter({ step, setStep, reservation, disabled, canRequestAmenities }: Props) {
   const { filteredPendingAmenityEdits, ...pending } = useEditBookingContext();
-  // What is priced is what is sent.
+  // The price has to be that of exactly what will be sent.
   const edits = { ...pending, pendingAmenityEdits: filteredPendingAmenityEdits };
   const price = useGetGuestPriceDifference(false, readSql(withEdits(reservation, edits).end_datetime_utc));
   const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
@@ -78,7 +78,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     else if (next) setStep(next);
   }
 
-  // Paid already, before a check-in that failed.
+  // The changes were paid for already, before a check-in that failed.
   const isSettled = isLast && change.isChanged;
   const lacksMethod = difference > 0 && !selectedPaymentMethod;
   return (
@@ -134,8 +134,8 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
 const NOT_CHECKED_IN = "We couldn't check you in. Please try again.";
 
 /**
- * Checks in and goes on to the reservation; false when that did not come about, which the guest is told. Asking
- * again does no harm, so a lost answer needs no more than another press.
+ * Checks in and leads on to the reservation. Gives false, and tells the guest, when that fails. Checking in twice does
+ * no harm, so after a lost answer the guest can just press again.
  */
 function useCheckIn(bookingId: string) {
   const client = useApolloClient();

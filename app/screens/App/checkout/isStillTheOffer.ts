@@ -6,8 +6,9 @@ import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { CheckoutParams } from './CheckoutParams';
 
 /**
- * Asks just before an answer whether the offer that is shown still stands, and says so if not: the server takes a yes,
- * with its payment, or a no for whatever the host offers by then. An inquiry without an offer may have one by then, too.
+ * Checks, right before the guest accepts or declines, that the offer on the screen still stands, and tells them if not.
+ * The server applies the answer, and the payment, to whatever the host offers by then. An inquiry without an offer may
+ * have got one, too.
  */
 export async function isStillTheOffer(
   client: GraphQLClient,
@@ -24,7 +25,7 @@ export async function isStillTheOffer(
 
 const UNKNOWN = couldNotCheck('for changes by your host');
 
-/** Where there is nothing left to answer. */
+/** What the guest reads when there is nothing left to answer. */
 const ENDINGS: Record<Exclude<BookingSpecialOfferStatus, 'Pending'>, string> = {
   Accepted: 'You have already booked this offer.',
   Canceled: 'Your host has withdrawn this offer.',

@@ -4,18 +4,18 @@ import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { CheckoutParams } from './CheckoutParams';
 
-/** Puts the booking that the steps before have made into the store, which the checkout shows and changes. */
+/** Puts the booking, as the earlier steps have made it, into the store from which the checkout works. */
 export function startCheckout(listing: BookedListing, params: CheckoutParams) {
   const bookingConfig = toBookingConfig(params);
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const store = checkoutStore.getState();
-  // No step before has done it: an offer is opened from its conversation.
+  // An offer is opened from its conversation, so no earlier step has begun the booking.
   if (isSpecialOffer) store.beginBooking();
   store.initializeStore({
     bookingConfig,
     listingId: listing.id,
     amenities: startingAmenities(listing, params.premiumAmenities),
-    // An old offer's price must not price this booking, nor a code an offer.
+    // The price of an earlier offer must not stay for this booking, nor a promo code for an offer.
     customPrice: isSpecialOffer ? params.customPrice : undefined,
     promoCode: isSpecialOffer ? undefined : params.promoInfo,
     selectedPass: isSpecialOffer || params.isPaidPartnership ? undefined : params.guestPass,

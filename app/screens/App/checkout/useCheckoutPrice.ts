@@ -48,12 +48,15 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
 
   return {
     summary,
-    /** The amounts are those of the booking as it stands now. */
+    /** The amounts belong to the booking as it is now. */
     isReady: summary.isPriced && !summary.loading && !summary.hasFailed,
     /** A deposit is held, not paid, but needs a card as well. */
     hasToPay: guestTotal + securityDepositAmount > 0 || !!upsellPassId,
 
-    /** Asks once more just before a payment: a checkout can lie open for hours. Says so if the price is another. */
+    /**
+     * Checks the price right before the payment, since a checkout can lie open for hours. Tells the guest if it has
+     * changed.
+     */
     async isStillThePrice() {
       if (!privateInputVariables) {
         tellFailure('Choose a day and a time first.');

@@ -3,7 +3,9 @@ import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 
-/** Back in the earlier steps, and on again from there, the booking is the one that the checkout has made of it. */
+/**
+ * Hands what is changed in the checkout back to the earlier steps, so that a guest who returns to them finds it there.
+ */
 export function useHandBackChanges(upsellPassInfo?: UpsellPassInfo) {
   const handBack = useEffectEvent(() => {
     const { listingId, bookingConfig, amenities, promoCode, customPrice } = checkoutStore.getState();

@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The frame of a step, which has nothing to show before its booking is there. */
+/** The frame of the flow's steps, which waits for the booking. */
 export function ChangeLayout({ footer, children, ...header }: Props) {
   const { booking, loading, refetch } = useEditBookingContext();
   // Whoever leaves while money moves would miss what came of it.
@@ -42,7 +42,7 @@ export function ChangeLayout({ footer, children, ...header }: Props) {
   );
 }
 
-/** Which booking it is that changes. */
+/** The booking that is being changed. */
 function ChangedBooking({ pool: { title, city, images } }: Pick<BookingInfo, 'pool'>) {
   const cover = findCover(images);
 

@@ -17,7 +17,7 @@ import { useChangeToSend } from './useChangeToSend';
 
 const LIFEGUARD_WARNING = 'This will cancel your existing Lifeguard.';
 
-/** Sends what has been edited, or leads on to what is left to say about it. */
+/** The button under the edits. It sends them, or leads on where a note or a discount is still missing. */
 export function ConfirmEditChanges() {
   const flow = useNavigation<EditBookingNavigation>();
   const app = useAppNavigation();
@@ -34,14 +34,14 @@ export function ConfirmEditChanges() {
   const cancelsLifeguard = !currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits;
   useAnnouncement(cancelsLifeguard ? LIFEGUARD_WARNING : undefined);
 
-  // What pays is nothing to the other side, so another card asks no second time.
+  // Without the card: whether the other side must agree does not depend on it, so another card asks nothing anew.
   const terms = mutationVariables && {
     ...mutationVariables,
     payment_source_id: undefined,
     is_apple_google_pay: undefined,
   };
   const type = useQuery(editBookingType, {
-    // A skipped query sends none.
+    // Never sent while the query is skipped.
     variables: { data: terms as NonNullable<typeof terms> },
     skip: !terms || isFromRefund,
     fetchPolicy: 'no-cache',

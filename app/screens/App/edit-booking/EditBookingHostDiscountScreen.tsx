@@ -21,7 +21,7 @@ const DISCOUNTS = [
   { title: 'Offer 30% off', value: 30 },
 ];
 
-/** A host who moves a booking can make up for it. */
+/** A host who moves a booking can offer its guest a discount for that. */
 export function EditBookingHostDiscountScreen() {
   const navigation = useNavigation<EditBookingNavigation>();
   const { openChoices, choiceSheet } = useChoiceSheet();

@@ -1,7 +1,7 @@
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet } from 'react-native';
 
-/** What the parts of a review stand in. */
+/** The box around each part of a change under review. */
 export const { changeCard } = StyleSheet.create({
   changeCard: {
     padding: presets[3],

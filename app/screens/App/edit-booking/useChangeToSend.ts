@@ -6,7 +6,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { isPaying } from '@/domain/payments/paymentLock';
 import { describeChange } from './describeChange';
 
-/** What both buttons that send a change know of it. */
+/** What the two buttons that send a change have in common. */
 export function useChangeToSend() {
   const edit = useEditBookingContext();
   const price = useGetGuestPriceDifference();

@@ -64,7 +64,7 @@ export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDeta
   );
 }
 
-/** Of the screen that the pages were drawn for. A low window still shows a picture. */
+/** The gallery's share of the screen's height. A low window still shows a picture. */
 const GALLERY_SHARE = 320 / 680;
 const MIN_GALLERY_HEIGHT = 280;
 
@@ -84,7 +84,7 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
 
   const passSheet = useRef<SheetHandle>(null);
   const [isPassSheetOpen, setIsPassSheetOpen] = useState(false);
-  // Once opened it stays, so that its reviews are there the next time.
+  // Once opened, the profile stays mounted, so that its reviews are there the next time.
   const [hostProfile, setHostProfile] = useState<'unopened' | 'shown' | 'hidden'>('unopened');
 
   const galleryHeight = Math.max(MIN_GALLERY_HEIGHT, useScreenHeight() * GALLERY_SHARE);
@@ -210,7 +210,7 @@ function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
   const isFocused = useIsFocused();
   const handOver = useEffectEvent(() => {
     const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
-    // What was chosen in a booking step stays, also if only then it is known what is free.
+    // What was chosen in a booking step stays, even if the free times arrive only afterwards.
     if (given?.page === page && given.bookingConfig !== bookingConfig) return;
     // Tells a booking that lies under this page to keep its own.
     useCheckoutStore.setState({ booking: {} });

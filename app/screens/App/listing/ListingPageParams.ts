@@ -33,6 +33,6 @@ export type ListingPageParams = {
   /** The guest has just bought it. */
   purchasedPass?: GuestPass;
   listingOwnerName?: string;
-  /** Made from this page, which then starts anew. */
+  /** A booking that was just made from this page, which then starts anew. */
   latestBookingId?: number;
 } & Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType'>;

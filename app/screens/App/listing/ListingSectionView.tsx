@@ -31,7 +31,7 @@ type ListingPageActions = {
 
 type Props = { section: ListingSection; page: ListingPageActions };
 
-/** One row of the page. The list draws its rows anew as it scrolls; this keeps it from reaching the sections. */
+/** One row of the page. The list redraws its rows while it scrolls, and `memo` keeps that from the sections. */
 export const ListingSectionView = memo(function ListingSectionView({ section, page }: Props) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { listingId, distance, offersPasses, onOpenHostProfile } = page;

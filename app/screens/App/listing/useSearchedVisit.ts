@@ -28,8 +28,8 @@ const NOTHING: SearchedVisit = {
 };
 
 /**
- * The day and hours to book. A search that leaves either open has found the listing for one day or start of several,
- * so these are the nearest at which it is free.
+ * The day and hours that the page offers. A search may leave either open: they are then the nearest ones at which the
+ * listing is free.
  */
 export function useSearchedVisit(
   params: ListingPageParams,
@@ -39,7 +39,7 @@ export function useSearchedVisit(
   const isDayOpen = isWeekendFlexibleSearch(params);
   const { days } = useDaysAvailability({ listing, skip: !isDayOpen });
 
-  // They have free time, but not for the searched hours.
+  // Days that have free time, but not for the searched hours.
   const search = JSON.stringify(params);
   const [passedOver, setPassedOver] = useState<{ search: string; days: string[] }>({ search, days: [] });
   const fullDays = passedOver.search === search ? passedOver.days : [];

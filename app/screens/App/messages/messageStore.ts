@@ -5,7 +5,7 @@ type MessageState = {
   message?: string;
   setMessage(message?: string): void;
   recipientId?: string;
-  /** What was meant for somebody else goes. */
+  /** Drops what was typed for somebody else. */
   writeTo(recipientId: string): void;
 };
 

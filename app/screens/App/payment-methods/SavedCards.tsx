@@ -14,7 +14,7 @@ type Props = ScreenProps<'SavedCards'> & {
   searchId: { readonly current: string };
 };
 
-// A sign-out or a link that takes the screen away is nobody's way back to the opener.
+// Only a step back counts as leaving without a choice, and no sign-out or link that takes the screen away.
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /** The guest's cards: to choose one for a payment, or to manage them. */
@@ -81,7 +81,7 @@ export function SavedCards({ navigation, route, paymentMethods, searchId }: Prop
   );
 }
 
-// Nobody waits for these: the person's choice holds whether or not it could be reported.
+// Analytics. Nobody waits for it: the person's choice holds whether or not it could be reported.
 
 type Wallet = { searchId: { readonly current: string }; listingId?: string | number | null };
 

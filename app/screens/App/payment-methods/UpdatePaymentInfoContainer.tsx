@@ -124,8 +124,8 @@ function CardFace({ card }: { card: CheckoutPaymentMethod }) {
   );
 }
 
-// The screen itself signs out somebody whose session has ended. And Android would wait for ever, behind a loader
-// that nobody can leave.
+// This module itself signs out somebody whose session has ended. The time limit is for Android, which would otherwise
+// wait for ever behind a loader.
 const options = {
   ...ownErrors,
   context: { ...ownErrors.context, skipSessionExpiry: true, timeoutMs: 30_000 },
@@ -156,7 +156,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
     void getUserPaymentMethods(client);
   }
 
-  /** The answer that said so may have been lost, now or the last time. */
+  /** Whether the card is gone after all: only the answer may have been lost, now or the last time. */
   async function isGone() {
     await getUserPaymentMethods(client);
     return !userStore.getState().paymentMethods.some((card) => card.id === id);
@@ -182,7 +182,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   const start = (change: Change) => () => {
     if (isRunning) return;
     wanted.current = change;
-    // What the last try met says nothing of this one.
+    // The last failure says nothing of this try.
     onFailure('');
     submit();
   };

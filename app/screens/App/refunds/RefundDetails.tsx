@@ -27,7 +27,7 @@ declare module '@/core/navigation/routes' {
   interface RootRoutes {
     RefundDetails: {
       reservation: RefundReservation;
-      /** None for a part, which a change of the booking explains. */
+      /** A refund of a part has none: it comes from a change of the booking, which explains it. */
       reason?: string | null;
       /** These two make it a refund of a part: the change, and what it gives back. */
       refundAmount?: number;

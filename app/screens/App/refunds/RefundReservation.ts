@@ -3,7 +3,7 @@ import { userStore } from '@/core/stores/userStore';
 
 type Listing = { country_code?: string | null; user?: AvatarUser | null };
 
-/** Of a booking, what its refund tells of. A change of the booking calls its listing `pool`. */
+/** What a refund needs of its booking. Where it comes from a change, the listing is called `pool`. */
 export type RefundReservation = {
   id: string | number;
   status?: number;

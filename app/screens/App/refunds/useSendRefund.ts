@@ -104,7 +104,7 @@ export function useSendRefund(reservation: RefundReservation, refundReason: stri
   };
 }
 
-/** The server's own reason stands under the words of the screen. */
+/** Says that the refund failed, with the server's reason below. */
 function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {
   const said = !error || isServerRefusal(error) ? message : undefined;
   showToast(

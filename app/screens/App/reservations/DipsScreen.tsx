@@ -122,7 +122,7 @@ const Placeholders = () => (
   </View>
 );
 
-// The list runs on under the bottom one.
+// Without the bottom edge, under which the list runs on.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const NO_BOOKING = { bookingId: null, successfulBookingId: null, openRequestRefundModal: null };

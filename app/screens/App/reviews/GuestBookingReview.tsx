@@ -25,11 +25,11 @@ const OWN_SCREENS = ['ReservationDetails', 'ConversationScreen', 'HomePage'];
 
 type Props = {
   reservation: Pick<Reservation, 'id' | 'poolPrivate'>;
-  /** With true when the guest has come to the end, and without when they leave. */
+  /** Called with true at the end of the flow, and without when the guest leaves it. */
   onClose(completed?: boolean): void;
   onRatingSelected?(rating: number): void;
   fromScreen?: string;
-  /** It stays open beneath a booking that starts here. So it does from some `fromScreen`s. */
+  /** The review is a screen, which stays open beneath a booking that starts here. By default, `fromScreen` tells. */
   isOwnScreen?: boolean;
   afterReview?(): void;
 };

@@ -35,7 +35,7 @@ type HostedStay = {
 };
 
 type FlowProps = {
-  /** With true when the flow has ended by itself, and without when the host leaves. */
+  /** Called with true at the end of the flow, and without when the host leaves it. */
   onClose(completed?: boolean): void;
   onRatingSelected?(rating: number): void;
   /** Leaving without a review tells the server not to ask again. */
@@ -76,7 +76,7 @@ function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
   );
 }
 
-/** The stay that a host is to review the guest of. */
+/** The stay whose guest is reviewed. */
 const hostReviewReservationDetails: TypedDocumentNode<
   HostReviewReservationDetailsQuery,
   HostReviewReservationDetailsQueryVariables
@@ -188,7 +188,7 @@ type ReviewedGuestProps = {
   place?: string | null;
 };
 
-/** The guest whom a host's review is of, and the question that it answers. */
+/** The reviewed guest, and the question that the review answers. */
 const ReviewedGuest = ({ guest, place }: ReviewedGuestProps) => (
   <>
     {guest ? <Guest guest={guest} place={place} /> : <GuestSkeleton />}

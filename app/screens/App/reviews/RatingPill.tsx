@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** How others have rated whom or what a review is of. */
+/** How others have rated the guest or the space under review. */
 export const RatingPill = ({ rating, unrated, style }: Props) => (
   <View
     {...(rating

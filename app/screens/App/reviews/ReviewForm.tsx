@@ -21,7 +21,7 @@ type Props = ReviewFieldsProps & {
   testID: string;
 };
 
-/** It keeps its place while it is being sent, so that a refused review is found as it was. */
+/** The form stays mounted while it is sent, so that a refused review is found as it was. */
 export function ReviewForm({ children, isSending, onSubmit, onLeave, testID, ...fields }: Props) {
   const leave = (action: () => void) => () => {
     Keyboard.dismiss();

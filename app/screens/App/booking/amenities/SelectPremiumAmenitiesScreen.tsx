@@ -39,20 +39,20 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const TITLE = 'Add amenities';
+
 /** The extras that a host offers with a booking, between the party and the checkout. */
 export function SelectPremiumAmenitiesScreen({
   route: { params },
 }: ScreenProps<'SelectPremiumAmenitiesScreen'>) {
   const listing = params.pool ?? params.listing;
-  if (!listing) return <MissingListing title={AMENITIES_TITLE} />;
-  return <AmenitiesStep listing={listing} params={params} />;
+  if (!listing) return <MissingListing title={TITLE} />;
+  return <AmenitiesChoice listing={listing} params={params} />;
 }
 
-const AMENITIES_TITLE = 'Add amenities';
+type AmenitiesChoiceProps = { listing: BookedListing; params: BookingFlowParams };
 
-type AmenitiesStepProps = { listing: BookedListing; params: BookingFlowParams };
-
-function AmenitiesStep({ listing, params }: AmenitiesStepProps) {
+function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
   const { guestPass, bookingId } = params;
   const bookingConfig = toBookingConfig(params);
 
@@ -108,7 +108,7 @@ function AmenitiesStep({ listing, params }: AmenitiesStepProps) {
 
   return (
     <ScreenLayout
-      title={AMENITIES_TITLE}
+      title={TITLE}
       subtitle="Choose what you would like for your visit."
       headerPreset="largeBold"
       addHorizontalSpacing
@@ -131,7 +131,9 @@ function AmenitiesStep({ listing, params }: AmenitiesStepProps) {
 }
 
 const USUAL = 5;
+
 const FEWEST = 3;
+
 const MOST = 8;
 
 /** How many skeleton rows stand for so many amenities. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, SkeletonLoader } from '@/components';
 
 type Props = {
-  /** The guest has a pass, which is told of above the list. */
+  /** Leaves room for the guest's pass, which stands above the list. */
   showMembershipHeader?: boolean;
   itemCount?: number;
 };

@@ -24,7 +24,7 @@ test.each([
   );
   expect(next.screen).toBe(screen);
   expect(next.params.upsellPassInfo).toEqual('upsellPassInfo' in handedOn ? pass.upsellPassInfo : undefined);
-  // The choice is never lost, and a change gets nothing else.
+  // A new booking goes on with all extras, and a change hands back the chosen ones alone.
   expect(next.params.premiumAmenities).toEqual(screen === 'Summary' ? amenities.slice(0, 1) : amenities);
 });
 

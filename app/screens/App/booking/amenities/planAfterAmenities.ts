@@ -6,7 +6,7 @@ import { chosenOf } from '@/domain/bookings/chosenAmenities';
 /** A pass that starts with a booking is for a small party. */
 const MOST_GUESTS_WITH_PASS = 10;
 
-/** With the extras chosen: the step that comes next, and what it is handed. */
+/** The step after the extras, and its parameters. */
 export function planAfterAmenities(
   received: BookingFlowParams,
   bookingConfig: BookingConfig,

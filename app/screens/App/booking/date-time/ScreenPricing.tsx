@@ -33,7 +33,7 @@ import { planNextStep } from './planNextStep';
 export type DateTimeParams = BookingFlowParams & {
   /** Takes the choice in place of the next step. */
   onNext?(choice: { selectedDate: string; startTime: number; endTime: number }): void;
-  /** Draws another footer. */
+  /** Draws a footer in place of this one. */
   renderFooter?(footer: { disabled: boolean; onSave(): void }): ReactNode;
 };
 
@@ -47,7 +47,7 @@ type Props = {
   retryPricing(): void;
 };
 
-/** What the chosen time costs, and the way on. */
+/** The price of the chosen time, and the button to the next step. */
 export function ScreenPricing({
   listing,
   params,
@@ -110,7 +110,7 @@ export function ScreenPricing({
 
     if (isPartnershipListing) {
       checkoutStore.getState().updateBookingConfig(bookingConfig);
-      // Where the programme did not load, the next step asks for it again.
+      // Where the partner's programme did not load, the next step asks for it again.
       if (partnership && !partnership.survey?.length) return void booking.bookPartnershipCallback(choice);
       const next = planNextStep({ ...params, pool: listing }, choice, false);
       return navigation.dispatch(toNextStep('SurveyScreen', next.params));
@@ -119,7 +119,7 @@ export function ScreenPricing({
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
 
     checkoutStore.getState().updateBookingConfig(bookingConfig);
-    // What the opener knew counts only while the server has not spoken of these very hours.
+    // What the opener knew stands in until the server has answered for these hours.
     const isReservation = check.loading || check.error ? params.isReservation === true : !check.isInstant;
     const next = planNextStep({ ...params, pool: listing }, choice, isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
@@ -149,7 +149,7 @@ type Report = {
   fromScreen?: string;
 };
 
-/** Tells of each pair of times that the guest settles on, and again of its price once that is known. */
+/** Reports each pair of times that the guest settles on, and once more when its price is known. */
 function useTimeRangeReport({ listingId, startTime, endTime, displayedPriceTotal, fromScreen }: Report) {
   const { searchId } = useSearchAnalytics();
 
@@ -168,7 +168,7 @@ function useTimeRangeReport({ listingId, startTime, endTime, displayedPriceTotal
 
 type WaveHeaderProps = { listing: BookedListing; selectedDate?: string; startTime?: number | null };
 
-/** What to know before going on, above the price. */
+/** Above the price: notices of a whole-day booking, or of a time that can soon no longer be booked. */
 function WaveHeader({ listing, selectedDate, startTime }: WaveHeaderProps) {
   const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
   const { shouldShow, warning } = shouldShowAdvanceNoticeWarning({

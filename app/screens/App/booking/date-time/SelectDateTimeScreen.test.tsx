@@ -22,7 +22,7 @@ const params = {
   selectedDate: '2031-07-07',
   startTime: 10,
   endTime: 12,
-  // Of a search before the times were chosen.
+  // Left over from a search, before the times were chosen.
   flexibleDuration: 4,
   fromScreen: 'ContactHost',
   isEdit: true,

@@ -25,7 +25,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Of the footer. */
+/** The footer's height while a notice stands above its price. */
 const HEIGHT_WITH_NOTICE = 200;
 
 export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScreen'>) {
@@ -84,19 +84,22 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
 
 const FREE_TIME = ['dailyListingAvailabilitySummary', 'dailyListingAvailabilityDetail'];
 
-/** For the screen around a picker: somebody else may have booked while the guest was away from it. */
+/** Loads the free times anew on every return: somebody else may have booked meanwhile. */
 function useFreeTimeResync() {
   const client = useApolloClient();
   useRealtimeResync(() =>
     client.refetchQueries({
-      // By name alone, skipped queries would go out too.
+      // Refetched by their names, skipped queries would go out, too.
       include: 'active',
       onQueryUpdated: ({ queryName = '' }) => FREE_TIME.includes(queryName),
     }),
   );
 }
 
-/** The picker's choice. It stands still beneath a later step, whose own picker writes to the same store. */
+/**
+ * The picker's choice. A later step on top has a picker of its own that writes to the same store, so the choice is held
+ * as it was until the guest comes back.
+ */
 function useChosenTimes() {
   const isFocused = useIsFocused();
   const current = useSelectDateTimeStore(

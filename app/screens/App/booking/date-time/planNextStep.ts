@@ -6,11 +6,11 @@ import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMem
 
 type Choice = Required<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
 
-/** One adult is what every listing starts with, and so no answer yet. */
+/** Every booking starts with one adult, so such a party has not been chosen yet. */
 const isOneAdult = ({ adults, children, infants, pets }: BookingConfig) =>
   adults === 1 && !children && !infants && !pets;
 
-/** With the day and the times known: the step that comes next, and what it is handed. */
+/** The step after the day and time, and its parameters. */
 export function planNextStep(received: BookingFlowParams, choice: Choice, isReservation: boolean) {
   const { pool, guestPass, availablePasses } = received;
   const bookingConfig: BookingConfig = { ...partyOf(received), ...choice };
@@ -28,7 +28,7 @@ export function planNextStep(received: BookingFlowParams, choice: Choice, isRese
   };
   const withListing: BookingFlowParams = { ...params, listing: pool, poolId: pool?.id };
 
-  // Also for an extra that is switched off: the next step then has nothing to ask, and goes on.
+  // Extras that are switched off count, too: their step then finds nothing to ask, and goes on by itself.
   const hasPaidAmenities = !!pool?.enabled_premium_amenities.some(
     ({ price_amount }) => (price_amount ?? 0) > 0,
   );

@@ -30,7 +30,7 @@ type Props = {
   settle(): GuestCounts;
 };
 
-/** What the party costs, whether it is confirmed at once, and the way on. */
+/** The party's price, whether it is confirmed at once, and the button to the next step. */
 export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;

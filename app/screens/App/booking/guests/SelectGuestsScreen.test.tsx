@@ -5,7 +5,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { SelectGuestsScreen } from './SelectGuestsScreen';
 
-/** Instant for some of the parties that it takes. */
+/** It confirms small parties at once, and asks its host about larger ones. */
 const listing = createMarketplace().world.listings.find(
   ({ instantUpTo, maxGuests, pricing }) =>
     instantUpTo > 2 && instantUpTo < maxGuests && pricing.scheme === 'TIERED',

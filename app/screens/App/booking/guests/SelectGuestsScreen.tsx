@@ -29,7 +29,7 @@ declare module '@/core/navigation/routes' {
 
 const TITLE = "Who's coming?";
 
-/** The party, between the time and the extras of a booking. */
+/** The step of a booking in which the guest says who comes. */
 export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGuestsScreen'>) {
   const listing = params.pool ?? params.poolDetails ?? params.listing;
   const selector = useRef<GuestsSelectorHandle>(null);
@@ -85,7 +85,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
   );
 }
 
-/** How many fit, by the listing's own way of counting. */
+/** How many may come, and whether infants and pets count. */
 function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: BookedListing) {
   const counted = [guests_infants_allowed && 'infants', guests_pets_allowed && 'pets'].filter(Boolean);
   const included = counted.length > 0 ? `, ${counted.join(' and ')} included` : '';
@@ -114,7 +114,6 @@ function PartyTerms({ listing, isPartnership = false, hasPass }: PartyTermsProps
 
 type PartyTerm = { icon: IconName; text: string };
 
-/** What a guest should know before they count their party. */
 function listPartyTerms(
   listing: BookedListing,
   { isPartnership, hasPass }: { isPartnership: boolean; hasPass: boolean },
@@ -124,7 +123,7 @@ function listPartyTerms(
 
   const extraGuest = price.full_price_per_guest ?? price.price_per_guest;
   const included = price.price_per_guest_threshold ?? 0;
-  // A pass has a number of guests of its own.
+  // A pass has a guest limit of its own.
   const isPaidByHead = price.is_price_per_guest_enabled && !isPartnership && !hasPass;
   if (isPaidByHead && extraGuest && included < max_guests) {
     const amount = Localization(listing.country_code).formatCurrency(extraGuest);

@@ -4,7 +4,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
-/** With the party known: the step that comes next, and what it is handed. */
+/** The step after the party, and its parameters. */
 export function planAfterGuests(
   received: BookingFlowParams,
   listing: BookedListing,
@@ -30,7 +30,7 @@ export function planAfterGuests(
     lfl: received.lfl,
   };
 
-  // A partner's guests come first, and the day after them.
+  // At a partner's listing the party is chosen first, and the day after that.
   if (received.isPartnershipListing) return { screen: 'SelectDateTimeScreen', params } as const;
   const offers = getAvailableMemberships(availablePasses, guestPass, {
     ...counts,

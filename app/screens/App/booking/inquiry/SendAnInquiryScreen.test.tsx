@@ -8,7 +8,7 @@ import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { SendAnInquiryScreen } from './SendAnInquiryScreen';
 
-/** As the summer banner opens it, again and again. */
+/** Opens the screen as the summer banner does, as often as it is pressed. */
 function FromBanner({ route, ...rest }: ScreenProps<'ContactHost'>) {
   const [isOpen, setOpen] = useState(true);
   const params = { ...route.params, autoFillMessage: true };

@@ -30,7 +30,7 @@ import { type InquiryPrice, useInquiryPrice } from './useInquiryPrice';
 import { useSendInquiry } from './useSendInquiry';
 
 type InquiryParams = BookingFlowParams & {
-  /** The message is begun for the guest: before the season, they had better ask whether the space is open. */
+  /** Begins the message with the question whether the space is open, which it may not be before the season. */
   autoFillMessage?: boolean;
 };
 
@@ -132,7 +132,7 @@ const PriceItem = ({ icon, children }: { icon: LagunexSvgProps['icon']; children
 
 type InquiryVisitProps = { listing: BookedListing; visit: BookingConfig };
 
-/** When the guest thinks of coming, and with whom. The booking's own steps change it, and hand it back. */
+/** When the guest thinks of coming, and with whom. The steps of a booking serve to change it. */
 function InquiryVisit({ listing, visit }: InquiryVisitProps) {
   const navigation = useAppNavigation();
   const { selectedDate, startTime, endTime } = visit;
@@ -158,7 +158,7 @@ function InquiryVisit({ listing, visit }: InquiryVisitProps) {
   );
 }
 
-/** It warns, and forbids nothing. */
+/** Only a warning: the message can still be sent. */
 const ContactDetailsWarning = () => (
   <View accessible role="alert" aria-live="polite" style={styles.warning}>
     <LagunexSvg icon="ErrorCircled" width={20} height={20} color={colors['yellow-800']} />

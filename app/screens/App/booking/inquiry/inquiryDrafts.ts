@@ -1,7 +1,7 @@
 import { createUserStore } from '@/core/stores/createUserStore';
 
 type InquiryDrafts = {
-  /** By listing. */
+  /** By the listing's id. */
   messages: Partial<Record<string, string>>;
   keep(listingId: string, message?: string): void;
 };

@@ -90,7 +90,7 @@ function toInput({ listing, visit, message }: Inquiry) {
 
 type SentInquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; searchId: string };
 
-/** A guest has written to a host. */
+/** Tells analytics that a guest has written to a host. */
 async function trackInquiry(
   { message }: BookingInquiryMutation['bookingInquiry'],
   { listing, visit, price, searchId }: SentInquiry,

@@ -7,7 +7,7 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 
 const WAITING_WIDTHS = [156, 148, 188, 76, 116, 108];
 
-/** Why the guest is coming, of what this kind of space is booked for. */
+/** The reasons for which this kind of space is booked. The guest may choose one. */
 export function BookingReasonSelector() {
   const { additionalDetails, loading } = ListingDetailContext.useListingDetailContext();
   const selectedReason = useCheckoutStore((state) => state.reasonForBooking);
@@ -33,7 +33,7 @@ export function BookingReasonSelector() {
   );
 }
 
-/** A date goes by its word alone. */
+/** The reason "Date" has no icon. */
 const WITHOUT_ICON = 'date_booking_reason';
 
 type ReasonProps<Choice extends BookingReason> = {
@@ -42,7 +42,6 @@ type ReasonProps<Choice extends BookingReason> = {
   onPress(reason: Choice): void;
 };
 
-/** One of the reasons for which a guest may come. */
 function Reason<Choice extends BookingReason>({ reason, selectedReason, onPress }: ReasonProps<Choice>) {
   const isSelected = reason.id === selectedReason?.id;
   return (

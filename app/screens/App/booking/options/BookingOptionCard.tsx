@@ -10,7 +10,7 @@ type Props = {
   title: string;
   /** Under the title. It may take presses of its own. */
   subtitle?: ReactNode;
-  /** As it is shown. Absent when it could not be had. */
+  /** As text. Absent when the price did not load. */
   price?: string;
   isLoading: boolean;
   hours: number;

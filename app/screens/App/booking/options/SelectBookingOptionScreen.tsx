@@ -21,7 +21,7 @@ import { useHeldPass } from './useHeldPass';
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     SelectBookingOptionScreen: BookingFlowParams & {
-      /** The way back for a guest whose listing did not come along. */
+      /** Leads back where the screen was opened without a listing. */
       customOnBack?(): void;
     };
   }
@@ -41,7 +41,7 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   });
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 
-  // One that was bought meanwhile pays for the booking. A trial cannot yet.
+  // A pass that was bought on a later screen pays for the booking. A trial does not yet.
   const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : undefined);
   const selectTime = () =>
     navigation.dispatch(toNextStep('SelectDateTimeScreen', { ...rest, pool: listing, guestPass }));

@@ -50,12 +50,12 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const MEMBERSHIP_TITLE = 'Choose how to book';
+const TITLE = 'Choose how to book';
 
 /** The booking alone, or as the trial of a monthly pass. */
 export function SelectMembershipScreen({ route: { params } }: ScreenProps<'SelectMembershipScreen'>) {
   const listing = params.pool ?? params.listing ?? params.poolDetails;
-  if (!listing) return <MissingListing title={MEMBERSHIP_TITLE} />;
+  if (!listing) return <MissingListing title={TITLE} />;
   return <MembershipStep listing={listing} params={params} />;
 }
 
@@ -66,7 +66,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
   useOwnBooking();
-  // Nobody starts a pass by overlooking it.
+  // The pass is never preselected: nobody should start one by accident.
   const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
   const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
 
@@ -106,7 +106,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
 
   return (
     <ScreenLayout
-      title={MEMBERSHIP_TITLE}
+      title={TITLE}
       headerPreset="largeBold"
       addHorizontalSpacing
       footer={
@@ -120,7 +120,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
       }
       testID="SelectMembershipScreen"
     >
-      <View role="radiogroup" aria-label={MEMBERSHIP_TITLE} style={styles.options}>
+      <View role="radiogroup" aria-label={TITLE} style={styles.options}>
         {loading && <SkeletonLoader height={360} style={styles.skeleton} />}
         {!loading && offer && (
           <TrialCard

@@ -2,7 +2,7 @@ import type { ListingPriceFragment } from '@/core/graphql/generated';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 
-/** What an hour or a day costs a party before there is a time, without fees. */
+/** The price of an hour or a day for a party, without fees. It is shown until a time is chosen. */
 export function getStandardPrice(price: ListingPriceFragment | null | undefined, guests: number) {
   if (pricingSchemeUtils.isDailyPricing(price?.pricing_scheme)) {
     const tier = findPriceRow(price?.daily_price_tiers, guests);

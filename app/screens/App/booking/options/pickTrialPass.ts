@@ -17,8 +17,8 @@ function isGoodFor(pass: Pass, { selectedDate, startTime = 0, endTime = 0 }: Par
 }
 
 /**
- * The pass whose trial is offered first: the smallest that would be good for such a visit again. Nobody who comes in
- * the evening is taken in by one for the mornings.
+ * The pass whose trial is offered first: the smallest that would pay for such a visit again. To a guest of the evening,
+ * a pass for the mornings is of no use.
  */
 export function pickTrialPass<Offered extends Pass>(
   passes: readonly Offered[],

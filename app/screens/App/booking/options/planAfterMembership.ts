@@ -3,7 +3,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
-/** With or without a trial: the step that comes next, and what it is handed. */
+/** The step after the choice between a single booking and a trial, and its parameters. */
 export function planAfterMembership(
   received: BookingFlowParams,
   listing: BookedListing,

@@ -21,7 +21,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
   const { reason } = route.params;
   const { booking, isRequest, paidWithKlarna, passEvent, track, finish } = useCancellation();
   const [explanation, setExplanation] = useState('');
-  // A notice that was read holds until the person goes on.
+  // Decided once: what the guest has read here must not change before they go on.
   const [isWithinPolicy] = useState(() => isInTime(booking));
   const cancel = useCancelOwnBooking(booking);
 

@@ -6,7 +6,7 @@ import type { GuestRefundParams } from '@/screens/App/refunds/choice/GuestRefund
 /** What a guest is about to confirm. */
 export type Cancellation = {
   input: CancelReservationInput;
-  /** The event's words for it. */
+  /** What analytics is told. */
   event: { cancellationReason: string; isWithinPolicy: boolean };
 };
 

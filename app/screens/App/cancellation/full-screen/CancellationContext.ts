@@ -4,14 +4,14 @@ import type { Cancellation } from './CancelRoutes';
 
 export type CancellationValue = {
   booking: Reservation;
-  /** Its host has not accepted it yet, so nothing was charged. */
+  /** The host has not accepted the booking yet, so nothing was charged. */
   isRequest: boolean;
   paidWithKlarna: boolean;
   klarnaFee?: number;
   passEvent: object;
   leave(): void;
   track(event: Cancellation['event'], isCredit?: boolean, refundAmount?: number): void;
-  /** The booking is off: back to its details. `beforeLeaving` runs once its opener has heard of it. */
+  /** Leads back to the page of the cancelled booking. `beforeLeaving` runs after the opener was told. */
   finish(beforeLeaving?: () => void): void;
 };
 

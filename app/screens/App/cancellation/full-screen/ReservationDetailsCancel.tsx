@@ -31,9 +31,9 @@ declare module '@/core/navigation/routes' {
       afterChange?: () => void;
       /** The booking is a request that its host has not accepted yet. */
       isRequestInstead?: boolean;
-      /** What Klarna keeps. */
+      /** The fee that Klarna keeps. */
       klarnaFee?: number;
-      /** Without it, the booking tells. */
+      /** By default, the booking's payments tell. */
       paidWithKlarna?: boolean;
     };
   }

@@ -18,13 +18,16 @@ type Props = {
   creditsToRefund: Amounts;
   /** All that each choice gives back. */
   totalWithCredits: Amounts;
-  /** A sentence. What was paid with Klarna goes back through Klarna, so there is no choice then. */
+  /**
+   * A sentence on Klarna's fee, or empty. What was paid with Klarna only goes back through Klarna, so there is no
+   * choice then.
+   */
   klarnaFees: string;
-  /** Holds the choice. */
+  /** Through which the parent reads the choice. */
   selectedRefundMethod: RefObject<RefundMethod>;
   isPartialRefund: boolean;
   reservationId: string;
-  /** Of the listing. */
+  /** The listing's. */
   countryCode: string;
 };
 

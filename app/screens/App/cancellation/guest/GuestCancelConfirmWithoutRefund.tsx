@@ -11,17 +11,17 @@ type Props = {
   passHoursUsed: number;
   finalAmountToRefundInCash: number;
   finalAmountToRefundInCredits: number;
-  /** Of the listing. */
+  /** The listing's. */
   countryCode: string;
 };
 
-// What comes back is to be seen without scrolling.
+// On a screen as low as this the picture is smaller, so that what comes back is seen without scrolling.
 const LOW = 640;
 const SMALL_BALL = { width: 74, height: 60 };
 
 /**
- * It is too late for the host's money. The service fee still comes back, to a member as money where it can, and so does
- * what was paid for a lifeguard.
+ * It is too late for a refund from the host. The service fee still comes back, to members as money where it can, and so
+ * does what was paid for a lifeguard.
  */
 export function GuestCancelConfirmWithoutRefund({
   passHoursUsed,

@@ -12,7 +12,7 @@ export type GuestCancelFlowProps = Omit<GuestCancelStepsProps, 'ref' | 'closeShe
   sheetRef: Ref<SheetHandle>;
 };
 
-/** In which a guest cancels. It begins anew each time it opens. */
+/** The sheet in which a guest cancels a booking. It begins anew each time it opens. */
 export function GuestCancelFlow({ sheetRef, ...props }: GuestCancelFlowProps) {
   const sheet = useSheetHandle(sheetRef);
   const steps = useRef<GuestCancelStepsHandle>(null);
@@ -26,7 +26,7 @@ export function GuestCancelFlow({ sheetRef, ...props }: GuestCancelFlowProps) {
       snapPoints={['95%']}
       handleComponent={null}
       accessibilityLabel="Cancel Reservation"
-      // What is sent can't be taken back.
+      // The sheet stays open while the cancellation is on its way.
       backdropBehavior={isCancelling ? 'none' : 'close'}
       enablePanDownToClose={!isCancelling}
       onRequestClose={() => steps.current?.goBack()}

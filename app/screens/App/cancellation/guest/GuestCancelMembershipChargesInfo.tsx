@@ -5,11 +5,11 @@ import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 
 type Props = {
   cancelCharges: number;
-  /** Holds the card that pays. */
+  /** Through which the parent reads which card pays. */
   selectedPaymentMethodRef: RefObject<CheckoutPaymentMethod | undefined>;
 };
 
-/** The pass goes with the booking, and with it the price that it gave. */
+/** The booking's pass is cancelled with it, which costs the guest a fee. */
 export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymentMethodRef }: Props) {
   const { selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
 

@@ -14,7 +14,7 @@ import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
 
 type Props = {
   title: string;
-  /** Holds the choice. */
+  /** Through which the parent reads the choice. */
   selectedRef: RefObject<CancelChoice>;
   reservation: Reservation;
   isEligibleForRefund: boolean;
@@ -24,7 +24,7 @@ type Props = {
   klarnaFees: number;
 };
 
-/** A guest who only needs another day keeps the booking; whoever doesn't reads what cancelling means. */
+/** Offers another day in place of the cancellation, and tells what cancelling would mean. */
 export function GuestCancelOptionToReschedule({
   title,
   selectedRef,
@@ -127,7 +127,7 @@ const Note = ({ children }: { children: string }) => (
 type GuestCancelFlowInfoBoxProps = {
   reservation: Reservation;
   isEligibleForRefund: boolean;
-  /** What Klarna keeps. */
+  /** The fee that Klarna keeps. */
   klarnaFees: number;
 };
 

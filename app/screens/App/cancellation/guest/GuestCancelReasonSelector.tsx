@@ -8,7 +8,7 @@ type Props = { reasonRef: RefObject<string | undefined>; noteRef: RefObject<stri
 
 const QUESTION = "What's your reason for canceling?";
 
-/** It leads to a word of warning. */
+/** This reason leads to a warning first. */
 export const HOST_ASKED = 'Host asked us to cancel';
 const REASONS = [
   'I no longer want this booking',

@@ -21,16 +21,18 @@ import { hasPaid } from '@/domain/refunds/readPayments';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import type { CancelledBooking } from './describeCancelled';
-import { GuestCancelBookingRequest } from './GuestCancelBookingRequest';
 import { GuestCancelConfirmWithoutRefund } from './GuestCancelConfirmWithoutRefund';
 import { GuestCancelConfirmWithRefund } from './GuestCancelConfirmWithRefund';
-import { GuestCancelDontCancel } from './GuestCancelDontCancel';
 import { GuestCancelFlowCta } from './GuestCancelFlowCta';
-import { GuestCancelledByHost } from './GuestCancelledByHost';
 import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipChargesInfo';
+import {
+  GuestCancelBookingRequest,
+  GuestCancelDontCancel,
+  GuestCancelledByHost,
+  GuestCancelSuccess,
+} from './GuestCancelNotices';
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelReasonSelector, HOST_ASKED } from './GuestCancelReasonSelector';
-import { GuestCancelSuccess } from './GuestCancelSuccess';
 import { type BookingToCancel, useCallOff } from './useCallOff';
 import { useRefundTerms } from './useRefundTerms';
 
@@ -40,7 +42,7 @@ export type GuestCancelStepsProps = BookingToCancel & {
   ref: Ref<GuestCancelStepsHandle>;
   /** What cancelling costs, because the booking's pass goes with it. No field of the server tells it yet. */
   cancelCharges?: number;
-  /** The sheet stays open, and would lie over the next screen. */
+  /** The caller has to close the sheet, which would lie over the next screen. */
   onReschedule(): void;
   onContactHost(): void;
   onCancelled(): void;
@@ -49,7 +51,7 @@ export type GuestCancelStepsProps = BookingToCancel & {
   setIsCancelling(isCancelling: boolean): void;
 };
 
-/** They tell what a cancellation gives back. */
+/** These steps tell what comes back, and so wait for the refund's terms. */
 const NEEDS_TERMS: CancelStep[] = ['option-to-reschedule', 'confirm-refund', 'confirm-not-refund'];
 const HAS_LIST: CancelStep[] = ['reason', 'option-to-reschedule', 'confirm-refund'];
 const ENTRANCE_MS = 200;
@@ -64,7 +66,7 @@ export function GuestCancelSteps({
   refresh,
   ...actions
 }: GuestCancelStepsProps) {
-  // Those before the last one stay as they are, for the way back.
+  // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
   const [steps, setSteps] = useState<readonly CancelStep[]>(['reason']);
   const currentStep = steps[steps.length - 1] ?? 'reason';
   const [cancelled, setCancelled] = useState<CancelledBooking>();
@@ -88,7 +90,7 @@ export function GuestCancelSteps({
   };
 
   function goTo(step: CancelStep) {
-    // What was missing is there now.
+    // A notice of what was missing no longer holds.
     hideToast();
     setSteps([...steps, step]);
   }

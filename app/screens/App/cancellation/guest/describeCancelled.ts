@@ -5,7 +5,7 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
 
 export type CancelledBooking = {
-  /** As it was before. */
+  /** The booking as it was before the cancellation. */
   reservation: Pick<Reservation, 'upsold_pass_id' | 'guestPass' | 'poolPrivate'>;
   outcome: CancellationOutcome;
   expected: Expected;

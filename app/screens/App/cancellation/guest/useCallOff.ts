@@ -24,7 +24,7 @@ type Wish = {
   note: string;
   /** What the guest has read. Absent for a request, which costs nothing to take back. */
   terms?: RefundTerms;
-  /** Whether the guest chose the method, or only would have got it. */
+  /** False where the method is only the default, and the guest was not asked. */
   hasChosenMethod: boolean;
   refundMethod: RefundMethod;
   refundAmount: number;
@@ -54,7 +54,7 @@ export function useCallOff(
     // The free period may have ended since, or the host may have answered.
     const [latest, latestTerms] = await Promise.all([refresh(), loadTerms()]);
     const cancelledBy = latest && readCanceller(latest);
-    // The host has done it, another phone, or an earlier press whose answer got lost.
+    // Cancelled already: by the host, on another phone, or by an earlier press whose answer got lost.
     if (cancelledBy)
       return { is: 'cancelled', outcome: (await readCancellation(client, bookingId)) ?? { cancelledBy } };
     if (!latest || !latestTerms) return { is: 'refused' };

@@ -12,7 +12,10 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 /** What cancelling gives back, and whether by the host's policy. */
 export type RefundTerms = { offer: RefundOffer; isWithinPolicy: boolean };
 
-/** Absent until the server has told them. `load` gives them as they are now, or nothing if it can't be reached. */
+/**
+ * `terms` are absent until the server has told them. `load` gives the latest ones, or nothing if the server can't be
+ * reached.
+ */
 export function useRefundTerms(reservation: Reservation) {
   const client = useApolloClient();
   const request = useLatestRequest(reservation.id);

@@ -18,7 +18,7 @@ type Flow = {
   reservation: Reservation;
   guestPass?: GuestPass | null;
   close(): void;
-  /** The booking is cancelled. */
+  /** Call it once the booking is cancelled. */
   closeAfterCancel(): void;
   reschedule(): void;
   contact(): void;

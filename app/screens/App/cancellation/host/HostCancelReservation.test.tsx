@@ -140,7 +140,7 @@ test('a host whose guest was quicker is told so, and left with nothing to cancel
 });
 
 test('back goes through the steps, and a new visit begins with the first', async () => {
-  // As the cards of a busy host do, for the whole app.
+  // The cards of a busy host switch the whole app to this.
   setShortRelativeTimeWording();
   await open();
   await press('I need to cancel');

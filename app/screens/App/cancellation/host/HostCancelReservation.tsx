@@ -35,11 +35,11 @@ type Props = {
   guestPass?: GuestPass | null;
   onReschedule(): void;
   onContactGuest(): void;
-  /** The booking is cancelled, and the sheet about to close. */
+  /** Called when the booking is cancelled, just before the sheet closes. */
   onDismiss(): void;
 };
 
-/** Leads a host who wants to cancel past what would serve the guest better, to a reason and a note. */
+/** Shows a host who wants to cancel what would serve the guest better, and then asks for a reason and a note. */
 export function HostCancelReservation({ forwardRef, reservation, guestPass, ...actions }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const close = () => sheet.current?.dismiss();

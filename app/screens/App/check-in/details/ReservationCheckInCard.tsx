@@ -15,7 +15,7 @@ type Props = Pick<CheckInUpdatesProps, 'reservation' | 'updatedReservation'> & {
 
 const PLACES = 4;
 
-/** A stay as it is about to be. */
+/** A stay, with what the guest has changed so far. */
 export function ReservationCheckInCard({ reservation, updatedReservation, updates }: Props) {
   const { poolPrivate: listing, bookingInvites, start_datetime_utc, end_datetime_utc } = updatedReservation;
   const picture = listing.images[0]?.url;

@@ -14,7 +14,7 @@ export type CheckInUpdatesProps = {
   /** With what the guest has changed so far. */
   updatedReservation: Reservation;
   onGuestsChanged(adults: number, children: number, infants: number, pets: number): void;
-  /** With the minutes to add, or 0 to give all up. */
+  /** Called with the minutes to add, or with 0 to take the added ones back. */
   onExtend(minutes?: number): void;
 };
 

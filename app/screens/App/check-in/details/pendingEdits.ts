@@ -14,7 +14,7 @@ export type PendingEdits = Pick<
   bookingConfig?: TimeEdits;
 };
 
-/** Moves the end on from where the guest has it already. */
+/** Adds to the end that the guest has chosen so far. */
 export function extend({ bookingConfig, pendingTimeEdits }: PendingEdits, minutes: number): TimeEdits {
   const { selectedDate, startTime, endTime = 0 } = { ...bookingConfig, ...pendingTimeEdits };
   return { selectedDate, startTime, endTime: endTime + minutes / 60 };
@@ -46,7 +46,9 @@ const CHANGEABLE = [
   'pet_guests',
 ] as const;
 
-/** Whether the booking is still other than the guest wants it. Extras are chosen last, and none is given back. */
+/**
+ * Whether anything here is not booked yet. Extras count from their own step on, and booked ones can't be given back.
+ */
 export function hasChanges(step: CheckInStep, booking: Reservation, edits: PendingEdits): boolean {
   if (step !== 'details' && step !== 'amenities') return false;
   const wanted = withEdits(booking, edits);

@@ -1,12 +1,12 @@
 import type { TextProps } from 'react-native';
 
-/** Longer than a line can be: the last one holds all that found no place. */
+/** More letters than fit on a line: Android counts all the text that found no place to the last line. */
 const FULL_LINE = 50;
 
 // Cut between two short paragraphs, the last line is short as well.
 const isCut = (line = '') => /(…|\.{3})$/.test(line.trim()) || line.length > FULL_LINE;
 
-/** For a text with a limit of lines: hears at every layout whether some of it had to go. */
+/** Tells at every layout whether a text with a limit of lines was cut. */
 export const watchCutOff = (listener: (isCutOff: boolean) => void): TextProps => ({
   onTextLayout: ({ nativeEvent: { lines } }) => listener(isCut(lines.at(-1)?.text)),
 });

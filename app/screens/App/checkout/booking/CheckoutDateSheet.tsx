@@ -59,7 +59,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   );
 }
 
-/** Tells of each day and of each pair of times that the checkout meets in the pickers' store. */
+/** Reports each day and each pair of times that the guest picks. */
 function useDateSheetReports(
   listingId: string | undefined,
   { selectedDate: bookedDay, startTime: bookedStart }: BookingConfig,

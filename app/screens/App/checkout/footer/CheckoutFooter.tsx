@@ -33,7 +33,7 @@ type Props = {
   instantOverride?: boolean;
   bookingId?: string | number;
   specialOfferId?: string;
-  /** Asked before an offer is declined. It says itself why not. */
+  /** Whether the offer can still be declined. If not, it tells the guest why. */
   mayDecline(): Promise<boolean>;
   onDeclined?(): void;
 };
@@ -176,7 +176,7 @@ function FooterTotal({ listing, price }: FooterTotalProps) {
 
 type DeclineOfferProps = {
   bookingId: string | number;
-  /** As on the screen. */
+  /** The offer that the guest sees. */
   offerId?: string;
   disabled: boolean;
   mayDecline(): Promise<boolean>;

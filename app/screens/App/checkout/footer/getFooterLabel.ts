@@ -4,7 +4,7 @@ type Booking = {
   submitCaption?: string | null;
   isSpecialOffer: boolean;
   isInstant: boolean;
-  /** As the guest reads it. Without one, the label says no amount. */
+  /** As text. Without a price, the label names no amount. */
   price?: string;
 };
 

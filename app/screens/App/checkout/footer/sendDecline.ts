@@ -19,8 +19,9 @@ const ANOTHER =
   'Your host had just made you another offer, which is declined as well. Please write to them if you would like it.';
 
 /**
- * Turns a host's offer down, and reads afterwards what became of it: the answer may be lost, or be a refusal because
- * the phone has sent it twice by itself. And a no is for whatever is offered by then. Never rejects.
+ * Declines a host's offer, and then looks what became of it: the answer may be lost, or be a refusal because the phone
+ * has repeated the request by itself. The server declines whatever is offered by then, which may be another offer.
+ * Never rejects.
  */
 export async function sendDecline(
   client: GraphQLClient,

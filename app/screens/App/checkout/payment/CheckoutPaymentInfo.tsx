@@ -148,7 +148,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   );
 }
 
-type Options = {
+type KlarnaOptions = {
   pricingSummary?: Pick<PricingSummaryResult, 'isPriced' | 'klarnaEligible'>;
   countryCode?: string | null;
   isBuyingPass: boolean;
@@ -159,11 +159,11 @@ type Options = {
  * Whether the booking can be paid with Klarna. Where it can't, the guest's choice of it ends: without the row they
  * could not take it back, and would still pay with it.
  */
-function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartnership }: Options) {
+function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartnership }: KlarnaOptions) {
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
 
-  // While the next price loads, also that with Klarna itself, the last answer holds.
+  // The last answer holds while a new price loads, as it does whenever Klarna is chosen.
   const [isEligible, setIsEligible] = useState(false);
   const answer = pricingSummary?.isPriced || !pricingSummary ? !!pricingSummary?.klarnaEligible : isEligible;
   if (answer !== isEligible) setIsEligible(answer);
@@ -206,8 +206,8 @@ function TextLink({ text, accessibilityLabel, onPress }: TextLinkProps) {
 }
 
 /**
- * What the booking is paid with. It begins with the default card; after that the guest decides, also for when they
- * go back a step and on again, as long as the choice can still pay.
+ * What the booking is paid with: at first the default card, then what the guest chose last, as long as that can still
+ * pay. The choice also holds when they go a step back and on again.
  */
 function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
   const method = useCheckoutStore((state) => state.paymentMethod);
@@ -232,7 +232,7 @@ function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolea
       ? method.id === GOOGLE_PAY_ID && googlePaySupported
       : paymentMethods.some(({ id }) => id === method.id));
   useEffect(() => {
-    // The guest had turned from the cards, so none is put in its place.
+    // The guest has chosen against the cards, so none of them replaces the refused wallet.
     if (isRefused) setPaymentMethod(undefined);
     else if (!canPay) begin();
   }, [isRefused, canPay, setPaymentMethod]);

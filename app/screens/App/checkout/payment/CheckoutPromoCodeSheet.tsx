@@ -82,7 +82,7 @@ export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: 
 type PromoCodeFormProps = {
   listingId: string;
   firstCode: string;
-  /** No more as soon as the sheet begins to close: a code that the guest gives up counts no more. */
+  /** False as soon as the sheet begins to close. The guest has then given the code up. */
   isOpen(): boolean;
   onAccepted(promoCode: CheckoutPromoCode): void;
 };
@@ -130,24 +130,19 @@ function PromoCodeForm({ listingId, firstCode, isOpen, onAccepted }: PromoCodeFo
 }
 
 type Answer = CanRedeemPromoCodeQuery['canRedeemPromocode'];
-type Options = { listingId: string; isOpen(): boolean; onAccepted(promoCode: CheckoutPromoCode): void };
+
+type CheckOptions = { listingId: string; isOpen(): boolean; onAccepted(promoCode: CheckoutPromoCode): void };
+
 type Problem = { message: string; isRefusal: boolean };
 
 const MIN_LENGTH = 4;
+
 const UNCHECKED = "We couldn't check your code. Please try again.";
+
 const REFUSED = "This code can't be used for this booking.";
 
-function readAnswer(answer: Answer): { promoCode: CheckoutPromoCode } | { reason: string } {
-  if (answer.__typename !== 'CanRedeemPromocodeResponse') return { reason: answer.message };
-  const { canRedeem, promoCode, reason } = answer;
-  if (!canRedeem || !promoCode) return { reason: reason ?? '' };
-  return {
-    promoCode: { ...promoCode, discountType: promoCode.discountType === 'amount' ? 'amount' : 'percent' },
-  };
-}
-
 /** Asks the server about a code: one at a time, and never again about one that it has just refused. */
-function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
+function usePromoCodeCheck({ listingId, isOpen, onAccepted }: CheckOptions) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const request = useLatestRequest(listingId);
@@ -164,7 +159,7 @@ function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
     isChecking,
     problem: problem?.message,
 
-    /** What is on its way counts no more. */
+    /** Ignores the answer to what is still on its way. */
     forget() {
       request.drop();
       noteRunning(false);
@@ -190,10 +185,30 @@ function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
   };
 }
 
+function readAnswer(answer: Answer): { promoCode: CheckoutPromoCode } | { reason: string } {
+  if (answer.__typename !== 'CanRedeemPromocodeResponse') return { reason: answer.message };
+  const { canRedeem, promoCode, reason } = answer;
+  if (!canRedeem || !promoCode) return { reason: reason ?? '' };
+  return {
+    promoCode: { ...promoCode, discountType: promoCode.discountType === 'amount' ? 'amount' : 'percent' },
+  };
+}
+
 type Attempt = { listingId: string; searchId: string };
+
 type Outcome = { promoCode: CheckoutPromoCode } | { typed: string; reason: string };
 
-function describe(outcome: Outcome) {
+async function trackPromoCode(attempt: Attempt, outcome: Outcome) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userEnteredPromoCode({
+    ...attempt,
+    checkoutId,
+    isMultiDip: false,
+    ...describeOutcome(outcome),
+  });
+}
+
+function describeOutcome(outcome: Outcome) {
   if ('reason' in outcome) {
     const { typed: promoCodeText, reason } = outcome;
     return { isValid: false, inValidReasons: [reason], promoCodePercentAmount: 0, promoCodeText };
@@ -206,16 +221,6 @@ function describe(outcome: Outcome) {
     promoCodePercentAmount: (discountType === 'percent' && discountPercent) || 0,
     promoCodeText: name,
   };
-}
-
-async function trackPromoCode(attempt: Attempt, outcome: Outcome) {
-  const checkoutId = await getCheckoutId();
-  SegmentService.client?.userEnteredPromoCode({
-    ...attempt,
-    checkoutId,
-    isMultiDip: false,
-    ...describe(outcome),
-  });
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ type Props = {
   bookingId?: string | number;
 };
 
-/** Chooses Klarna for the booking in the checkout. Whoever draws it knows that Klarna is on offer. */
+/** The choice to pay with Klarna. Draw it only where Klarna is on offer. */
 export function PayWithKlarna({ listing, pricingSummary, bookingId }: Props) {
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);

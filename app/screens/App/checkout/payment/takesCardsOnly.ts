@@ -2,6 +2,6 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 
 type Amounts = Pick<PricingSummaryResult, 'guestTotal' | 'securityDepositAmount'>;
 
-/** A wallet pays a price. It neither holds a deposit alone, nor pays for a pass, which renews. */
+/** A wallet can pay a price. It can neither hold a deposit without one, nor pay for a pass, which renews. */
 export const takesCardsOnly = (isBuyingPass: boolean, amounts?: Amounts) =>
   isBuyingPass || (amounts?.guestTotal === 0 && amounts.securityDepositAmount > 0);

@@ -6,9 +6,9 @@ type Props = {
   label: string;
   amount: number;
   countryCode?: string | null;
-  /** What the change is about, and not what was there before. */
+  /** The amount after the change, which stands out. */
   isNew?: boolean;
-  /** The new amount takes its place, and is not added to it. */
+  /** A former amount that the new one replaces: it is struck through. */
   isReplaced?: boolean;
 };
 

@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** What the change is for, where that is no part of the amounts below. */
   purpose?: ReactNode;
-  /** The amounts of the side that looks on. */
+  /** The amounts, as a guest or a host is to see them. */
   children: ReactNode;
   /** Shown even where the price stays as it is. */
   notice?: ReactNode;

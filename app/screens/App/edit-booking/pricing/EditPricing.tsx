@@ -17,7 +17,7 @@ export function EditPricing() {
   if (!edit.currentUserIsHost) return <GuestPricing change={change} style={priceBand} />;
 
   const hours = toHundredths((config.endTime ?? 0) - (config.startTime ?? 0));
-  // The pass has given its hours for the booking as it is.
+  // Hours that the pass has paid for the booking as it is come back to it first.
   const passHours = (guestPass?.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
   return (
     <HostPricing change={change} style={priceBand}>

@@ -8,7 +8,7 @@ import { SecurityDepositEditBookingRow } from './SecurityDepositEditBookingRow';
 
 type Props = {
   change: GuestPriceDifference;
-  /** A refund stands below zero. */
+  /** Writes a refund as a negative amount. */
   isSigned?: boolean;
   isSettled?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -6,9 +6,9 @@ import { LagunexSvg, moderateScale } from '@/components';
 const ICON_SIZE = moderateScale(16);
 
 type Props = {
-  /** That the changed booking lasts. */
+  /** How long the changed booking lasts. */
   newHours: number;
-  /** Of the guest's pass, after it. */
+  /** What the guest's pass has left after the change. */
   hoursLeft: number;
 };
 

@@ -22,7 +22,7 @@ export function HostPricing({ change, style, children }: Props) {
       change={change}
       style={style}
       purpose={
-        // It goes to the guest. Among the earnings it would read as one of them.
+        // A line of its own: among the earnings it would look like one of them.
         isRefund && <ChangeLine isNew label="Amount to refund" amount={refund} countryCode={countryCode} />
       }
     >

@@ -7,7 +7,7 @@ type Props = Pick<TouchableProps, 'aria-label' | 'disabled' | 'onPress'> & {
   children: ReactNode;
 };
 
-/** What stands below it, and what a press does with that. */
+/** A heading with a link beside it. A press anywhere on the line follows the link. */
 export const LinkedHeading = ({ link, children, ...rest }: Props) => (
   <Touchable {...rest} style={styles.heading}>
     {children}

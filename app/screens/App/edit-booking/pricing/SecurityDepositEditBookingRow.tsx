@@ -10,7 +10,7 @@ import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 
 type Props = {
   booking: BookingInfo;
-  /** That will be held. */
+  /** The deposit that will be held. */
   amount: number;
 };
 

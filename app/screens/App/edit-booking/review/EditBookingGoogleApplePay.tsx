@@ -61,7 +61,7 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
           const answer = await edit.submitChangeRequestWithApplePay(reason);
           if (!answer) return undefined;
           if (answer.clientSecret) return payAtShownPrice(answer);
-          // It has come about without a payment. Or it waits for one that can't be made.
+          // Either the change needed no payment after all, or it waits for one that can't be made, and is taken back.
           const success =
             describeSuccess(answer, false) ?? ((await withdraw()) === 'paid' ? news : undefined);
           if (success) finish(success);

@@ -74,7 +74,7 @@ function Review() {
   );
 }
 
-/** It was taken back or answered meanwhile, or its time is up. */
+/** The change was taken back or answered meanwhile, or its time is up. */
 function NothingToReview() {
   const { handleBackAction } = useEditBookingContext();
   return (

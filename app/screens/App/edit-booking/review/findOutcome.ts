@@ -6,7 +6,7 @@ import { fetchLatest, findWish } from '@/domain/booking-changes/sending/findLost
 
 export type Outcome = 'accepted' | 'dropped' | 'open' | 'unknown';
 
-/** Whether the booking is by now what somebody has asked for in the one that was reviewed, and at its price. */
+/** Whether the booking has by now become what the reviewed change asked for, at the same price. */
 function isAsReviewed(latest: BookingInfo, { id, edited_fields: asked }: BookingInfo) {
   const wish = {
     booking_id: Number(id),
@@ -32,8 +32,8 @@ export async function findOutcome(client: GraphQLClient, booking: BookingInfo): 
 }
 
 /**
- * A yes names no request, and another one may have taken its place on the way. Tells then what holds now, and nothing
- * where that is what was reviewed. Never rejects.
+ * An acceptance names no request, and another may have taken the place of the reviewed one. Tells what was accepted
+ * then, and nothing where that is what was reviewed. Never rejects.
  */
 export async function findOtherTerms(
   client: GraphQLClient,

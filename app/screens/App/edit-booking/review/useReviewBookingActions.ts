@@ -35,7 +35,7 @@ const REPLACED: ReviewAnswer = {
   message: 'These changes are not the latest any more. Please check the new ones before you answer.',
 };
 
-/** It says nothing of an earlier press, of which nobody may know yet. */
+/** Makes no claim about an earlier press, whose fate may be unknown. */
 const UNREACHABLE =
   'We could not load the latest on this request. Please check your connection and try again.';
 
@@ -72,11 +72,11 @@ export function useReviewBookingActions(bookingId?: string | number) {
     return found === outcome ? { status } : { error, isUnknown: found === 'unknown' };
   }
 
-  /** An answer names no request. So nobody says yes or no to another than the one on screen, or pays its price. */
+  /** An answer does not name its request. So it is only sent while the latest request is the one on the screen. */
   async function answerShown(send: () => Promise<ReviewAnswer>): Promise<ReviewAnswer> {
     const latest = await fetchLatest(client, booking_id);
     if (!latest || !booking) return { message: UNREACHABLE };
-    // One that is gone is refused by the server, which says so.
+    // Where no request is left, the server refuses the answer and says why.
     const isReplaced =
       !!latest.booking_update_request && !isDeepEqual(readRequest(latest), readRequest(booking));
     return isReplaced ? REPLACED : send();
@@ -117,7 +117,7 @@ export function useReviewBookingActions(bookingId?: string | number) {
   };
 }
 
-/** With a secret, the phone still has to confirm the payment. */
+/** An answer with a `clientSecret` means that the phone still has to confirm the payment. */
 const approveBookingChanges: TypedDocumentNode<
   ApproveBookingChangesMutation,
   ApproveBookingChangesMutationVariables

@@ -90,7 +90,7 @@ function Basics({
   );
 }
 
-/** Parts two facts of a line. */
+/** Stands between two facts of a line. */
 const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
 
 type RatingLineProps = { listing: ListingRecord; minReviewsToShow?: number };

@@ -7,7 +7,7 @@ import { useContactHost } from '@/screens/App/listing/host/useContactHost';
 
 type Props = { listing: ListingRecord; bookingConfig: BookingConfig };
 
-/** Before the season, a pool may still be closed: the guest had better ask. Else it is only a line. */
+/** Before the season, it asks guests to make sure that the pool is open. Otherwise it is only a line. */
 export function ListingSummerBanner({ listing, bookingConfig: { selectedDate } }: Props) {
   const contactHost = useContactHost();
   if (!listing.should_show_guest_banner) return <View style={styles.line} />;

@@ -43,7 +43,7 @@ function showFeatures(details?: AdditionalDetails | null): boolean {
 }
 
 const MAX_LENGTH = 300;
-// Each moves to the next line whole.
+// With hard spaces, so that the two words stay together.
 const SHOW_MORE = ' Show\u00A0more';
 const SHOW_LESS = ' Show\u00A0less';
 

@@ -16,14 +16,14 @@ import { PriceDisplay, type PriceDisplayProps } from './PriceDisplay';
 import { priceTexts } from './priceTexts';
 import type { useFooterPrice } from './useFooterPrice';
 
-/** Beyond it, price and button need a line each. */
+/** With larger letters, price and button need a line each. */
 const LARGE_FONT = 1.3;
 
 type Props = {
   price: ReturnType<typeof useFooterPrice>;
   buttonText: string;
   isReady: boolean;
-  /** Among the passes, whose own buttons come first. */
+  /** The bar stands in the sheet of passes, whose own buttons come first. */
   isInSheet: boolean;
   /** Without it there is no button. */
   onBook?(): void;
@@ -97,7 +97,7 @@ function FooterDiscounts({ discounts, onPress }: { discounts: PricingDiscount[];
 
 type FooterPriceProps = {
   price: PriceDisplayProps;
-  /** What it is for. */
+  /** What the price is for. */
   caption?: string;
   onPress(): void;
 };

@@ -28,7 +28,7 @@ export type ListingFooterProps = {
   listingId: string;
   listing?: ListingRecord | EmptyListing;
   loading: boolean;
-  /** The checkout store's. */
+  /** From the checkout store. */
   bookingConfig: BookingConfig;
   buttonText: string;
   distance?: number;
@@ -48,7 +48,7 @@ export function ListingFooter(props: ListingFooterProps) {
   const page = ListingDetailContext.useListingDetailContext();
   const listing = props.listing?.id ? props.listing : page.listing;
   const { isPartnershipListing } = page;
-  // The marketplace takes no booking of it.
+  // Nobody can book a space of their own.
   const isOwn = useIsMe(listing?.id && listing.user?.id);
   const hasProblem = !!findListingProblem(page, useIsOffline());
 
@@ -92,7 +92,7 @@ export function ListingFooter(props: ListingFooterProps) {
   };
 
   const shown = priceTexts(price.display);
-  // The page then says why, and what to do. Hosts don't book what they preview.
+  // The page then says what is wrong, and what to do. And hosts don't book what they preview.
   if (hasProblem || props.skipPricingDetails || (!listing?.id && !loading)) return null;
 
   return (
@@ -119,13 +119,13 @@ export function ListingFooter(props: ListingFooterProps) {
   );
 }
 
-/** The footer goes and comes back with the passes' sheet, within one visit of the page. */
+/** The footer is drawn anew each time the passes' sheet closes, which is no new visit. */
 const reportedVisits = new Set<string>();
 
-type Options = { listingId: string; price: number; isReady: boolean };
+type ViewReport = { listingId: string; price: number; isReady: boolean };
 
 /** Tells analytics of a listing that is looked at, once its price and passes are there. */
-function useViewReport({ listingId, price, isReady }: Options) {
+function useViewReport({ listingId, price, isReady }: ViewReport) {
   const page = ListingDetailContext.useListingDetailContext();
   const screenKey = use(NavigationRouteContext)?.key ?? '';
   const listing = page.listing?.id ? page.listing : undefined;
@@ -134,11 +134,11 @@ function useViewReport({ listingId, price, isReady }: Options) {
     const visit = `${screenKey} ${listingId}`;
     if (!isReady || !listing || reportedVisits.has(visit)) return;
     reportedVisits.add(visit);
-    SegmentService.client?.viewedListing({ listingId, price, ...describe(listing, page) });
+    SegmentService.client?.viewedListing({ listingId, price, ...describeView(listing, page) });
   });
 }
 
-function describe(listing: ListingRecord, { availablePasses = [], guestPass }: ListingDetail) {
+function describeView(listing: ListingRecord, { availablePasses = [], guestPass }: ListingDetail) {
   const promo = listing.featured_promo_code;
   const redeemBy = readIso(promo?.redeem_by);
   const upsell = availablePasses.find(({ upsellDiscount }) => upsellDiscount)?.upsellDiscount;

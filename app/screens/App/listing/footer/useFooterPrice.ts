@@ -53,7 +53,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
   // A price that did not arrive must not look like a free hour.
   const advertised = pricingSchemeUtils.defaultPriceToDisplay(listing?.currentPoolPrice);
   const usedPromo = mapUnreedemablePromoToDiscount(listing);
-  // Prices from before the code was used still promise it.
+  // Prices that were loaded before the code was used still promise its discount.
   const standing = details.discounts.filter(
     ({ discount_type }) => !usedPromo || discount_type !== usedPromo.discount_type,
   );

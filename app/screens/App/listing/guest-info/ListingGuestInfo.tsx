@@ -191,7 +191,6 @@ type GuestInfoRowProps = {
   onPress?(): void;
 };
 
-/** One thing to know, read in a glance. */
 function GuestInfoRow({ icon, title, children, onPress }: GuestInfoRowProps) {
   return (
     <GuestInfoFrame

@@ -45,7 +45,8 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
     return { opacity, pointerEvents: opacity > 0.5 ? 'auto' : 'none' };
   });
 
-  // The second half of a double press would leave the screen beneath as well: this one's, or this one.
+  // A double press must leave only one screen. Its second half could meet this one, when the one above has just closed,
+  // or the one beneath.
   const isInFront = useIsScreenFocused();
   const [wasCovered, setWasCovered] = useState(false);
   if (!isInFront && !wasCovered) setWasCovered(true);

@@ -17,7 +17,7 @@ const LOOKS = {
 
 type Props = {
   bookingConfig?: BookingConfig;
-  /** The page's section also offers to write to the host. */
+  /** The section of the listing's page also offers to write to the host. */
   variant?: keyof typeof LOOKS;
 };
 

@@ -8,7 +8,7 @@ import { ListingHostProfileReviews } from './ListingHostProfileReviews';
 
 type Props = { visible: boolean; onClose(): void; listingId: string };
 
-/** Its reviews are held here, and so are there at once when it opens again. */
+/** Holds the profile's reviews, so that they are there at once when it opens again. */
 export function ListingHostProfileModal({ visible, onClose, listingId }: Props) {
   const { listing, loading } = ListingDetailContext.useListingDetailContext();
   const { reviews, reviewsLoading, reviewsError, hasMoreReviews, handleFetchMoreReviews, retry } =

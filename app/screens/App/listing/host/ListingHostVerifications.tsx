@@ -11,7 +11,7 @@ type Props = {
   reviewsCount?: number;
   /** Under one another, or side by side. */
   layout?: 'stacked' | 'inline';
-  /** Fewer are not mentioned. Without it, even none is. */
+  /** Fewer reviews are not mentioned. By default, even "0 reviews" is. */
   minReviewsToShow?: number;
 };
 

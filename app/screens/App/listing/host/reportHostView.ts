@@ -1,7 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 
-/** A guest wants to know who the host is. */
+/** Tells analytics that a guest looks at the host's profile. */
 export const reportHostView = ({ id: listingId, user: host }: ListingRecord) =>
   SegmentService.client?.userPressedViewHostProfile({
     listingId,

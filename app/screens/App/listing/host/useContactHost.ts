@@ -15,7 +15,7 @@ type Message = {
   autoFillMessage?: boolean;
 };
 
-/** Leads to a message for the host, past the chat's rules for whoever has yet to accept them. */
+/** Opens a message to the host, after the chat rules for a guest who has yet to accept them. */
 export function useContactHost() {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();

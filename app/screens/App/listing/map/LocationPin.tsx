@@ -22,7 +22,7 @@ export function LocationPin({ type }: { type: ListingTypeName }) {
   );
 }
 
-/** Solid, to be read at a glance on a coloured disc. */
+/** Filled icons, which read well on a coloured disc. */
 const mapMarkerAssets = {
   Pool: drawing(() => require('@phosphor-icons/core/fill/swimming-pool-fill.svg')),
   Home: drawing(() => require('@phosphor-icons/core/fill/house-fill.svg')),

@@ -12,7 +12,7 @@ import { LocationPin } from './LocationPin';
 import { mapStyle } from './mapStyle';
 
 const HEIGHT = 250;
-/** The pin's part of it, above the card. */
+/** The part above the card, with the pin in its middle. */
 const PIN_HEIGHT = HEIGHT / 2 + horizontalSpacing.midLarge;
 const CARD_TEXT_HEIGHT = 46;
 
@@ -64,7 +64,7 @@ export function LocationPreview({ region, type, location, scrollY, onPress }: Pr
 
 /** How far the page moves, in points, before it is worth another look. */
 const STEP = 200;
-/** In windows, from the top of this one. */
+/** In heights of the window, from its top. */
 const NEAR = 1.5;
 
 /** Whether the view has been in the window or close below it. Call `look` when it is laid out. */

@@ -7,7 +7,7 @@ import { ListingImages } from './ListingImages';
 
 type Props = { imageHeight: number; scrollY: SharedValue<number> };
 
-/** For each point that the page is pulled down. */
+/** How much the pictures grow for each point that the page is pulled down. */
 const STRETCH = 0.7 / 300;
 
 /** The pictures at the top of the page. They stay at its edge and grow when it is pulled down. */

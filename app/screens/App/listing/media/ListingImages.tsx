@@ -30,7 +30,7 @@ import { ListingSameDayFloatingBanner } from './ListingSameDayFloatingBanner';
 
 /** Slides are drawn, and so loaded, only just before they come into view. */
 const WINDOW = 2;
-/** Here the tour's button would cover the page dots. */
+/** In a window narrower than this, the tour's button would cover the page dots. */
 const NARROW = 360;
 
 export function ListingImages({ imageHeight }: { imageHeight: number }) {

@@ -13,7 +13,7 @@ import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivid
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { getInstagramTitle } from './getInstagramTitle';
 
-// Alone, since a server that doesn't know these photos would refuse the page with them.
+// A query of its own: a server that doesn't know these photos would refuse the listing along with them.
 const instagramPhotos: TypedDocumentNode<InstagramPhotosQuery, InstagramPhotosQueryVariables> = gql`
   query instagramPhotos($id: Int!) {
     poolPublic(id: $id) {

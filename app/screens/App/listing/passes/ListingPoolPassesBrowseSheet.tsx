@@ -42,7 +42,7 @@ export function ListingPoolPassesBrowseSheet({
     onUnlockPass(pass);
   });
 
-  // It would lie over the screen that has opened: the sign-in, say.
+  // The sheet would lie over a screen that has opened from here, such as the sign-in.
   const isPageShown = useIsScreenFocused();
   useEffect(() => {
     if (!isPageShown) sheetRef.current?.dismiss();

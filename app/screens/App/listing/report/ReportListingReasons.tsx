@@ -65,7 +65,7 @@ const reportListing: TypedDocumentNode<ReportListingMutation, ReportListingMutat
   }
 `;
 
-/** The server is told the label. */
+/** The server gets the label. */
 const reportListingReasons: readonly Reason[] = [
   { label: "It's inaccurate or incorrect" },
   { label: "It's not a real place to rent" },

@@ -49,7 +49,7 @@ export function ListingReviewsScreen({ route }: ScreenProps<'ListingReviews'>) {
           reviews.length > 0 ? <MoreReviews hasMore={hasMoreReviews} {...failure} /> : null
         }
         onEndReached={() => {
-          // What has failed waits for a press.
+          // After a failure the next page waits for a press.
           if (!reviewsError) handleFetchMoreReviews();
         }}
         onEndReachedThreshold={1}

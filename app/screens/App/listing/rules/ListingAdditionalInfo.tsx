@@ -20,7 +20,7 @@ import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { describePrivacy } from './describePrivacy';
 import { ItemAction } from './ItemAction';
 
-/** The things to know before booking. Without an answer of its own query, the page does without it. */
+/** The things to know before booking. Should their query fail, the page does without them. */
 export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
   const context = ListingDetailContext.useListingDetailContext();
   const id = Number(context.listing?.id);

@@ -36,7 +36,7 @@ export type BookingDisplayData = {
   cta: string;
   shouldCtaUsePrimaryColor: boolean;
   ctaType: ConversationDetailsCtaType;
-  /** Of the one button that the conversation shows. */
+  /** What the one button in the conversation does. */
   action?: ConversationActionType;
 };
 
@@ -210,7 +210,9 @@ function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined
 export const conversationBookingUtils = {
   mapBookingToDisplayData,
   mapMessageToMessageCTA,
-  /** Whether the sheet of an inquiry may offer one. What the conversation may, the server says. */
+  /**
+   * Whether the sheet of an inquiry offers to make a special offer. For the conversation itself, the server decides.
+   */
   canCreateSpecialOffer: (booking: Pick<ChatBooking, 'status' | 'booking_special_offer'>) =>
     !booking.booking_special_offer && booking.status !== BookingStatuses.Pending,
   navigationCheckoutForInquiry,

@@ -13,7 +13,7 @@ import { specialOfferFragment } from '@/domain/reservations/specialOffer';
 /** The booking that two people write about. */
 export type ChatBooking = NonNullable<GetBookingForChatQuery['getBookingForChat']['booking']>;
 
-/** Refetched by its name, "getBookingForChat". */
+/** Other features refetch this by its name, "getBookingForChat". */
 export const bookingForChat: TypedDocumentNode<GetBookingForChatQuery, GetBookingForChatQueryVariables> = gql`
   query getBookingForChat($data: BookingForChatInput!) {
     getBookingForChat(data: $data) {

@@ -17,8 +17,8 @@ import { openOfferCheckout } from './openOfferCheckout';
 type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'goBack'>;
 
 /**
- * From an inquiry to the first step of its booking that still needs an answer. The action may be older than what has
- * become of the inquiry, and the server takes no booking for one that is over.
+ * Leads from an inquiry to the first step of its booking that still needs an answer. The message with this action may
+ * be old, and the server takes no booking for an inquiry that is over.
  */
 export async function navigationCheckoutForInquiry(
   booking: InquiredBooking & { booking_special_offer?: SpecialOfferFragment | null },
@@ -31,7 +31,7 @@ export async function navigationCheckoutForInquiry(
     navigation.navigate('ReservationDetails', { bookingId: Number(booking.id), isHost });
     return;
   }
-  // It is what the guest would pay.
+  // A guest who has an offer books that, at its price.
   const offer = booking.booking_special_offer;
   if (offer?.status === BookingSpecialOfferStatus.Pending && !isHost)
     return openOfferCheckout(offer, booking);
@@ -84,6 +84,6 @@ export async function navigationCheckoutForInquiry(
   }
 }
 
-/** What every inquiry starts with, and so no answer yet. */
+/** Every inquiry starts with one adult, so such a party has not been chosen yet. */
 const isOneAdult = ({ adults, children, infants, pets }: Record<string, number>) =>
   adults === 1 && !children && !infants && !pets;

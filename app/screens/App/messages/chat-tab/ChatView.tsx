@@ -63,7 +63,7 @@ function Conversations({ userId }: { userId: string }) {
   const isOutage = useOutage();
   const unreadRoomIds = findUnreadRoomIds(data, userId);
 
-  // What was read elsewhere leaves no mark on the tab.
+  // Messages that were read on another phone must leave no mark on the tab.
   const isAllRead = foundFor === '' && !loading && !list.hasMorePages && unreadRoomIds.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may have come back since the list last changed
   useEffect(() => {
@@ -165,7 +165,7 @@ function SignInToChat() {
   );
 }
 
-type Options = {
+type LinkedConversation = {
   /** The other person of the conversation that a link names. */
   id?: string | null;
   /** Not while the list may not be loaded. */
@@ -176,7 +176,7 @@ type Options = {
 };
 
 /** Opens the conversation that a link leads to, once. */
-function useOpenByLink({ id, skip, list, open, onOpened }: Options) {
+function useOpenByLink({ id, skip, list, open, onOpened }: LinkedConversation) {
   const { data, loading, refetch } = list;
   // The first load brings what the tab was opened with.
   const [loadedFor, setLoadedFor] = useState(id);
@@ -202,7 +202,7 @@ function useOpenByLink({ id, skip, list, open, onOpened }: Options) {
   }, [id, skip, loading, loadedFor, data]);
 }
 
-/** Somebody further down the list, or nobody yet: the conversation finds out by itself. */
+/** The person may be further down the list, or new: the conversation finds out by itself. */
 const openStranger = (id: string) =>
   RootNavigation.navigate('ConversationScreen', {
     receivers: [defaultParticipantValues({ id, firstName: '', lastName: '', imageUrl: null })],

@@ -13,7 +13,7 @@ type Props = {
   conversation: ConversationListItem;
   isUnread: boolean;
   onOpen(conversation: ConversationListItem): void;
-  /** For the link about their booking. */
+  /** Follows the link about the booking. */
   onAction(conversation: ConversationListItem): void;
 };
 

@@ -111,7 +111,8 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     let page = listed.page;
     let data = listed.data;
     let items: ConversationListItem[] | undefined;
-    // A page that has moved down as a whole brings nothing new, and no end that could be reached again.
+    // New conversations may have moved a whole page down. Such a page brings nothing new, and with it no end of the
+    // list that could be reached again, so the next one is loaded at once.
     do {
       page += 1;
       items = (await ask(page)).items;
@@ -130,7 +131,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     }));
   }
 
-  /** Asks for the first page without a word, and lets `take` put it into the list. */
+  /** Loads the first page without showing that, and lets `take` put it into the list. */
   async function askQuietly(
     request: LatestRequest,
     take: (former: Listed, fresh: ConversationListItem[]) => Listed,
@@ -180,7 +181,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
 
   useEffect(() => {
     if (!userId) return;
-    // It is kept for the whole sign-in, so only the listener comes and goes.
+    // The channel stays open until the sign-out, so only the listener comes and goes.
     const channel = pusher.channel(`private-chat.${userId}`);
     const listener = ({ message }: { message: RealtimeMessage }) => appendMessage(message);
     const onSubscribed = () => catchUp();

@@ -194,7 +194,7 @@ export function Conversation(params: ConversationParams) {
   );
 }
 
-/** Leaves the conversation for later: it closes, as looking at it longer would count as reading. */
+/** Marks the conversation as unread, and closes it: looking at it longer would count as reading. */
 function useMarkUnread(participantUserId: string, onUnread?: () => void) {
   const [markUnread] = useMutation(markUnreadMutation, ownErrors);
 
@@ -229,7 +229,7 @@ function useBlockNotice(personId: string, firstName?: string) {
   return undefined;
 }
 
-/** Where nothing can be written, it says why. */
+/** Stands in for the composer where nothing can be written, and says why. */
 const NoComposer = ({ reason }: { reason: string }) => (
   <CentredText role="status" preset="subheadline" color="secondary" style={styles.reason}>
     {reason}

@@ -24,7 +24,7 @@ type Props = {
   securityDepositAmount?: number | null;
 };
 
-/** What a guest has asked for, and what it comes to for the one who looks. */
+/** What a guest has asked for, and what that would cost them or earn the host. */
 export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
   const { poolPrivate: listing, user: guest } = booking;
   const { formatCurrency } = Localization(listing.country_code);

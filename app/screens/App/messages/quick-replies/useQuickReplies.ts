@@ -36,7 +36,7 @@ export function useQuickReplies({ booking, otherParticipant }: Options) {
     variables: { input: { listingId: Number(listingId) } },
     skip: !isOpen || !listingId,
     fetchPolicy: 'cache-and-network',
-    // The sheet says so itself.
+    // The sheet itself tells of a failure.
     context: { skipGenericErrorHandler: true },
     notifyOnNetworkStatusChange: true,
   });

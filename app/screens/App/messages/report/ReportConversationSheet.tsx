@@ -75,30 +75,6 @@ export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: P
   );
 }
 
-type BlockedUserProps = { userToBeBlocked: OtherParticipant; dismissSheet(): void };
-
-function BlockedUser({ userToBeBlocked, dismissSheet }: BlockedUserProps) {
-  return (
-    <ReportStep
-      backLabel="Close"
-      onBack={dismissSheet}
-      picture={<PersonPicture person={userToBeBlocked} />}
-      title={`You've blocked ${nameOf(userToBeBlocked)}`}
-      actions={
-        <>
-          <ContactSupportButton dismissSheet={dismissSheet} />
-          <QuietButton text="I'm okay" onPress={dismissSheet} />
-        </>
-      }
-    >
-      <CentredText color="secondary">They will no longer be able to contact you.</CentredText>
-      <CentredText color="secondary">
-        If you still need help, feel free to contact our custommer support.
-      </CentredText>
-    </ReportStep>
-  );
-}
-
 const DUCK = moderateScale(110);
 
 type ReportThisConversationProps = {
@@ -178,6 +154,30 @@ function BlockUser({ userToBeBlocked, dismissSheet, onBack, onBlocked }: BlockUs
         If you block them, they will no longer be able to contact you.
       </CentredText>
       <Loader loading={isSending} transparent />
+    </ReportStep>
+  );
+}
+
+type BlockedUserProps = { userToBeBlocked: OtherParticipant; dismissSheet(): void };
+
+function BlockedUser({ userToBeBlocked, dismissSheet }: BlockedUserProps) {
+  return (
+    <ReportStep
+      backLabel="Close"
+      onBack={dismissSheet}
+      picture={<PersonPicture person={userToBeBlocked} />}
+      title={`You've blocked ${nameOf(userToBeBlocked)}`}
+      actions={
+        <>
+          <ContactSupportButton dismissSheet={dismissSheet} />
+          <QuietButton text="I'm okay" onPress={dismissSheet} />
+        </>
+      }
+    >
+      <CentredText color="secondary">They will no longer be able to contact you.</CentredText>
+      <CentredText color="secondary">
+        If you still need help, feel free to contact our custommer support.
+      </CentredText>
     </ReportStep>
   );
 }

@@ -52,7 +52,7 @@ export function MakeOffer(params: OfferParams) {
   const { usual, shown } = price;
   const hasTimes = !!bookingConfig.startTime && !!bookingConfig.endTime;
   const isLate = hasBegun(bookingConfig, listing.time_zone);
-  // Beyond an inquiry, the price knows of no guest, nor of a membership that pays their fees.
+  // Only the price for an inquiry is that of its guest, who may have a membership that pays the fees.
   const payer = (isInquiry && guest?.firstName) || 'A guest';
   const changeTime = () => dateSheet.current?.present();
   const changePrice = () => priceSheet.current?.present();
@@ -80,7 +80,7 @@ export function MakeOffer(params: OfferParams) {
       }
       leftType={isReplacement ? 'left' : 'close'}
       footer={
-        // It leads to whatever the offer still lacks.
+        // The button leads to whatever the offer still lacks.
         !hasTimes || isLate ? (
           <Button text="Choose a day and time" onPress={changeTime} />
         ) : customPrice ? (
@@ -173,7 +173,7 @@ function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetP
         listing={listing}
         ref={selector}
         bookingConfig={bookingConfig}
-        // Read when it is saved.
+        // The party is read when it is saved.
         onChange={() => {}}
       />
     </EditSheet>

@@ -20,11 +20,11 @@ export type OfferParams = {
   bookingId: Id;
   /** What the offer starts with. */
   booking?: HeaderBooking;
-  /** The offer answers the booking, and opens none of its own. */
+  /** The offer answers this booking. Otherwise it opens one of its own. */
   isInquiry?: boolean;
   roomId?: Id;
   messageId?: Id;
-  /** The booking's latest, whatever became of it. */
+  /** The latest offer on the booking, whatever became of it. */
   specialOffer?: SpecialOfferFragment | null;
   /** The open one is shown beneath, and another is to take its place. */
   isReplacement?: boolean;

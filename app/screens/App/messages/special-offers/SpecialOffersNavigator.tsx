@@ -15,7 +15,7 @@ export function SpecialOffersNavigator() {
   const leave = useLeaveFlow();
   useOwnBooking();
 
-  // Nobody's next booking may begin with this offer's terms, or cost its price.
+  // Clears the store: the next booking must not begin with this offer's terms or price.
   useEffect(
     () => () => {
       const { resetStore, setCustomPrice } = checkoutStore.getState();

@@ -14,7 +14,7 @@ type Opening = Pick<OfferParams, 'otherParticipant' | 'roomId' | 'messageId'> & 
   enteredFrom: HostPressedSendSpecialOfferFromMessagesEnteredFrom;
 };
 
-/** Answered by an offer of its own, such a booking would stay open beside it. */
+/** Bookings that an offer answers. Beside an offer of its own, such a booking would stay open. */
 const INQUIRIES: number[] = [BookingStatuses.Empty, BookingStatuses.PreApproved];
 
 /** A host makes an offer to the guest of a booking, or looks at the one that is open. */

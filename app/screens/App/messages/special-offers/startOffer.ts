@@ -8,7 +8,7 @@ import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { type HeaderBooking, specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import type { OfferParams } from './OfferRoutes';
 
-/** As the events of a change call what there was before it. */
+/** What the offer began with, under the names that analytics has for it. */
 export type OfferStart = ReturnType<typeof describeStart>;
 
 const describeStart = ({ selectedDate, startTime, endTime, ...party }: BookingConfig) => ({

@@ -6,7 +6,7 @@ type OfferTerms = {
   bookingConfig: BookingConfig;
   amenityIds: readonly string[];
   customPrice?: number;
-  /** The inquiry that it answers: the price is then that of its guest. */
+  /** The inquiry that the offer answers. The price is then that of its guest. */
   bookingId?: string | number;
 };
 

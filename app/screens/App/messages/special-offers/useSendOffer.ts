@@ -113,7 +113,7 @@ function readPeriod(zone: string) {
   return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };
 }
 
-/** In whatever a host can tell two offers apart by. */
+/** Whether two offers are the same in all that a host can see. */
 const isAsSent = (offer: Offer, sent: CreateBookingSpecialOfferInput) =>
   offer.special_offer_price === sent.special_offer_price &&
   readIso(offer.start_datetime_utc) === readIso(sent.start_datetime_utc) &&

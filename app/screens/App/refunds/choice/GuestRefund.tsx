@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** In which a guest chooses how to get the money back: after the host has cancelled, or to cancel. */
+/** Where a guest chooses how to get the money back: after the host has cancelled, or as the last step of cancelling. */
 export const GuestRefund = ({ route: { params } }: { route: { params: GuestRefundParams } }) =>
   params.isBeingCancelledByGuest ? (
     <OwnCancellationRefund {...params} />

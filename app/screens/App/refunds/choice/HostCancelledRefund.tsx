@@ -30,12 +30,12 @@ import { describePaid } from './describePaid';
 import { RefundChoice } from './RefundChoice';
 
 export type HostCancelledRefundProps = {
-  /** What a card does not know of its booking is loaded. */
+  /** A card knows only a part of its booking. The rest is loaded. */
   reservation: ReservationForCard | Reservation;
   guestPass?: GuestPass | null;
-  /** Without it, the booking tells. */
+  /** By default, the booking's own hours. */
   passInfo?: { finalAmountHours?: number | null };
-  /** Hears that the choice is made. */
+  /** Called once the choice is made. */
   handleRefresh?: (changed: boolean) => void;
 };
 

@@ -27,7 +27,7 @@ type Props = {
   paidLabel: string;
   warning?: string;
   buttonLabel: string;
-  /** Credits are asked about once more before. */
+  /** Called after one more question, where credits were chosen. */
   onConfirm(): void;
   isLoading: boolean;
   isSending: boolean;
@@ -154,7 +154,7 @@ function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
   );
 }
 
-// What comes in place of the skeletons.
+// The height of the lines that take a skeleton's place.
 const TWO_LINES = 38;
 const BALANCE_HEIGHT = 60;
 

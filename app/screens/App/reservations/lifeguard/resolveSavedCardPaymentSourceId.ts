@@ -5,7 +5,7 @@ type Maybe = Source | null | undefined;
 
 const SYNTHETIC: readonly unknown[] = [APPLE_PAY_ID, GOOGLE_PAY_ID, KLARNA_PAY_ID];
 
-/** A wallet or Klarna stands under this id, and no card. */
+/** Whether an id stands for a wallet or Klarna, and for no saved card. */
 export const isSyntheticPaymentSourceId = (id: unknown) => SYNTHETIC.includes(id);
 
 /** The card to charge: the one chosen in the checkout, else the default, else any. Nothing without a saved card. */

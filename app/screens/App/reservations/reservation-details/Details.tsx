@@ -177,14 +177,14 @@ function ReservationProblem({ error, onRetry, onLeave }: ReservationProblemProps
 
   return (
     <View style={styles.problem}>
-      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describe(error)} />
+      <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describeProblem(error)} />
       {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
       <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
     </View>
   );
 }
 
-function describe(error: unknown) {
+function describeProblem(error: unknown) {
   // To anybody but its guest and its host, a booking does not exist.
   if (!error) return { title: 'Reservation unavailable', message: "We couldn't find this reservation." };
   if (isServerRefusal(error)) return { title: 'Reservation unavailable', message: getErrorMessage(error) };

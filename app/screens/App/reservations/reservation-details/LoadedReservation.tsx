@@ -30,7 +30,7 @@ import { CheckInSheet } from './sheets/CheckInSheet';
 import { useReservationActions } from './useReservationActions';
 import { hasRequests, type VisitRequests } from './VisitRequests';
 
-/** The app that takes the invitation comes to the front meanwhile. */
+/** Meanwhile the app that sends the invitation comes to the front. */
 const LEAVING_MS = 500;
 
 type Props = {
@@ -72,7 +72,8 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     },
   });
 
-  // It presents itself once, so it waits until nothing else is about to open and all is known.
+  // The sheet that invites to check in presents itself once. So it waits until nothing else is about to open and all is
+  // known.
   const isQuiet = useIsScreenFocused() && !hasRequests(opening.visit) && !areProgrammesLoading;
   const [mayInviteToCheckIn, setMayInviteToCheckIn] = useState(false);
   if (isQuiet && !mayInviteToCheckIn) setMayInviteToCheckIn(true);
@@ -174,7 +175,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
   );
 }
 
-type Options = {
+type VisitRequestOptions = {
   visit: VisitRequests;
   /** Takes the requests back, so that nothing is done twice. */
   endRequests(): void;
@@ -186,11 +187,14 @@ type Options = {
   tellOfCancelledPass(): void;
 };
 
-/** What stands above an answer is part of the question. */
+/** Keeps what the answers are about in sight above them. */
 const ROOM_ABOVE = 280;
 
-/** Does what the opener asked for, once. The result goes on what holds the answers to the other side. */
-function useVisitRequests({ visit, scroll, ...options }: Options) {
+/**
+ * Does what the opener asked for, once. The result goes on the view that holds the answers to the other side, and finds
+ * out where that is.
+ */
+function useVisitRequests({ visit, scroll, ...options }: VisitRequestOptions) {
   const isFocused = useIsScreenFocused();
   const isAsked = hasRequests(visit);
   const answersAt = useRef<number>(undefined);
@@ -208,7 +212,7 @@ function useVisitRequests({ visit, scroll, ...options }: Options) {
     if (visit.scrollToAcceptRequest || visit.goToEditRequest) scrollToAnswers();
     if (visit.openInitiateRefundModal || visit.openRequestRefundModal) options.refund();
     if (visit.successfulCheckIn) options.tellCheckedIn();
-    // The review is for the other side's panel, whose effect has run before this one.
+    // `goToReview` is for the panel of the other side, whose effect has run before this one.
     options.endRequests();
   });
   const isDue = isAsked && isFocused;
@@ -225,7 +229,7 @@ function useVisitRequests({ visit, scroll, ...options }: Options) {
 }
 
 const styles = StyleSheet.create({
-  // It brings the margins of a card.
+  // The card has margins of its own.
   wide: { marginHorizontal: -presets[3] },
   absent: { display: 'none' },
   column: { gap: presets[4], paddingBottom: presets[4] },

@@ -2,8 +2,8 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 
 /**
- * Whether an answer to the other side has arrived. Should the server's own get lost, the booking tells; a failure is told
- * to the person.
+ * Whether the person's answer to the other side went through. Where the server's reply got lost, the booking tells. A
+ * failure is shown to the person.
  */
 export const hasArrived = (answer: Parameters<typeof tellRefusal>[0], isInBooking: boolean) =>
   (isInBooking && !!answer.error && !isServerRefusal(answer.error)) || !tellRefusal(answer);

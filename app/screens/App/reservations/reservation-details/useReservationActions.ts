@@ -7,7 +7,7 @@ import { useReservationContext } from './ReservationDetailsContext';
 
 const WAITING_CHANGE = 'EditBookingReviewChangesScreen' as const;
 
-/** Where a reservation leads. */
+/** What can be done from the page of a reservation. */
 export function useReservationActions(reservation: Reservation) {
   const navigation = useAppNavigation();
   const { isHost, guestPass, setReservationChanged } = useReservationContext();

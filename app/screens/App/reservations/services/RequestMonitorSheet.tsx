@@ -28,7 +28,7 @@ type Props = {
   bookingId: number;
 };
 
-/** Has somebody look after a booking for its host, who pays out of what it earns. */
+/** Hires a monitor, who looks after the booking for its host. Its earnings pay for that. */
 export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
@@ -46,7 +46,7 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
     const hasSignedOut = watchSession();
     const { isBooked, message, error } = await requestService(client, 'monitor', { bookingId });
     if (hasSignedOut()) return;
-    // "You will not be charged" might not be true.
+    // Nobody knows whether it went through, so "You will not be charged" might not be true.
     if (isBooked === undefined) return showError(message ?? 'Please try again.');
     if (isBooked) {
       storeServiceData(bookingId, monitorData);

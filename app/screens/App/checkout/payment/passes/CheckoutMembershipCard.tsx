@@ -30,7 +30,7 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
     coverage,
   });
 
-  // The answer about an earlier booking, which stands in while this one's loads, takes no pass off.
+  // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.
   const isUseless = (selectedPass?.hoursLeft ?? 0) < MIN_HOURS || (!loading && !canUse);
   const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && isUseless;
   const takeOff = useEffectEvent(() => onToggle());

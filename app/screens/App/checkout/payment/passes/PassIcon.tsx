@@ -2,7 +2,7 @@ import { colors } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
 
-/** A pass among the cards, and as large as one. */
+/** The icon of a pass, as large as those of the bank cards beside it. */
 export function PassIcon({ isGray = false }: { isGray?: boolean }) {
   return (
     <View style={styles.box}>

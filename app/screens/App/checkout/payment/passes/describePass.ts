@@ -38,7 +38,7 @@ export function describePass({ end, pass }: Terms, isApplied: boolean, coverage:
     ['error', !coverage.isDayCovered, 'Ineligible day'],
     ['error', availableTimeStatus === Span.FULLY_OUTSIDE, 'Ineligible time'],
     ['error', !isGuestsCovered, guestLimit],
-    // Its box stays ticked, and must not pass for a discount.
+    // The pass stays ticked, and must not look like a discount.
     ['warning', isApplied, 'Not used for this booking'],
   ]);
 }

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     ...textPresets.proxima.body,
     maxHeight: MAX_LINES * lineHeight + 2 * PADDING,
     paddingHorizontal: presets[3],
-    // Over the preset's own.
+    // Overrides the preset's padding.
     paddingTop: PADDING,
     paddingBottom: PADDING,
     color: colors['text-primary'],

@@ -1,2 +1,2 @@
-/** The key begins a new line here. */
+/** On a phone, Enter begins a new line. */
 export const sendByKey = (_send: () => void) => ({});

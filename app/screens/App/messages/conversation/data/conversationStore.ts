@@ -67,7 +67,7 @@ type Unsent = {
   otherParticipant?: UserEntity;
 };
 
-/** The text on the phone. Most changes of a conversation leave it as it is. */
+/** What is stored on the phone, as text. Most changes of a conversation leave it as it is. */
 let kept: string | undefined;
 
 /** By the other person's id. What somebody else wrote, whose sign-out was cut short, stays out. */

@@ -8,7 +8,10 @@ import {
 
 const PICTURE = 40;
 
-/** Room for the picture, the words and the button beside each other, and for the latter two, with plain type. */
+/**
+ * The widths from which, with plain type, the picture, the words and the button stand side by side, and from which the
+ * latter two do.
+ */
 const ROOM = { forAll: 350, forWords: 300 };
 
 type Props = {

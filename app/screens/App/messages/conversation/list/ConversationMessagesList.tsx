@@ -119,7 +119,7 @@ export function ConversationMessagesList({
 
   const newest = findNewest(messagesByDay, user?.id);
   const isLoaded = !!conversation.roomId;
-  // The booking has moved with it.
+  // With each new step, the booking has changed.
   useArrival(newest.step, isLoaded, refetchBooking);
   useArrival(newest.received, isLoaded, () => {
     const message = messagesByDay[0]?.data.find(({ id }) => id === newest.received);

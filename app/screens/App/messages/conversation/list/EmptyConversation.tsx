@@ -12,7 +12,7 @@ type Props = {
   onRetry(): void;
 };
 
-/** In the place of messages. */
+/** Stands where the messages would be. */
 export const EmptyConversation = (props: Props) => (
   <View style={[styles.frame, !props.isLoading && styles.centred]}>
     <Reason {...props} />

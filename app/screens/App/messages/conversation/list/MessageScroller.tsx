@@ -108,18 +108,18 @@ export function MessageScroller({
   );
 }
 
-/** From further away than this, the way down would only flicker by. */
+/** From further away than this the list jumps: a long scroll would only flicker by. */
 const FAR = 2500;
 
-type Options = {
+type ScrollPlaceOptions = {
   list: RefObject<Pick<SectionList, 'getScrollResponder'> | null>;
   onAway(isAway: boolean): void;
   onDrag(): void;
   onEndReached(): void;
 };
 
-/** Where one stands in an upside-down list, whose end is the oldest message. */
-function useScrollPlace({ list, onAway, onDrag, onEndReached }: Options) {
+/** Follows the position in an upside-down list, whose end is the oldest message. */
+function useScrollPlace({ list, onAway, onDrag, onEndReached }: ScrollPlaceOptions) {
   /** Upwards from the newest message. */
   const offset = useRef(0);
   const longest = useRef(0);
@@ -162,7 +162,10 @@ const renderDay = ({ section }: { section: MessageDay }) => (
   </Text>
 );
 
-/** The very bottom. It always stands, since the list keeps its place by counting what stands before a message. */
+/**
+ * The very bottom of the list. It is always drawn, since the list keeps its place by counting what stands before a
+ * message.
+ */
 export const Newest = ({ isTyping }: { isTyping: boolean }) => (
   <View style={[styles.newest, isTyping && styles.typing]}>{isTyping && <TypingIndicator />}</View>
 );

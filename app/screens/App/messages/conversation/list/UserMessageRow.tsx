@@ -20,8 +20,12 @@ import { openMessageLink } from './openMessageLink';
 import { RetryLine } from './RetryLine';
 import { rowMargins } from './rowMargins';
 
-/** What one row draws of its message, beside the message itself. */
-type MessageLook = {
+type Props = {
+  message: MessageEntity;
+  sender: UserEntity;
+  currentUser: UserEntity;
+  isHost: boolean;
+  booking?: ChatBooking;
   /** The name and time stand above the bubble. */
   startsGroup: boolean;
   /** The photo stands beside the bubble. */
@@ -30,16 +34,8 @@ type MessageLook = {
   isRead: boolean;
   isFaded: boolean;
   hasFailed: boolean;
-  /** To send it again would not help. */
+  /** Sending it again would not help. */
   isBlocked: boolean;
-};
-
-type Props = MessageLook & {
-  message: MessageEntity;
-  sender: UserEntity;
-  currentUser: UserEntity;
-  isHost: boolean;
-  booking?: ChatBooking;
   retry(messageId: string): void;
   onProfileLoaded(profile: BasicUserFragment): void;
 };

@@ -19,7 +19,7 @@ export type UserMessageViewProps = {
   shouldShowSender: boolean;
   shouldShowProfilePhoto: boolean;
   messageSender: Pick<UserEntity, 'id' | 'firstName' | 'lastName' | 'imageUrl'>;
-  /** As it is to be read. */
+  /** As text. */
   timestamp: string;
   renderParsedMessage(message: MessageEntity): ReactNode;
   message: MessageEntity;

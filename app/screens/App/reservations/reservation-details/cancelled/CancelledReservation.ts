@@ -1,7 +1,7 @@
 import type { GuestCompensation } from '@/core/enums/booking';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
-/** Of a reservation, what its cancellation tells of. */
+/** The part of a reservation that tells of its cancellation. */
 export type CancelledReservation = Pick<
   Reservation,
   | 'cancelled_by_role'
@@ -17,7 +17,7 @@ export type CancelledReservation = Pick<
 > & {
   cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null;
   booking_host_cancellation: { guest_compensation: GuestCompensation | null } | null;
-  /** Paid for apart, and paid back in any case. */
+  /** A lifeguard is paid for apart, and paid back in any case. */
   lifeguard?: object | null;
   user: { id: string };
   poolPrivate: {

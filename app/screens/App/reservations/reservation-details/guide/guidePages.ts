@@ -18,7 +18,7 @@ type Look = { Banner: ComponentType<SvgProps>; tips?: Tip[] };
 
 type Tip = { heading: string; text: string };
 
-/** What the guide tells beside safety. It promises nothing that a reservation does not show. */
+/** The tips beside those on safety. They promise nothing that a reservation does not show. */
 const guideTips = {
   guestArriving: [
     {

@@ -39,7 +39,7 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
         </Text>
         <Text
           role="heading"
-          // Says what an answer has made of the booking.
+          // Reads the new state out after an answer.
           aria-live="polite"
           preset="title-3"
           weight="bold"

@@ -83,12 +83,12 @@ function AccessPhotos({ photos }: AccessPhotosProps) {
             onPress={() => setViewer({ isOpen: true, index })}
             style={[styles.photo, { width }]}
           >
-            {/* The other one would log the address of a photo that does not load. */}
+            {/* `ResponsiveImage` would log the address of a photo that does not load. */}
             <ResponsiveImageV2 source={image_url} containerStyle={StyleSheet.absoluteFill} />
             {hidden > 0 && index === SHOWN - 1 && (
               <View style={styles.veil}>
                 <Text preset="title-4" color="white">
-                  {/* Counting the one beneath. */}+{hidden + 1}
+                  {/* With the photo beneath. */}+{hidden + 1}
                 </Text>
               </View>
             )}

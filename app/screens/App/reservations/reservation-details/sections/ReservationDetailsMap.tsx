@@ -13,7 +13,7 @@ const HALO = moderateScale(100);
 const CORE = moderateScale(50);
 
 type Props = Pick<Reservation, 'id' | 'poolPrivate' | 'latitude' | 'longitude'> & {
-  /** Then the host has only put off telling the address. */
+  /** The stay is confirmed, and the host will still share the address. */
   isComing?: boolean;
 };
 

@@ -118,13 +118,13 @@ export function ReservationDetailsPriceBreakdown({
   );
 }
 
-/** The amount and the way to its receipt. */
+/** The height of the line with the amount. */
 export const PRICE_HEIGHT = 36;
 
 type BookedWithPassProps = {
   hoursLeft: number;
   passName?: string | null;
-  /** Those for members are told of. */
+  /** Only what the pass has saved is shown. */
   discounts: PricingSummaryResult['reservationDiscounts'];
   countryCode: string;
 };

@@ -97,7 +97,7 @@ export function ReservationSections({
       )}
     </Section>
   );
-  // Who has been there before knows the way in, but another request is no leave to use it.
+  // The server tells the way in to anybody who has been there before. A new request alone gives no right to use it.
   const place = plan.showsWayIn
     ? listing
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
@@ -188,10 +188,9 @@ export function ReservationSections({
               onPress={actions.refund}
               disabledTooltip={plan.refund.isOpen ? undefined : REFUND_TIME}
               withBorder
-              withIcon
             />
           )}
-          <SupportRow text="Contact support" onPress={openZendesk} withIcon />
+          <SupportRow text="Contact support" onPress={openZendesk} />
         </View>
       </Section>
       {(plan.mayCancelAsGuest || plan.mayCancelAsHost) && (
@@ -205,20 +204,13 @@ type SupportRowProps = {
   text: string;
   onPress(): void;
   withBorder?: boolean;
-  withIcon?: boolean;
   /** Why the row is of no use now. A press shows it. */
   disabledTooltip?: string;
 };
 
 const TOOLTIP_MS = 5000;
 
-function SupportRow({
-  text,
-  onPress,
-  withBorder = false,
-  withIcon = false,
-  disabledTooltip,
-}: SupportRowProps) {
+function SupportRow({ text, onPress, withBorder = false, disabledTooltip }: SupportRowProps) {
   const tooltip = useRef<PopoverHandle>(null);
   const ink = disabledTooltip ? 'tertiary' : 'primary';
   const label = (
@@ -239,7 +231,7 @@ function SupportRow({
       ) : (
         label
       )}
-      {withIcon && <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />}
+      <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />
     </Touchable>
   );
 }
