@@ -19,7 +19,7 @@ import type {
   UpdateFavCollectionMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { listCardFragment } from '@/domain/search/searchPoolFragments';
+import { listCardFragment } from '@/domain/search-records/searchPoolFragments';
 
 const favoriteList = gql`
   fragment favoriteList on FavCollection {

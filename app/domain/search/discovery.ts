@@ -1,5 +1,5 @@
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { SearchInputFilter } from './DynamicSearchInput';
-import type { SearchPool } from './SearchPool';
 
 /** A search that the server has made ready. */
 export type DiscoverySearchInput = {

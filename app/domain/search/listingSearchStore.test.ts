@@ -1,5 +1,5 @@
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { useListingSearchStore } from './listingSearchStore';
-import type { SearchPool } from './SearchPool';
 
 const search = useListingSearchStore.getState;
 

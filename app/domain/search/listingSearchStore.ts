@@ -1,7 +1,7 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { createUserStore } from '@/core/stores/createUserStore';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { DynamicSearchInput } from './DynamicSearchInput';
-import type { SearchPool } from './SearchPool';
 
 type InputKey = keyof DynamicSearchInput;
 

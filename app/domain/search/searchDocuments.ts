@@ -5,8 +5,8 @@ import type {
   ListingsSearchQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { searchResultFragment } from '@/domain/search-records/searchPoolFragments';
 import { searchCategoriesFragment } from './categories/searchCategoriesFragment';
-import { searchResultFragment } from './searchPoolFragments';
 
 const readySearchFragment = gql`
   fragment ReadySearch on DiscoverySearchInput {

@@ -11,12 +11,12 @@ import { Localization } from '@/core/localization/Localization';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { getPrice, getPriceExtrema } from '@/domain/pricing/listingStatistics';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { getAveragePrice } from './categories/categoriesUtils';
 import type { DynamicSearchInput } from './DynamicSearchInput';
 import { filterAndCategoryTrackingParameters } from './filterAndCategoryTrackingParameters';
 import { FilterDistanceKey } from './filters/filterKeys';
 import { useListingSearchStore } from './listingSearchStore';
-import type { SearchPool } from './SearchPool';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
 type ListingEvent = { listing: SearchPool; searchId: string; orderInSearchResults: number };

@@ -6,7 +6,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { CategoriesProvider } from '@/domain/results/CategoriesProvider';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { CategoriesSelectedListingCard } from './CategoriesSelectedListingCard';
 
 const HIDDEN = { includeHiddenElements: true };

@@ -11,7 +11,7 @@ import {
 import type { ListingType } from '@/core/enums/listing';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
 import { describeListing, distanceText, guestsText, QUALITY_TEXT, ratingText } from './cardTexts';
 import { factsPreset } from './factsPreset';

@@ -12,7 +12,7 @@ import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { ImageGallery } from '@/domain/results/photos/ImageGallery';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { CategoriesListingAvailableSoonBanner } from './CategoriesListingAvailableSoonBanner';
 import { CategoriesListingBadge } from './CategoriesListingBadge';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';

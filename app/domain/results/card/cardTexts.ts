@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
-import type { SearchPool } from '@/domain/search/SearchPool';
 import { shouldDisplayBanner } from '@/domain/search/shouldDisplayBanner';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 
 export const QUALITY_TEXT = 'Top Lagunex';
 export const INSTANT_BOOK_TEXT = 'Instant book';

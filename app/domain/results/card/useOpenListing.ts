@@ -3,8 +3,8 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getPlpParams } from '@/domain/search/categories/categoriesUtils';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
 import { trackListingPressed } from '@/domain/search/searchTracking';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 
 /** The page opens first; the event can wait. */
 const TRACKING_DELAY_MS = 750;

@@ -13,8 +13,8 @@ import { categoriesConstants } from '@/domain/search/categories/categoriesConsta
 import { useHasMapMoved } from '@/domain/search/default-search/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { degreesFromMiles } from '@/domain/search/mapGeometry';
-import type { SearchPool } from '@/domain/search/SearchPool';
 import { searchCentre } from '@/domain/search/searchPlace';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { createSearchFollower } from './createSearchFollower';
 import { PricePin } from './PricePin';

@@ -5,7 +5,7 @@ import { Localization } from '@/core/localization/Localization';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { getPrice } from '@/domain/pricing/listingStatistics';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { LatLng } from '@/platform/maps/types';
 import Water from './pin-water.svg';
 

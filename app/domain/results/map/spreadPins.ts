@@ -1,4 +1,4 @@
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { LatLng } from '@/platform/maps/types';
 
 /** A pin's height at the closest zoom. */

@@ -8,7 +8,7 @@ import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
 import { getPrice } from '@/domain/pricing/listingStatistics';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { categoriesConstants, hawaiiBounds } from './categoriesConstants';
 
 const NEW_BADGE_COLORS: Record<string, keyof typeof iconColor> = {

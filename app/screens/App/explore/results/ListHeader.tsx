@@ -5,7 +5,7 @@ import { useActivePartnerships } from '@/domain/partnerships/useActivePartnershi
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { PartnershipSearchBanner } from '@/screens/App/explore/partners/PartnershipSearchBanner';
 import { CollectionResultsHeader } from './CollectionResultsHeader';
 import { useListingCountLabel } from './listingCountLabel';

@@ -3,7 +3,7 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categories/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 
 export const getListingCountLabel = (count: number, listingType: ListingTypeName) =>
   pluralize(arenaForListingType(listingType), count, true);

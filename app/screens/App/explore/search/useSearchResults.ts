@@ -10,13 +10,13 @@ import { searchStore } from '@/core/stores/searchStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
 import { querySearch } from '@/domain/search/searchDocuments';
 import {
   trackFilters,
   trackLoadSearchResult,
   trackUserSubmittedSearch,
 } from '@/domain/search/searchTracking';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { selectSearchedCategories } from './selectSearchedCategories';
 
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';

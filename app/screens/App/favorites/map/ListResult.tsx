@@ -13,8 +13,8 @@ import { NothingHere } from '@/domain/results/NothingHere';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
 import { aboutOffer, distanceUnitIn, trackListingImpression } from '@/domain/search/searchTracking';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { distanceOf } from './distanceOf';
 
 const CALM_MS = 1000;

@@ -14,7 +14,7 @@ import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorit
 import { FloatingCard } from '@/domain/results/card/FloatingCard';
 import { MapCardBody } from '@/domain/results/card/MapCardBody';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { distanceOf } from './distanceOf';
 
 const BOTTOM = moderateScale(75);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { PricePin } from '@/domain/results/map/PricePin';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { LatLng } from '@/platform/maps/types';
 
 type Props = { listing: SearchPool; coordinate: LatLng; selected: boolean; setSelected(id: string): void };

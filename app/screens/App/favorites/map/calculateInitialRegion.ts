@@ -1,5 +1,5 @@
 import { getLatLongExtrema } from '@/domain/pricing/listingStatistics';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { MapRegion } from '@/platform/maps/types';
 
 /** Around a lone listing. */

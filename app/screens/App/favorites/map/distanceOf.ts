@@ -1,5 +1,5 @@
 import { calculateDistanceFromPoint } from '@/domain/listings/calculateDistanceFromPoint';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 
 /** In miles. The server tells a distance only with a search, and the cache keeps that one. */
 export const distanceOf = ({ latitude_rounded: lat, longitude_rounded: lng }: SearchPool) =>

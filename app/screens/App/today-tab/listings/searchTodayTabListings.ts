@@ -4,8 +4,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { searchCategoriesFragment } from '@/domain/search/categories/searchCategoriesFragment';
-import type { SearchPool } from '@/domain/search/SearchPool';
-import { listingCardFragment } from '@/domain/search/searchPoolFragments';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
+import { listingCardFragment } from '@/domain/search-records/searchPoolFragments';
 
 /** A listing as Home's rows know it. */
 export type TodayListing = Omit<

@@ -4,53 +4,10 @@ import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
 import { MapCardBody } from '@/domain/results/card/MapCardBody';
 import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
-
-const CAROUSEL_CARD_WIDTH = 270;
-
-function sample(
-  seed: number,
-  changes: Partial<SearchPool>,
-  pricing?: Partial<SearchPool['pricing']>,
-): SearchPool {
-  const photo = (view: number) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
-  return {
-    __typename: 'SearchPool',
-    id: String(seed),
-    title: 'Palm Court Oasis',
-    country_code: 'US',
-    listing_type: 'pool',
-    city: 'Pasadena',
-    state: null,
-    latitude_rounded: 34.15,
-    longitude_rounded: -118.14,
-    distance: 2.4,
-    default_instant_booking: true,
-    max_guests: 12,
-    pricing: {
-      __typename: 'SearchPricing',
-      price: 60,
-      discounted_price: 60,
-      pricing_scheme: 'TIERED',
-      featured_promo_code_percent: null,
-      grand_opening_discount_percent: null,
-      ...pricing,
-    },
-    cover_image_url: photo(0),
-    image_urls: [1, 2, 3, 4].map(photo),
-    video_thumbnail_url: null,
-    video_playback_url: null,
-    next_available_day: null,
-    rating: 4.87,
-    review_count: 128,
-    is_new: false,
-    is_quality: false,
-    ...changes,
-  };
-}
 
 /** One listing of each look. */
 export const samples = () => [
@@ -72,7 +29,27 @@ export const samples = () => [
   ),
 ];
 
-function ignore() {}
+const WON_IN = { city: 'Santa Monica', year: 2026 };
+
+export const results: Exhibit[] = [
+  {
+    name: 'StaticListViewCard',
+    from: '@/domain/results/card/StaticListViewCard',
+    use: 'A search result, in a list or a carousel.',
+    Demo: Cards,
+  },
+  {
+    name: 'MapCardBody',
+    from: '@/domain/results/card/MapCardBody',
+    use: "A selected pin's listing. FloatingCard brings it up over the map.",
+    Demo: MapCards,
+  },
+  { name: 'AwardTag', use: "A listing's award, on its card.", Demo: Awards },
+  { name: 'AwardMedallion', use: "A listing's award, on its page's photos.", Demo: Medallions },
+  { name: 'AwardTagDetailed', use: 'The same in a row.', Demo: DetailedTags },
+];
+
+const CAROUSEL_CARD_WIDTH = 270;
 
 function Cards() {
   const listings = samples();
@@ -117,6 +94,8 @@ function MapCards() {
   );
 }
 
+function ignore() {}
+
 function Awards() {
   return (
     <Specimen caption="isFirstRank, then every type">
@@ -130,7 +109,6 @@ function Awards() {
 
 const RANKS = Array.from({ length: 10 }, (_, index) => index + 1);
 const OTHERS = [AwardTagType.PETS, AwardTagType.ULTIMATE, AwardTagType.FAMILIES];
-const WON_IN = { city: 'Santa Monica', year: 2026 };
 
 function Medallions() {
   return (
@@ -158,23 +136,46 @@ function DetailedTags() {
   );
 }
 
-export const results: Exhibit[] = [
-  {
-    name: 'StaticListViewCard',
-    from: '@/domain/results/card/StaticListViewCard',
-    use: 'A search result, in a list or a carousel.',
-    Demo: Cards,
-  },
-  {
-    name: 'MapCardBody',
-    from: '@/domain/results/card/MapCardBody',
-    use: "A selected pin's listing. FloatingCard brings it up over the map.",
-    Demo: MapCards,
-  },
-  { name: 'AwardTag', use: "A listing's award, on its card.", Demo: Awards },
-  { name: 'AwardMedallion', use: "A listing's award, on its page's photos.", Demo: Medallions },
-  { name: 'AwardTagDetailed', use: 'The same in a row.', Demo: DetailedTags },
-];
+function sample(
+  seed: number,
+  changes: Partial<SearchPool>,
+  pricing?: Partial<SearchPool['pricing']>,
+): SearchPool {
+  const photo = (view: number) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
+  return {
+    __typename: 'SearchPool',
+    id: String(seed),
+    title: 'Palm Court Oasis',
+    country_code: 'US',
+    listing_type: 'pool',
+    city: 'Pasadena',
+    state: null,
+    latitude_rounded: 34.15,
+    longitude_rounded: -118.14,
+    distance: 2.4,
+    default_instant_booking: true,
+    max_guests: 12,
+    pricing: {
+      __typename: 'SearchPricing',
+      price: 60,
+      discounted_price: 60,
+      pricing_scheme: 'TIERED',
+      featured_promo_code_percent: null,
+      grand_opening_discount_percent: null,
+      ...pricing,
+    },
+    cover_image_url: photo(0),
+    image_urls: [1, 2, 3, 4].map(photo),
+    video_thumbnail_url: null,
+    video_playback_url: null,
+    next_available_day: null,
+    rating: 4.87,
+    review_count: 128,
+    is_new: false,
+    is_quality: false,
+    ...changes,
+  };
+}
 
 const styles = StyleSheet.create({
   cards: { gap: presets[3] },
