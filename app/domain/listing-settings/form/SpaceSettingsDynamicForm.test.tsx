@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { SettingsStep } from '@/screens/App/debug/gallery/SettingsStep';
-import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation';
+import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings/SpaceSettingDynamicFormForNavigation';
 import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import type { FormKey } from './formKeys';
 

@@ -3,21 +3,23 @@ import { StepWhenReached } from '@/domain/listing-onboarding/steps/StepWhenReach
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const onboardingV2Screens = {
-  Onboarding_V2_ListingType: () => require('@/screens/App/host/onboarding/OnboardingType').OnboardingType,
+  Onboarding_V2_ListingType: () =>
+    require('@/screens/App/host/onboarding/basics/OnboardingType').OnboardingType,
   Onboarding_V2_ListingSubType: () =>
     require('./basics/OnboardingPoolStructureType').OnboardingPoolStructureType,
   Onboarding_V2_BasicsIntro: () => require('./basics/OnboardingV2Intro').OnboardingV2Intro,
   Onboarding_V2_LocationInput: () => require('./basics/OnboardingAddress').OnboardingAddress,
   Onboarding_V2_GuestArrival: () => require('./basics/OnboardingV2Location').OnboardingV2Location,
-  Onboarding_V2_Basics: () => require('@/screens/App/host/onboarding/OnboardingDetails').OnboardingDetails,
+  Onboarding_V2_Basics: () =>
+    require('@/screens/App/host/onboarding/basics/OnboardingDetails').OnboardingDetails,
   Onboarding_V2_SpecialFeatures: () =>
-    require('@/screens/App/host/onboarding/OnboardingDetails').OnboardingDetails,
+    require('@/screens/App/host/onboarding/basics/OnboardingDetails').OnboardingDetails,
   Onboarding_V2_RestroomAccess: () =>
-    require('@/screens/App/host/onboarding/OnboardingDetails').OnboardingDetails,
+    require('@/screens/App/host/onboarding/basics/OnboardingDetails').OnboardingDetails,
   Onboarding_V2_PrivacyLevel: () =>
-    require('@/screens/App/host/onboarding/OnboardingDetails').OnboardingDetails,
+    require('@/screens/App/host/onboarding/basics/OnboardingDetails').OnboardingDetails,
   Onboarding_V2_AllowedActivities: () =>
-    require('@/screens/App/host/onboarding/OnboardingDetails').OnboardingDetails,
+    require('@/screens/App/host/onboarding/basics/OnboardingDetails').OnboardingDetails,
   Onboarding_V2_SpaceShowcaseIntro: () =>
     require('./showcase/OnboardingSpaceShowcaseIntro').OnboardingSpaceShowcaseIntro,
   Onboarding_V2_AddPhotos: () => require('./showcase/OnboardingAddPhotosV2').OnboardingAddPhotosV2,
@@ -28,7 +30,7 @@ export const onboardingV2Screens = {
   Onboarding_V2_BookingSetupIntro: () =>
     require('./booking-setup/OnboardingBookingSetupIntro').OnboardingBookingSetupIntro,
   Onboarding_V2_ReadyToContinue: () =>
-    require('./resume/OnboardingReadyToContinue').OnboardingReadyToContinue,
+    require('./milestones/OnboardingReadyToContinue').OnboardingReadyToContinue,
   Onboarding_V2_GuestCapacity: () =>
     require('./booking-setup/OnboardingGuestCapacity').OnboardingGuestCapacity,
   Onboarding_V2_GuestDemographics: () =>

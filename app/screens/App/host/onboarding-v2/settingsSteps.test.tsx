@@ -8,7 +8,7 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
-import { OnboardingDetails } from '@/screens/App/host/onboarding/OnboardingDetails';
+import { OnboardingDetails } from '@/screens/App/host/onboarding/basics/OnboardingDetails';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { OnboardingPoolStructureType } from './basics/OnboardingPoolStructureType';

@@ -5,10 +5,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
 import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
-import { OnboardingGuests } from './OnboardingGuests';
-import { OnboardingPhotos } from './OnboardingPhotos';
-import { OnboardingPrice } from './OnboardingPrice';
-import { OnboardingTitle } from './OnboardingTitle';
+import { OnboardingGuests } from './booking-setup/OnboardingGuests';
+import { OnboardingPrice } from './booking-setup/OnboardingPrice';
+import { OnboardingPhotos } from './showcase/OnboardingPhotos';
+import { OnboardingTitle } from './showcase/OnboardingTitle';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());

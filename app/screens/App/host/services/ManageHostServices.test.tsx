@@ -7,7 +7,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';
-import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation';
+import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings/SpaceSettingDynamicFormForNavigation';
 import type { ListingAmenity } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { amenities } from '../../../../../sandbox/data/tables/amenities';

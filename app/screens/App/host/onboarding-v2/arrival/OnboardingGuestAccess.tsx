@@ -16,7 +16,7 @@ import { getOnboardingAccessDetails } from '@/domain/listing-access/accessDocume
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
-import { type PillOption, PillSelector } from './access/PillSelector';
+import { type PillOption, PillSelector } from './PillSelector';
 import { useArrivalSave } from './useArrivalSave';
 import { useSaveArrival } from './useSaveArrival';
 

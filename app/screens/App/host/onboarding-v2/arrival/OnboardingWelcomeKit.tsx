@@ -21,7 +21,7 @@ import { gallery } from '@/platform/gallery';
 import { systemAlert } from '@/platform/systemAlert';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
-import { OrderKit } from './welcome-kit/OrderKit';
+import { OrderKit } from './OrderKit';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

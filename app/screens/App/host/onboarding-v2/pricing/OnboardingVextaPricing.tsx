@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { AssistantProgress } from '@/screens/App/host/onboarding-v2/assistant/AssistantProgress';
+import { AssistantProgress } from '@/screens/App/host/onboarding-v2/AssistantProgress';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -9,11 +9,11 @@ import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton
 import { useGuestCapacity } from '@/domain/listing-guests/useGuestCapacity';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
-import { FirstStepFrame } from './FirstStepFrame';
-import { EarningsCard } from './guests/EarningsCard';
-import { OnboardingPartiesSelector } from './guests/OnboardingPartiesSelector';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { useStepTitle } from './useStepTitle';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { useStepTitle } from '@/screens/App/host/onboarding/useStepTitle';
+import { EarningsCard } from './EarningsCard';
+import { OnboardingPartiesSelector } from './OnboardingPartiesSelector';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

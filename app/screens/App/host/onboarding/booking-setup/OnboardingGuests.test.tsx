@@ -2,7 +2,7 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pressBackButton } from '@/platform/backButton';
-import type { Listing } from '../../../../../sandbox/data/Listing';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingGuests } from './OnboardingGuests';
 
 async function open({ failing, ...draft }: Partial<Listing> & { failing?: string } = {}) {

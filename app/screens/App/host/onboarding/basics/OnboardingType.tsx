@@ -19,10 +19,10 @@ import {
   ONBOARDING_TYPES,
   type OnboardingTypeOption,
 } from '@/domain/listing-onboarding/onboardingTypes';
-import { OptionItem } from './listing-type/OptionItem';
-import { useTypeStep } from './listing-type/useTypeStep';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { UnfinishedListingPrompt } from '@/screens/App/host/onboarding/UnfinishedListingPrompt';
+import { OptionItem } from './OptionItem';
+import { useTypeStep } from './useTypeStep';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -22,8 +22,8 @@ import { restorePath } from '@/domain/listing-onboarding/steps/restorePath';
 import { useGoBackAStep } from '@/domain/listing-onboarding/steps/useGoBackAStep';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import type { LatLng, MapHandle } from '@/platform/maps/types';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { UnfinishedListingPrompt } from '@/screens/App/host/onboarding/UnfinishedListingPrompt';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -16,11 +16,11 @@ import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { MAX_IMAGES_TOAST_MESSAGE } from '@/domain/listing-photos/listingMedia';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
-import { FirstStepFrame } from './FirstStepFrame';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { DraggableImageGallery } from './photos/DraggableImageGallery';
-import { useStepTitle } from './useStepTitle';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { useStepTitle } from '@/screens/App/host/onboarding/useStepTitle';
+import { DraggableImageGallery } from './DraggableImageGallery';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -16,9 +16,9 @@ import { getOnboardingResumePhase } from '@/domain/listing-onboarding/resume/get
 import { READY_TO_CONTINUE_COPY } from '@/domain/listing-onboarding/resume/readyToContinueCopy';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
-import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
-import { useListingMilestone } from '@/screens/App/host/onboarding-v2/milestones/useListingMilestone';
+import { MilestoneFrame } from './MilestoneFrame';
+import { previewListing } from './previewListing';
+import { useListingMilestone } from './useListingMilestone';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

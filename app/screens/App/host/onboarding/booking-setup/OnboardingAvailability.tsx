@@ -1,8 +1,8 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { HowLagunexWorksScreen } from '@/screens/App/host/settings/how-lagunex-works/HowLagunexWorksScreen';
-import type { OnboardingStepParams } from './OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

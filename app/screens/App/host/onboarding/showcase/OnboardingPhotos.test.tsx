@@ -3,7 +3,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ImageStatus } from '@/domain/listing-photos/listingImages';
 import { listingImagesStore } from '@/domain/listing-photos/listingImagesStore';
-import type { Photo } from '../../../../../sandbox/data/Listing';
+import type { Photo } from '../../../../../../sandbox/data/Listing';
 import { OnboardingPhotos } from './OnboardingPhotos';
 
 /** The demo host stands on the step, with this many photos: 500, 501 … */

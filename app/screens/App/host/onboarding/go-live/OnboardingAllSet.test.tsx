@@ -4,7 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
-import { type Listing, ListingStatus } from '../../../../../sandbox/data/Listing';
+import { type Listing, ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { OnboardingAllSet } from './OnboardingAllSet';
 
 // Its many scraps, drawn frame by frame, would take most of the test's time.

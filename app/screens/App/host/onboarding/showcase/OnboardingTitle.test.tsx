@@ -2,7 +2,7 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pressBackButton } from '@/platform/backButton';
-import type { Listing } from '../../../../../sandbox/data/Listing';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingTitle } from './OnboardingTitle';
 
 /** The demo host has a draft, and stands on the step of its title. */

@@ -18,11 +18,11 @@ import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocum
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { useIsShortWindow } from '@/screens/App/host/onboarding/useIsShortWindow';
-import { FirstStepFrame } from './FirstStepFrame';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { useStepTitle } from './useStepTitle';
+import { useStepTitle } from '@/screens/App/host/onboarding/useStepTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -29,7 +29,7 @@ import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { shareListing } from '@/domain/listings/shareListing';
-import { InformationTip, type Tip } from '@/screens/App/host/onboarding/InformationTip';
+import { InformationTip, type Tip } from './InformationTip';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -7,7 +7,7 @@ import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
 import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
 import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
-import type { OnboardingStepParams } from './OnboardingStepParams';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 type DetailsRoutes = {
   Onboarding_Details: OnboardingStepParams | undefined;

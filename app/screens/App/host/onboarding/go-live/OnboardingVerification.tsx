@@ -22,9 +22,9 @@ import { getStripeLink } from '@/domain/hosting/payouts/getStripeLink';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useSendCompletion } from '@/domain/listing-onboarding/steps/useSendCompletion';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
-import { FirstStepFrame } from './FirstStepFrame';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { isOnSite } from './payout-account/isOnSite';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { isOnSite } from './isOnSite';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

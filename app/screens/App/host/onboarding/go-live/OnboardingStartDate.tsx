@@ -29,12 +29,12 @@ import { setStartDate } from '@/domain/listing-onboarding/onboardingScreenDocume
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
-import { FirstStepFrame } from './FirstStepFrame';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { getListingTimeZone } from './getListingTimeZone';
 import { InformationTip, type Tip } from './InformationTip';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { getListingTimeZone } from './start-date/getListingTimeZone';
-import { StartDateSkeleton } from './start-date/StartDateSkeleton';
-import { startOfDayIn } from './start-date/startOfDayIn';
+import { StartDateSkeleton } from './StartDateSkeleton';
+import { startOfDayIn } from './startOfDayIn';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -11,10 +11,10 @@ import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/s
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { findTextDraft, keepTextDraft } from '@/domain/listing-texts/textDraftStore';
 import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
-import { FirstStepFrame } from './FirstStepFrame';
-import type { OnboardingStepParams } from './OnboardingStepParams';
-import { getListingTitle } from './title/getListingTitle';
-import { useStepTitle } from './useStepTitle';
+import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
+import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { useStepTitle } from '@/screens/App/host/onboarding/useStepTitle';
+import { getListingTitle } from './getListingTitle';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

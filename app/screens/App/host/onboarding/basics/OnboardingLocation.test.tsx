@@ -2,7 +2,7 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { pressBackButton } from '@/platform/backButton';
-import type { Listing } from '../../../../../sandbox/data/Listing';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingLocation } from './OnboardingLocation';
 
 const SUNSET = '1420 Sunset Boulevard, Los Angeles, CA 90026, USA';

@@ -4,7 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { pressBackButton } from '@/platform/backButton';
-import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { OnboardingStartDate } from './OnboardingStartDate';
 
 // July 2 where most machines are, and already July 3 where the listing is.

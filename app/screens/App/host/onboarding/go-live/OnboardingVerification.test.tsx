@@ -6,9 +6,9 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { navigateFromTargetScreen } from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { webView } from '@/platform/webView';
-import { unfinishedPayoutAccountsOf } from '../../../../../sandbox/accounts/payoutAccounts';
-import { demoUser } from '../../../../../sandbox/data/lookups';
-import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { unfinishedPayoutAccountsOf } from '../../../../../../sandbox/accounts/payoutAccounts';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../../sandbox/marketplace';
 import { OnboardingVerification } from './OnboardingVerification';
 
 const button = (name: string) => screen.getByRole('button', { name });

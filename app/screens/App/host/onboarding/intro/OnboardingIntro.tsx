@@ -8,10 +8,10 @@ import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
-import { IntroStep } from './intro/IntroStep';
-import { introFrame } from './intro/introFrame';
-import { STEPS } from './intro/steps';
-import { UnfinishedListingPrompt } from './UnfinishedListingPrompt';
+import { UnfinishedListingPrompt } from '@/screens/App/host/onboarding/UnfinishedListingPrompt';
+import { IntroStep } from './IntroStep';
+import { introFrame } from './introFrame';
+import { STEPS } from './steps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
