@@ -1,4 +1,4 @@
-import type { SearchPool } from '@/domain/search/SearchPool';
+import type { SearchPool } from '@/domain/search-records/SearchPool';
 
 /** A plain search result with one photo. */
 export function searchListing(
