@@ -21,7 +21,7 @@ export function splitAtWordBoundary(text: string, limit: number): { head: string
 export function buildCollapsedLinesFromLayout(lines: readonly string[]): CollapsedLines | undefined {
   const [first = '', second = ''] = lines;
   if (lines.length <= 2) return undefined;
-  // The phone counts a line break to the line that it ends.
+  // The phone gives a line break to the line that it ends.
   return { firstLine: first.trimEnd(), secondLine: withoutLast(second, SUFFIX) };
 }
 

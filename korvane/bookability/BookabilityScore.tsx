@@ -22,7 +22,7 @@ const END_WIDTH = 48;
 
 export type BookabilityScoreProps = {
   value: number;
-  /** Whose colour, label and icon are shown, whatever the value. */
+  /** Its colour, label and icon are shown whatever the value. */
   status?: BookabilityScoreStatus;
   scaleMin?: number;
   scaleMax?: number;

@@ -41,7 +41,7 @@ const SCORE_RANGES: readonly BookabilityScoreRange[] = [
 ];
 
 type Wanted = {
-  /** Within the scale. */
+  /** Must lie within the scale. */
   value: number;
   status?: BookabilityScoreStatus;
   ranges?: readonly BookabilityScoreRange[];

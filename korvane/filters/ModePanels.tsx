@@ -1,6 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+/** What a panel of a filter is given. */
+export type PanelProps<Value> = {
+  value: Value;
+  /** Given only the fields that changed: the filter makes the record whole. */
+  onChange(change: Partial<Value>): void;
+  /** The filter's own, to which the panel appends the names of its controls. */
+  testID?: string;
+};
+
 // `inert` takes a panel out of the browser's Tab order.
 const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
 

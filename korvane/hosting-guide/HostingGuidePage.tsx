@@ -33,7 +33,7 @@ const PAGES: Partial<Record<Page, ComponentType<GuidePageProps & Actions>>> = {
 export type HostingGuidePageProps = GuidePageProps &
   Actions & { pageVariant: Page; onNext(): void; onBack(): void };
 
-/** One page of the guide over its footer. Which page, and what follows it, is the caller's. */
+/** One page of the guide over its footer. The caller decides which page, and what follows it. */
 export function HostingGuidePage({
   variant,
   pageVariant,

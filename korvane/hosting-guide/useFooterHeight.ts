@@ -5,7 +5,7 @@ import { presets } from '../presets';
 export const FOOTER_BUTTON = 'xl';
 export const FOOTER_PADDING = presets[3];
 
-/** The footer floats over the page, which ends this much lower. */
+/** The footer floats over the page, which leaves this `height` free below its last lines. */
 export function useFooterHeight() {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = Math.max(bottom, FOOTER_PADDING);

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { radius } from '../tokens/radius';
 
-/** A circle, with its content cut to it and in its middle. */
+/** A circle that centres its content and cuts it to its shape. */
 export function Disc({ side, style, ...rest }: ViewProps & { side: number }) {
   return <View {...rest} style={[styles.disc, { width: side, height: side }, style]} />;
 }

@@ -26,7 +26,7 @@ type CheckpointProps = {
   selected?: boolean;
   compact?: boolean;
   completed?: boolean;
-  /** In place of its own. */
+  /** In place of the variant's own. */
   icon?: IconName;
   description?: string;
   testID?: string;
@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   compactBox: { width: ROUND_BOX, height: ROUND_BOX, paddingVertical: 0 },
   faint: { borderRadius: radius.full, backgroundColor: `${colors['accent-500']}4D` },
   content: { flex: 1, gap: presets[2] },
-  // It takes the room of the picture that it stands for, so that the box keeps its height.
+  // As high as the picture that it replaces, so that the box keeps its height.
   check: { margin: 6, backgroundColor: colors.white },
 });

@@ -21,7 +21,7 @@ type PriceCarouselProps = PriceLadder & {
   testID?: string;
 };
 
-/** Chooses an hourly price, and tells by colour how it compares. It keeps the choice that it starts with. */
+/** Chooses an hourly price, and tells by colour how it compares. A later `initialValue` does not change the choice. */
 export const PriceCarousel = memo(function PriceCarousel({
   onChange,
   compact = false,
@@ -107,7 +107,7 @@ export const PriceCarousel = memo(function PriceCarousel({
       {/* Android refuses texts without a size. */}
       {discScale > 0 && (
         <PriceDiscs
-          // Another ladder has other places, and a disc on its own doesn't glide.
+          // On another ladder the places mean other prices, and a disc on its own doesn't glide.
           key={compact ? index : `${prices[0]} ${ladder.increment}`}
           prices={prices}
           index={index}
@@ -146,7 +146,7 @@ export const PriceCarousel = memo(function PriceCarousel({
 const styles = StyleSheet.create({
   carousel: { width: '100%', alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
   unmeasured: { opacity: 0 },
-  // Where a browser's keyboards and screen readers find the price: the discs come and go.
+  // What a browser's keyboards and screen readers hold on to as the price, since the discs come and go.
   ring: { borderRadius: radius.full, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { HAS_NATIVE_DRIVER } from '../controls/nativeDriver';
 import { trackInputStyle } from '../controls/slider/sliderInput';
 import { clamp } from '../controls/slider/sliderValues';
+import { HAS_NATIVE_DRIVER } from '../motion/nativeDriver';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { CarouselItem } from './CarouselItem';
 import { FIRST_STEP } from './carouselSizes';

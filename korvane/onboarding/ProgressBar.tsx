@@ -13,7 +13,7 @@ export const ProgressBarVariant = { STEPS: 'steps', PERCENTAGE: 'percentage' } a
 export type ProgressBarVariant = (typeof ProgressBarVariant)[keyof typeof ProgressBarVariant];
 
 type Look = {
-  /** Shares a row with others, instead of taking the full width. */
+  /** Takes what the rest of its row leaves, instead of the full width. */
   fillRemainingWidth?: boolean;
   animateChange?: boolean;
   height?: number;
@@ -33,7 +33,7 @@ type StepsProps = Look & {
 type PercentageProps = Look & {
   /** In percent. */
   value?: number;
-  /** Says it under the bar, too. */
+  /** Writes the percentage under the bar, too. */
   showPercentage?: boolean;
 };
 

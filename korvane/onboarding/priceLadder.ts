@@ -4,7 +4,7 @@ import type { ColorToken } from '../tokens/colors';
 export type PriceLadder = {
   recommendedMin: number;
   recommendedMax: number;
-  /** Without both ends, no price is out of the question. */
+  /** Unless both are given, no price counts as unacceptable. */
   acceptableMin?: number;
   acceptableMax?: number;
   /** Between neighbouring prices. */

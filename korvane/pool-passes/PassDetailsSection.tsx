@@ -30,7 +30,7 @@ const VARIANTS = {
 export type PassDetailsSectionProps = {
   icon: IconName;
   title?: string;
-  /** Only draws the chevron: to close a section, give it no children. */
+  /** Only turns the chevron: to close a section, give it no children. */
   open?: boolean;
   variant?: keyof typeof VARIANTS;
   children?: ReactNode;

@@ -16,6 +16,9 @@ import { PassHero } from './PassHero';
 import type { PassSelectionCardType } from './PassSelectionCardType';
 import { LAUNCHED_OUTER_BG, PASS_KINDS } from './passKinds';
 
+const INSET = 20;
+const RADIUS = 30;
+
 const LOOKS = {
   unlaunched: {
     text: 'text-primary',
@@ -36,6 +39,9 @@ const LOOKS = {
     },
   },
 } as const;
+
+/** The kind's colour deepens towards the button. */
+const SHADE = [`${colors['blackAlpha-full']}00`, colors['blackAlpha-30']] as const;
 
 export type PassSelectionCardProps = {
   type: PassSelectionCardType;
@@ -155,12 +161,6 @@ export function PassSelectionCard({
   );
 }
 
-const INSET = 20;
-const RADIUS = 30;
-
-/** The kind's colour deepens towards the button. */
-const SHADE = [`${colors['blackAlpha-full']}00`, colors['blackAlpha-30']] as const;
-
 type PassBannerProps = {
   icon: IconName;
   iconColor?: ColorToken;
@@ -174,7 +174,7 @@ function PassBanner({ icon, iconColor, color, fill, weight, children }: PassBann
   return (
     <View style={[styles.pill, { backgroundColor: fill }]}>
       <Icon name={icon} width={16} color={iconColor ?? color} />
-      <Typography size="sm" weight={weight} color={color} style={styles.text}>
+      <Typography size="sm" weight={weight} color={color} style={styles.pillText}>
         {children}
       </Typography>
     </View>
@@ -185,15 +185,11 @@ type PassPerksProps = { perks: readonly string[]; isChecklist: boolean; color: C
 
 function PassPerks({ perks, isChecklist, color }: PassPerksProps) {
   return (
-    <View role="list" style={passPerksStyles.list}>
+    <View role="list" style={styles.perks}>
       {perks.map((perk) => (
-        <View key={perk} role="listitem" style={passPerksStyles.perk}>
-          {isChecklist && <Icon name="check-thin" width={20} color={color} style={passPerksStyles.check} />}
-          <Typography
-            weight="medium"
-            color={color}
-            style={[passPerksStyles.text, !isChecklist && passPerksStyles.centred]}
-          >
+        <View key={perk} role="listitem" style={styles.perk}>
+          {isChecklist && <Icon name="check-thin" width={20} color={color} style={styles.check} />}
+          <Typography weight="medium" color={color} style={[styles.perkText, !isChecklist && styles.centred]}>
             {perk}
           </Typography>
         </View>
@@ -201,15 +197,6 @@ function PassPerks({ perks, isChecklist, color }: PassPerksProps) {
     </View>
   );
 }
-
-const passPerksStyles = StyleSheet.create({
-  list: { gap: presets[2] },
-  perk: { flexDirection: 'row', gap: presets[2] },
-  // Level with the first line of a perk that wraps.
-  check: { marginTop: 2 },
-  text: { flex: 1 },
-  centred: { textAlign: 'center' },
-});
 
 const styles = StyleSheet.create({
   card: { width: '100%', flexGrow: 1 },
@@ -238,5 +225,10 @@ const styles = StyleSheet.create({
     paddingVertical: presets[1],
     borderRadius: radius.lg,
   },
-  text: { flexShrink: 1, textAlign: 'center' },
+  pillText: { flexShrink: 1, textAlign: 'center' },
+  perks: { gap: presets[2] },
+  perk: { flexDirection: 'row', gap: presets[2] },
+  // Level with the first line of a perk that wraps.
+  check: { marginTop: 2 },
+  perkText: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { manageGuests } from '../copy/pro-tab/proTabManageGuests';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
 import { hasPicture } from '../styles/hasPicture';

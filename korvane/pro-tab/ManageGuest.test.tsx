@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { manageGuests } from '../copy/pro-tab/proTabManageGuests';
 import { ManageGuest, type ManageGuestProps } from './ManageGuest';
 
 const actions = {

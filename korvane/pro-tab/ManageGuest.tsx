@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../controls/button/Button';
 import { Touchable } from '../controls/Touchable';
-import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { manageGuests } from '../copy/pro-tab/proTabManageGuests';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
 import { HorizontalScroll } from '../layout/HorizontalScroll';
@@ -11,6 +11,8 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { GuestProfile } from './GuestProfile';
 import { ManageGuestReview, type ManageGuestReviewProps } from './ManageGuestReview';
+
+const MARGIN = 20;
 
 const { popup: copy } = manageGuests;
 
@@ -22,7 +24,7 @@ export type ManageGuestProps = {
   isFavorite: boolean;
   onAddToFavorites(): void;
   onRemoveFromFavorites?(): void;
-  /** The heart was pressed, and nothing has come of it yet. */
+  /** The heart was pressed, and the change is still under way. */
   isChangingFavorite?: boolean;
   /** The host's private note on the guest. */
   notes?: string;
@@ -32,7 +34,7 @@ export type ManageGuestProps = {
   /** Without it, there is no row to report the guest. */
   onReportGuest?(): void;
   onBlockUser(): void;
-  /** Which is for good: a line says so in the place of the row. */
+  /** Blocking is for good, so a line that says so takes the place of the row to block. */
   isBlocked?: boolean;
 };
 
@@ -160,12 +162,10 @@ export function ManageGuest({
   );
 }
 
-const MARGIN = 20;
-
 type GuestActionProps = {
   icon: IconName;
   iconSize?: number;
-  /** Pale, beside the one that matters most. */
+  /** Drawn pale, so that another button stands out. */
   quiet?: boolean;
   fullWidth?: boolean;
   isBusy?: boolean;
@@ -195,7 +195,7 @@ function GuestAction({
       fullWidth={fullWidth}
       isBusy={isBusy}
       onPress={() => onPress?.()}
-      style={styles.button}
+      style={styles.action}
     >
       {children}
     </Button>
@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
   further: { gap: presets[4], paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   blocked: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  // Its tip ends where the figures above do.
+  // Puts the caret's tip under the end of the figures above.
   caret: { marginRight: -6 },
-  button: { flexGrow: 1, paddingHorizontal: 12 },
+  action: { flexGrow: 1, paddingHorizontal: 12 },
 });

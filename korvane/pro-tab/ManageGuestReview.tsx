@@ -19,7 +19,7 @@ export type ManageGuestReviewProps = {
   timeString: string;
 };
 
-/** A card for a row of them: the gap to the next is its own. */
+/** A card of a scrolling row. It brings the gap to the next one. */
 export function ManageGuestReview({
   userProfileImage,
   name,

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { startPlayback } from '../media/startPlayback';
+import { startPlayback } from '../motion/startPlayback';
 import { colors } from '../tokens/colors';
 
 type Props = {

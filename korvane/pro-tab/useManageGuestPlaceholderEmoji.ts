@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { manageGuests } from '../copy/pro-tab/proTabManageGuests';
 
 const EMOJIS = manageGuests.imageReplacementEmojis;
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../tokens/colors';
-import { SummerPassContent } from './SummerPassContent';
+import { SummerPassContent, type SummerPassContentProps } from './SummerPassContent';
 import { findOnlyVersion, type SummerPassVersion } from './SummerPassCopy';
 import { SummerPassFooter, type SummerPassFooterProps } from './SummerPassFooter';
-import type { SummerPassContentProps } from './SummerPassScrollContent';
 import { useGetSummerPassFooterCopy } from './useGetSummerPassFooterCopy';
 
 export type SummerPassProps = Omit<SummerPassContentProps, 'selectedVersion'> &

@@ -21,7 +21,7 @@ export type ButtonProps = Omit<TouchableProps, 'disabled' | 'pressedOpacity' | '
   LabelLook & {
     leftIcon?: IconName;
     rightIcon?: IconName;
-    /** What it asked for is on its way: a spinner takes the place of the left icon, and the words stay. */
+    /** Its press is still being answered: a spinner takes the place of the left icon, and the words stay. */
     isBusy?: boolean;
     /** A badge: never pressable, never dimmed. */
     isLabel?: boolean;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { HAS_NATIVE_DRIVER } from '../nativeDriver';
+import { HAS_NATIVE_DRIVER } from '../../motion/nativeDriver';
 
 const SLIDE_MS = 200;
 

@@ -15,6 +15,18 @@ const CIRCLES = {
   selectedSuggestion: { fill: colors['neutralLight-900'], iconColor: 'white', iconSize: 20 },
 };
 
+const { menuOptions } = addAdditionalSpaces;
+
+const SPACE_GROUPS = {
+  suggested: { label: menuOptions.suggested, icon: 'lightbulb' },
+  'pool-and-spa': { label: menuOptions.poolAndSpa, icon: 'pool-empty' },
+  backyard: { label: menuOptions.backyard, icon: 'backyard' },
+  'sports-courts': { label: menuOptions.sportsCourts, icon: 'tennis' },
+  'wellness-spaces': { label: menuOptions.wellnessSpaces, icon: 'barbell' },
+  'passion-spaces': { label: menuOptions.passionSpaces, icon: 'guitar' },
+  'something-else': { label: menuOptions.somethingElse, icon: 'sparkle' },
+} as const satisfies Record<string, { label: string; icon: IconName }>;
+
 export type MenuSelectorVariant = keyof typeof SPACE_GROUPS;
 
 type MenuSelectorProps = Omit<TouchableProps, 'children'> & {
@@ -50,18 +62,6 @@ export const MenuSelector = memo(function MenuSelector({
     </Touchable>
   );
 });
-
-const { menuOptions } = addAdditionalSpaces;
-
-const SPACE_GROUPS = {
-  suggested: { label: menuOptions.suggested, icon: 'lightbulb' },
-  'pool-and-spa': { label: menuOptions.poolAndSpa, icon: 'pool-empty' },
-  backyard: { label: menuOptions.backyard, icon: 'backyard' },
-  'sports-courts': { label: menuOptions.sportsCourts, icon: 'tennis' },
-  'wellness-spaces': { label: menuOptions.wellnessSpaces, icon: 'barbell' },
-  'passion-spaces': { label: menuOptions.passionSpaces, icon: 'guitar' },
-  'something-else': { label: menuOptions.somethingElse, icon: 'sparkle' },
-} as const satisfies Record<string, { label: string; icon: IconName }>;
 
 const styles = StyleSheet.create({
   row: {

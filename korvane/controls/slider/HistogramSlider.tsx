@@ -13,6 +13,7 @@ import { Slider, type SliderProps } from './Slider';
 import type { Range } from './sliderValues';
 import { THUMB_SIZE } from './useSliderDrag';
 
+const BAR_WIDTH = 6;
 const OVERLAP = 16;
 /** The slider's target reaches this far above what it draws. */
 const REACH = (MIN_TARGET - THUMB_SIZE) / 2;
@@ -86,8 +87,6 @@ export function HistogramSlider<Value extends number | Range = number>({
   );
 }
 
-const WIDTH = 6;
-
 type HistogramBarProps = {
   height: number;
   /** Of its middle, in percent. */
@@ -98,7 +97,10 @@ type HistogramBarProps = {
 
 const HistogramBar = memo(function HistogramBar({ height, position, active, testID }: HistogramBarProps) {
   return (
-    <View style={[styles.bar, active && styles.active, { height, left: `${position}%` }]} testID={testID} />
+    <View
+      style={[styles.bar, active && styles.activeBar, { height, left: `${position}%` }]}
+      testID={testID}
+    />
   );
 });
 
@@ -111,10 +113,10 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     bottom: 0,
-    width: WIDTH,
-    marginLeft: -WIDTH / 2,
-    borderRadius: WIDTH / 2,
+    width: BAR_WIDTH,
+    marginLeft: -BAR_WIDTH / 2,
+    borderRadius: BAR_WIDTH / 2,
     backgroundColor: colors['neutralLight-400'],
   },
-  active: { backgroundColor: colors['background-accent'] },
+  activeBar: { backgroundColor: colors['background-accent'] },
 });

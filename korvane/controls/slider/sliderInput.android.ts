@@ -3,7 +3,10 @@ import type { ThumbControl } from './ThumbControl';
 
 export const trackInputStyle: ViewStyle = {};
 
-/** A finger finds for the screen reader only what takes touches, and thumbs leave those to their track. */
+/**
+ * Exploring by touch, a screen reader finds only views that take touches, and the thumbs leave touches to their
+ * track.
+ */
 export const TRACK_IS_INPUT: boolean = true;
 
 export function getThumbInputProps({ value, text, stride, moveTo }: ThumbControl): ViewProps {

@@ -10,7 +10,7 @@ export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', curso
 /** Whether a track with one thumb has the input props, in place of the thumb. */
 export const TRACK_IS_INPUT: boolean = false;
 
-/** Once it is let go of: a dialog around the slider that lost the focus meanwhile would end the drag. */
+/** Waits until the thumb is let go of: if a dialog around the slider lost the focus meanwhile, the drag would end. */
 function takeFocus(thumb: HTMLElement | null) {
   if (thumb) window.addEventListener('pointerup', () => thumb.focus({ preventScroll: true }), { once: true });
 }

@@ -7,8 +7,7 @@ import { Slider } from '../../controls/slider/Slider';
 import { guestsFilter } from '../../copy/filters/guestsFilter';
 import { interpolate } from '../../copy/interpolate';
 import { presets } from '../../presets';
-import { ModePanels } from '../ModePanels';
-import type { PanelProps } from '../PanelProps';
+import { ModePanels, type PanelProps } from '../ModePanels';
 import {
   GUEST_TYPES,
   type GuestsFilterValue,
@@ -83,7 +82,7 @@ export function GuestsFilter({ value, onChange, style, testID }: GuestsFilterPro
 
 function GuestCountsPanel({ value, onChange, testID }: PanelProps<GuestsFilterValue>) {
   return (
-    <View style={styles.panel}>
+    <View style={styles.counts}>
       {GUEST_TYPES.map((type) => (
         <NumberInputRow
           key={type}
@@ -109,7 +108,7 @@ function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterVal
   const changeTotal = (totalGuests: number) => onChange({ totalGuests });
 
   return (
-    <View style={guestTotalPanelStyles.panel}>
+    <View style={styles.total}>
       <NumberInputRow
         title={copy.guests.title}
         subtitle={interpolate(copy.guests.subtitle, { max: MAX_GUESTS })}
@@ -127,10 +126,10 @@ function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterVal
         value={Math.min(value.totalGuests, SLIDER_END)}
         onValueChange={changeTotal}
         accessibilityLabel={copy.guests.title}
-        style={guestTotalPanelStyles.slider}
+        style={styles.slider}
         testID={testID && `${testID}-slider`}
       />
-      <View style={guestTotalPanelStyles.checkboxes}>
+      <View style={styles.checkboxes}>
         <CheckboxWithIcon
           label={copy.mustAllowPets}
           icon="dog"
@@ -150,14 +149,11 @@ function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterVal
   );
 }
 
-const guestTotalPanelStyles = StyleSheet.create({
-  panel: { gap: presets[3] },
+const styles = StyleSheet.create({
+  filter: { width: '100%', gap: 16 },
+  counts: { gap: 16 },
+  total: { gap: presets[3] },
   // In line with the rows above and below, which are padded.
   slider: { marginHorizontal: presets[2] },
   checkboxes: { gap: 8 },
-});
-
-const styles = StyleSheet.create({
-  filter: { width: '100%', gap: 16 },
-  panel: { gap: 16 },
 });

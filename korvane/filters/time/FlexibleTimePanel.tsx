@@ -5,11 +5,17 @@ import { timeFilter } from '../../copy/filters/timeFilter';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
-import type { PanelProps } from '../PanelProps';
+import type { PanelProps } from '../ModePanels';
 import { TimeWindowItem } from './TimeWindowItem';
 import type { TimeFilterLayout, TimeFilterValue } from './timeFilterValue';
 import { TIME_LAYOUTS } from './timeLayouts';
-import { WINDOW_OPTIONS } from './timeOptions';
+
+const { windows } = timeFilter.flexible;
+const WINDOWS = [
+  { id: 'morning', iconName: 'cloud-sun', ...windows.morning },
+  { id: 'afternoon', iconName: 'sun3', ...windows.afternoon },
+  { id: 'evening', iconName: 'sun-horizon', ...windows.evening },
+] as const;
 
 type Props = PanelProps<TimeFilterValue> & { layoutVariant: TimeFilterLayout };
 
@@ -34,7 +40,7 @@ export function FlexibleTimePanel({ value, onChange, layoutVariant, testID }: Pr
           {getFlexibleTimeWindowTitle(layoutVariant, value.timeWindow)}
         </Typography>
         <View style={[styles.windows, { gap: windowGap }]}>
-          {WINDOW_OPTIONS.map(({ id, label, range, iconName }) => (
+          {WINDOWS.map(({ id, label, range, iconName }) => (
             <TimeWindowItem
               key={id}
               label={label}
@@ -74,7 +80,7 @@ function HoursStepper({ hours, onChange, layoutVariant, testID }: HoursStepperPr
     }) as const;
 
   return (
-    <View style={styles.row}>
+    <View style={styles.stepper}>
       <IconButton
         {...getButtonProps(hours <= MIN_HOURS)}
         icon="minus"
@@ -104,7 +110,7 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   windows: { flexDirection: 'row' },
   window: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: presets[2] },
+  stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: presets[2] },
   hours: { minWidth: 100, textAlign: 'center' },
   spentMinus: { opacity: 0.3 },
   plus: { backgroundColor: colors.white },

@@ -25,41 +25,6 @@ export type DetailsActions = {
   onViewAccessInstructions?(): void;
 };
 
-type Look = 'large' | 'picture-right' | 'picture-left';
-
-type DetailProps = {
-  look: Look;
-  picture: number;
-  title: string;
-  body: string;
-  cta: string;
-  onPress?(): void;
-};
-
-function Detail({ look, picture, title, body, cta, onPress }: DetailProps) {
-  const isCramped = useIsCramped();
-  if (look === 'large' || isCramped) {
-    return (
-      <View style={styles.detail}>
-        <GuidePicture source={picture} />
-        <GuideTexts size="base" title={title} body={body} />
-        <GuideCta onPress={onPress}>{cta}</GuideCta>
-      </View>
-    );
-  }
-  return (
-    <View style={styles.detail}>
-      <View style={[styles.pair, look === 'picture-left' && styles.reversed]}>
-        <View style={styles.texts}>
-          <GuideTexts size="xs" title={title} body={body} />
-        </View>
-        <GuidePicture source={picture} ratio="square" style={styles.small} />
-      </View>
-      <GuideCta onPress={onPress}>{cta}</GuideCta>
-    </View>
-  );
-}
-
 export function DetailsPage({
   onManageGuestCount,
   onViewRestroomDetails,
@@ -129,6 +94,41 @@ export function DetailsPage({
         onPress={onViewAccessInstructions}
       />
     </GuidePage>
+  );
+}
+
+type Look = 'large' | 'picture-right' | 'picture-left';
+
+type DetailProps = {
+  look: Look;
+  picture: number;
+  title: string;
+  body: string;
+  cta: string;
+  onPress?(): void;
+};
+
+function Detail({ look, picture, title, body, cta, onPress }: DetailProps) {
+  const isCramped = useIsCramped();
+  if (look === 'large' || isCramped) {
+    return (
+      <View style={styles.detail}>
+        <GuidePicture source={picture} />
+        <GuideTexts size="base" title={title} body={body} />
+        <GuideCta onPress={onPress}>{cta}</GuideCta>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.detail}>
+      <View style={[styles.pair, look === 'picture-left' && styles.reversed]}>
+        <View style={styles.texts}>
+          <GuideTexts size="xs" title={title} body={body} />
+        </View>
+        <GuidePicture source={picture} ratio="square" style={styles.small} />
+      </View>
+      <GuideCta onPress={onPress}>{cta}</GuideCta>
+    </View>
   );
 }
 

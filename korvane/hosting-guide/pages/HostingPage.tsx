@@ -111,6 +111,7 @@ export function HostingPage({
   );
 }
 
+/** The side of the disc at which a phase begins. */
 const STOP = 36;
 
 type TimelinePhaseProps = { icon: IconName; label: string; isLast?: boolean; children: ReactNode };
@@ -136,6 +137,9 @@ function TimelinePhase({ icon, label, isLast, children }: TimelinePhaseProps) {
   );
 }
 
+/** The sharp corner, which points at who speaks. */
+const BUBBLE_TIP = 6;
+
 type ChatBubbleProps = { from: 'guest' | 'host'; children: string };
 
 /** A message over a picture: a guest's on the left, the host's own on the right. */
@@ -154,13 +158,11 @@ function ChatBubble({ from, children }: ChatBubbleProps) {
   );
 }
 
-const CORNER = 6;
-
 function TipLine({ children }: { children: ReactNode }) {
   return (
     <View style={styles.tip}>
       <Icon name="lightbulb" width={20} color="text-warning" />
-      <View style={styles.text}>
+      <View style={styles.tipText}>
         {typeof children === 'string' ? <Typography size="sm">{children}</Typography> : children}
       </View>
     </View>
@@ -204,8 +206,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     boxShadow: shadows.floating,
   },
-  guest: { left: 12, borderBottomLeftRadius: CORNER, backgroundColor: colors['background-elevated'] },
-  host: { right: 12, borderBottomRightRadius: CORNER, backgroundColor: colors['background-accent'] },
+  guest: { left: 12, borderBottomLeftRadius: BUBBLE_TIP, backgroundColor: colors['background-elevated'] },
+  host: { right: 12, borderBottomRightRadius: BUBBLE_TIP, backgroundColor: colors['background-accent'] },
   tip: {
     flexDirection: 'row',
     gap: 10,
@@ -213,7 +215,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors['yellow-100'],
   },
-  text: { flex: 1 },
+  tipText: { flex: 1 },
   note: {
     position: 'absolute',
     left: presets[3],

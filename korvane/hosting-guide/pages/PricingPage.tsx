@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import pricingPicture from '../../assets/hosting-guide/pricing-overlay.jpg';
-import { HAS_NATIVE_DRIVER } from '../../controls/nativeDriver';
 import { hostingGuidePricing as copy } from '../../copy/hosting-guide/hostingGuidePricing';
+import { HAS_NATIVE_DRIVER } from '../../motion/nativeDriver';
 import { useReducedMotion } from '../../motion/useReducedMotion';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';

@@ -30,21 +30,6 @@ export type ProHostActions = {
   onVisitMarketingGuide?(): void;
 };
 
-const Banner = ({ title, intro }: OpeningProps) => (
-  <LinearGradient
-    colors={[colors['accent-600'], colors['accent-950']]}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 1 }}
-    style={styles.banner}
-  >
-    <Icon name="seal-check-filled" width={40} color="yellow-500" />
-    <GuideHeading size="xl" color="white">
-      {title}
-    </GuideHeading>
-    <Typography color="text-on-inverse-secondary">{intro}</Typography>
-  </LinearGradient>
-);
-
 export function ProHostPage({
   onLearnMorePhotographer,
   onPromoteListing,
@@ -106,6 +91,21 @@ export function ProHostPage({
     </GuidePage>
   );
 }
+
+const Banner = ({ title, intro }: OpeningProps) => (
+  <LinearGradient
+    colors={[colors['accent-600'], colors['accent-950']]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 1 }}
+    style={styles.banner}
+  >
+    <Icon name="seal-check-filled" width={40} color="yellow-500" />
+    <GuideHeading size="xl" color="white">
+      {title}
+    </GuideHeading>
+    <Typography color="text-on-inverse-secondary">{intro}</Typography>
+  </LinearGradient>
+);
 
 const styles = StyleSheet.create({
   banner: { gap: 12, padding: presets[4], borderRadius: radius.xl, overflow: 'hidden' },

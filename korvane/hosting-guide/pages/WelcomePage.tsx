@@ -16,6 +16,8 @@ import { GuidePicture } from '../pieces/GuidePicture';
 import { GuideTip } from '../pieces/GuideTip';
 import { LinkedSentence } from '../pieces/LinkedSentence';
 
+const BADGE_HEIGHT = 32;
+
 export type WelcomeActions = { onInstantBookPress?(): void };
 
 export function WelcomePage({ onInstantBookPress, ...page }: GuidePageProps & WelcomeActions) {
@@ -72,8 +74,6 @@ export function WelcomePage({ onInstantBookPress, ...page }: GuidePageProps & We
     </GuidePage>
   );
 }
-
-const BADGE_HEIGHT = 32;
 
 const styles = StyleSheet.create({
   steps: { gap: presets[5] },

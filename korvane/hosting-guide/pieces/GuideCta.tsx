@@ -3,7 +3,7 @@ import { Button } from '../../controls/button/Button';
 
 type Props = { children: string; centred?: boolean; onTint?: boolean; onPress?(): void };
 
-/** A quiet pill that leads out of the guide; nothing where it would lead nowhere. */
+/** A quiet button that leads out of the guide. Without `onPress` there is none. */
 export function GuideCta({ children, centred, onTint, onPress }: Props) {
   if (!onPress) return null;
   return (

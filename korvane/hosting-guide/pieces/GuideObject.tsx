@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { View } from 'react-native';
 
-/** One of the guide's little models, which have no ground of their own. */
+/** The picture of a little model, with a transparent ground. */
 export function GuideObject({ source, size }: { source: number; size: number }) {
   return (
     <View aria-hidden>

@@ -17,15 +17,6 @@ import { GuideHeading } from './GuideHeading';
 
 export type OpeningProps = { title: string; intro: string };
 
-const PlainOpening = ({ title, intro }: OpeningProps) => (
-  <View style={styles.opening}>
-    <GuideHeading size="xl">{title}</GuideHeading>
-    <Typography size="lg" color="text-secondary">
-      {intro}
-    </Typography>
-  </View>
-);
-
 type Props = GuidePageProps & OpeningProps & { Opening?: ComponentType<OpeningProps>; children: ReactNode };
 
 export function GuidePage({
@@ -61,7 +52,16 @@ export function GuidePage({
   );
 }
 
-/** Only blank paper lies below the last lines. */
+const PlainOpening = ({ title, intro }: OpeningProps) => (
+  <View style={styles.opening}>
+    <GuideHeading size="xl">{title}</GuideHeading>
+    <Typography size="lg" color="text-secondary">
+      {intro}
+    </Typography>
+  </View>
+);
+
+/** The blank space below the last lines: a reader who has not scrolled into it has still seen everything. */
 const BLANK_END = presets[4];
 
 /** Props for a scroll view. A page that fits the screen is at its end once both are laid out. */

@@ -11,7 +11,7 @@ const RATIOS = { scene: 4 / 3, wide: 16 / 9, square: 1 };
 
 type Props = {
   source: number;
-  /** Known before the picture is there, so that no text jumps. */
+  /** Keeps the picture's room until it is there, so that no text jumps. */
   ratio?: keyof typeof RATIOS;
   style?: StyleProp<ViewStyle>;
   /** Laid over the picture. */

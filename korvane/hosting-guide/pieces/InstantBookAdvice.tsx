@@ -14,18 +14,6 @@ const BULLETS = [
   copy.bookingsInstantExpandCustomBullet3,
 ];
 
-const Title = ({ children }: { children: string }) => (
-  <Typography role="heading" weight="bold">
-    {children}
-  </Typography>
-);
-
-const Body = ({ children }: { children: string }) => (
-  <Typography size="sm" color="text-secondary">
-    {children}
-  </Typography>
-);
-
 export function InstantBookAdvice({ onTryInstantBook }: { onTryInstantBook?(): void }) {
   const [isOpen, setIsOpen] = useState(false);
 
@@ -74,6 +62,18 @@ export function InstantBookAdvice({ onTryInstantBook }: { onTryInstantBook?(): v
     </>
   );
 }
+
+const Title = ({ children }: { children: string }) => (
+  <Typography role="heading" weight="bold">
+    {children}
+  </Typography>
+);
+
+const Body = ({ children }: { children: string }) => (
+  <Typography size="sm" color="text-secondary">
+    {children}
+  </Typography>
+);
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[1] },
