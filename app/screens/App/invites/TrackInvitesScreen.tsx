@@ -12,8 +12,8 @@ import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import Picture from './drawings/invites-empty.svg';
 import { InvitesProvider } from './InvitesContext';
+import { ReferralListItem } from './ReferralListItem';
 import { InvitesBottomSheet } from './sheet/InvitesBottomSheet';
-import { ReferralListItem } from './tracking/ReferralListItem';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -20,8 +20,8 @@ import { CardStage } from './CardStage';
 import { getStyles } from './getStyles';
 import { InfoCard, type InfoRow } from './InfoCard';
 import { InstantConfirmation } from './InstantConfirmation';
-import { PostBookingNotificationRequestModal } from './notifications/PostBookingNotificationRequestModal';
-import { useLimitedNotificationPermissionRequest } from './notifications/useLimitedNotificationPermissionRequest';
+import { PostBookingNotificationRequestModal } from './PostBookingNotificationRequestModal';
+import { useLimitedNotificationPermissionRequest } from './useLimitedNotificationPermissionRequest';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

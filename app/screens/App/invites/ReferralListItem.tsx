@@ -4,9 +4,9 @@ import { horizontalSpacing } from '@/components';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { nameOfInvited } from '@/domain/referrals/nameOfInvited';
-import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
-import { ReferralAvatar } from '@/screens/App/invites/invited/ReferralAvatar';
 import { BookingDetails } from './BookingDetails';
+import { getReferralInitials } from './invited/getReferralInitials';
+import { ReferralAvatar } from './invited/ReferralAvatar';
 
 type Props = { referral: ReferralResult; disableBottomBorder: boolean };
 

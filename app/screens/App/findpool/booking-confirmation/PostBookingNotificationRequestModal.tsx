@@ -5,7 +5,7 @@ import { Button, horizontalSpacing, ModalView, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { NotificationChannel } from '@/core/enums/account';
 import { useNotificationSettings } from '@/domain/account/useNotificationSettings';
-import Notifications from '@/screens/App/findpool/booking-confirmation/assets/notifications.svg';
+import Notifications from './assets/notifications.svg';
 
 type Props = { visible: boolean; setVisible(visible: boolean): void };
 
