@@ -253,6 +253,6 @@ function NewPassGreeting(booking: NewPassGreetingProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: colors.white },
   waiting: { position: 'absolute', left: 0, right: 0, justifyContent: 'center' },
 });

@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import type { ReactElement, RefObject } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
@@ -58,6 +59,6 @@ export function ListingList({ ref, sections, renderSection, scrollY, onScrollToI
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: 24 },
 });

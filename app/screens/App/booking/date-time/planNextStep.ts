@@ -1,14 +1,11 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenByDefault } from '@/domain/bookings/chosenAmenities';
+import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 
 type Choice = Required<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
-
-/** Every booking starts with one adult, so such a party has not been chosen yet. */
-const isOneAdult = ({ adults, children, infants, pets }: BookingConfig) =>
-  adults === 1 && !children && !infants && !pets;
 
 /** The step after the day and time, and its parameters. */
 export function planNextStep(received: BookingFlowParams, choice: Choice, isReservation: boolean) {

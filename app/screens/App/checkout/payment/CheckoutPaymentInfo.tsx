@@ -148,6 +148,41 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   );
 }
 
+/**
+ * What the booking is paid with: at first the default card, then what the guest chose last, as long as that can still
+ * pay. The choice also holds when they go a step back and on again.
+ */
+function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
+  const method = useCheckoutStore((state) => state.paymentMethod);
+  const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
+  const { setPaymentMethod } = checkoutStore.getState();
+
+  const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
+
+  // The cards may arrive after the checkout.
+  const hasCards = paymentMethods.length > 0;
+  const fillIn = useEffectEvent(() => {
+    if (!checkoutStore.getState().paymentMethod) begin();
+  });
+  useLayoutEffect(() => {
+    if (hasCards) fillIn();
+  }, [hasCards]);
+
+  const isRefused = isWallet(method) && isWalletRefused;
+  const canPay =
+    !method ||
+    (isWallet(method)
+      ? method.id === GOOGLE_PAY_ID && googlePaySupported
+      : paymentMethods.some(({ id }) => id === method.id));
+  useEffect(() => {
+    // The guest has chosen against the cards, so none of them replaces the refused wallet.
+    if (isRefused) setPaymentMethod(undefined);
+    else if (!canPay) begin();
+  }, [isRefused, canPay, setPaymentMethod]);
+
+  return method;
+}
+
 type KlarnaOptions = {
   pricingSummary?: Pick<PricingSummaryResult, 'isPriced' | 'klarnaEligible'>;
   countryCode?: string | null;
@@ -203,41 +238,6 @@ function TextLink({ text, accessibilityLabel, onPress }: TextLinkProps) {
       </Text>
     </Touchable>
   );
-}
-
-/**
- * What the booking is paid with: at first the default card, then what the guest chose last, as long as that can still
- * pay. The choice also holds when they go a step back and on again.
- */
-function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
-  const method = useCheckoutStore((state) => state.paymentMethod);
-  const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
-  const { setPaymentMethod } = checkoutStore.getState();
-
-  const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
-
-  // The cards may arrive after the checkout.
-  const hasCards = paymentMethods.length > 0;
-  const fillIn = useEffectEvent(() => {
-    if (!checkoutStore.getState().paymentMethod) begin();
-  });
-  useLayoutEffect(() => {
-    if (hasCards) fillIn();
-  }, [hasCards]);
-
-  const isRefused = isWallet(method) && isWalletRefused;
-  const canPay =
-    !method ||
-    (isWallet(method)
-      ? method.id === GOOGLE_PAY_ID && googlePaySupported
-      : paymentMethods.some(({ id }) => id === method.id));
-  useEffect(() => {
-    // The guest has chosen against the cards, so none of them replaces the refused wallet.
-    if (isRefused) setPaymentMethod(undefined);
-    else if (!canPay) begin();
-  }, [isRefused, canPay, setPaymentMethod]);
-
-  return method;
 }
 
 const styles = StyleSheet.create({

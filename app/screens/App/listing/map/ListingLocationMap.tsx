@@ -13,6 +13,7 @@ import { horizontalSpacing, MapMarker, MapView, ModalView, Screen, verticalSpaci
 import type { ListingTypeName } from '@/core/enums/listing';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { neighborhoodSpans } from '@/domain/listings/neighborhoodSpans';
 import type { MapRegion } from '@/platform/maps/types';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { describeLocation, type ListingLocation } from './describeLocation';
@@ -20,9 +21,6 @@ import { LocationCard } from './LocationCard';
 import { LocationPin } from './LocationPin';
 import { LocationPreview } from './LocationPreview';
 import { mapStyle } from './mapStyle';
-
-/** Degrees: a neighbourhood and what lies around it. */
-const SPANS = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
 
 type Props = { distance?: number; scrollY: SharedValue<number> };
 
@@ -39,7 +37,7 @@ function LoadedMap({ listing, distance, scrollY }: Props & { listing: ListingRec
   const { fading, rising } = useEntrance();
 
   const map = {
-    region: { latitude: listing.latitude_round, longitude: listing.longitude_round, ...SPANS },
+    region: { latitude: listing.latitude_round, longitude: listing.longitude_round, ...neighborhoodSpans },
     type: listing.listingType?.name,
     location: describeLocation(listing, distance),
   };

@@ -8,6 +8,7 @@ import { showError } from '@/core/toast/showError';
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { systemAlert } from '@/platform/systemAlert';
@@ -83,7 +84,3 @@ export async function navigationCheckoutForInquiry(
     );
   }
 }
-
-/** Every inquiry starts with one adult, so such a party has not been chosen yet. */
-const isOneAdult = ({ adults, children, infants, pets }: Record<string, number>) =>
-  adults === 1 && !children && !infants && !pets;

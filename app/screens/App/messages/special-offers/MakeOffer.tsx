@@ -142,6 +142,50 @@ function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime
   return getFreeUntil(timeSlots.map(getSlotHours), startTime) >= Math.min(endTime, 24);
 }
 
+type OfferSheetProps = {
+  forwardRef: RefObject<SheetHandle | null>;
+  listing: OfferListing;
+  bookingId: string | number;
+  start: OfferStart;
+};
+
+/** When the guest is to come. */
+function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
+  const startTime = useSelectDateTimeStore((state) => state.startTime);
+  const endTime = useSelectDateTimeStore((state) => state.endTime);
+
+  function save() {
+    if (!selectedDate || !startTime || !endTime) return;
+    SegmentService.client?.hostPressedSaveChangeDateTime({
+      bookingId,
+      newDate: selectedDate,
+      newStartTime: startTime,
+      newEndTime: endTime,
+      ...start.dateTime,
+    });
+    useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
+    forwardRef.current?.close();
+  }
+
+  return (
+    <EditSheet
+      isFullWidth
+      forwardRef={forwardRef}
+      title="Choose a day and time"
+      height="90%"
+      save={{
+        text: 'Save date and time',
+        disabled: !selectedDate || !startTime || !endTime,
+        onPress: save,
+      }}
+    >
+      <EditSelector listing={listing} bookingConfig={bookingConfig} />
+    </EditSheet>
+  );
+}
+
 /** Who may come. */
 function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
@@ -211,50 +255,6 @@ function OfferAmenitiesSheet({ forwardRef, listing }: Pick<OfferSheetProps, 'for
         listingTimezone={listing.time_zone}
         listingCountryCode={listing.country_code}
       />
-    </EditSheet>
-  );
-}
-
-type OfferSheetProps = {
-  forwardRef: RefObject<SheetHandle | null>;
-  listing: OfferListing;
-  bookingId: string | number;
-  start: OfferStart;
-};
-
-/** When the guest is to come. */
-function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
-  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
-  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
-  const startTime = useSelectDateTimeStore((state) => state.startTime);
-  const endTime = useSelectDateTimeStore((state) => state.endTime);
-
-  function save() {
-    if (!selectedDate || !startTime || !endTime) return;
-    SegmentService.client?.hostPressedSaveChangeDateTime({
-      bookingId,
-      newDate: selectedDate,
-      newStartTime: startTime,
-      newEndTime: endTime,
-      ...start.dateTime,
-    });
-    useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
-    forwardRef.current?.close();
-  }
-
-  return (
-    <EditSheet
-      isFullWidth
-      forwardRef={forwardRef}
-      title="Choose a day and time"
-      height="90%"
-      save={{
-        text: 'Save date and time',
-        disabled: !selectedDate || !startTime || !endTime,
-        onPress: save,
-      }}
-    >
-      <EditSelector listing={listing} bookingConfig={bookingConfig} />
     </EditSheet>
   );
 }

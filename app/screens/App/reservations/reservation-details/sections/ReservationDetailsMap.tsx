@@ -4,11 +4,11 @@ import { Divider, MapMarker, MapView, moderateScale, ToastTypes } from '@/compon
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
+import { neighborhoodSpans } from '@/domain/listings/neighborhoodSpans';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { clipboard } from '@/platform/clipboard';
 import { useMapActions } from './useMapActions';
 
-const SPANS = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
 const HALO = moderateScale(100);
 const CORE = moderateScale(50);
 
@@ -27,7 +27,7 @@ export function ReservationDetailsMap({ id, poolPrivate, latitude, longitude, is
       <MapView
         // The position becomes exact when the booking is confirmed.
         key={`${latitude},${longitude}`}
-        initialRegion={{ ...place, ...SPANS }}
+        initialRegion={{ ...place, ...neighborhoodSpans }}
         style={styles.map}
       >
         <MapMarker coordinate={place} label={title}>

@@ -1,0 +1,5 @@
+import type { GuestKind } from './guestRows';
+
+/** Every booking starts with one adult, so such a party has not been chosen yet. */
+export const isOneAdult = ({ adults, children, infants, pets }: Partial<Record<GuestKind, number>>) =>
+  adults === 1 && !children && !infants && !pets;
