@@ -42,14 +42,6 @@ const SECTIONS: Record<Change, string> = {
   removed: 'Removed',
 };
 
-/** Sorts behind the name of every price type. */
-const LAST = '~';
-
-function sortByPriceType(amenities: readonly CheckoutAmenity[]) {
-  const key = ({ price_type }: CheckoutAmenity) => price_type ?? LAST;
-  return [...amenities].sort((one, other) => Number(key(one) > key(other)) - Number(key(one) < key(other)));
-}
-
 /** The extras of a listing, of which the guest picks some. It keeps no choice of its own. */
 export function AmenitiesSelector({
   selectedAmenities = [],
@@ -140,6 +132,14 @@ export function AmenitiesSelector({
       {options}
     </ScrollView>
   );
+}
+
+/** Sorts behind the name of every price type. */
+const LAST = '~';
+
+function sortByPriceType(amenities: readonly CheckoutAmenity[]) {
+  const key = ({ price_type }: CheckoutAmenity) => price_type ?? LAST;
+  return [...amenities].sort((one, other) => Number(key(one) > key(other)) - Number(key(one) < key(other)));
 }
 
 const styles = StyleSheet.create({

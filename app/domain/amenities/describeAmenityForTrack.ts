@@ -1,11 +1,12 @@
 import { PriceTypeEnum } from '@/core/enums/listing';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 
-/** What the catalogue calls an extra that the host has made up. */
-const CUSTOM_AMENITY = 'Additional Backyard';
+/** Whether the host has made the extra up: the catalogue has one name for all of these. */
+export const isCustomAmenity = ({ amenity }: Pick<CheckoutAmenity, 'amenity'>) =>
+  amenity?.name === 'Additional Backyard';
 
 export function describeAmenityForTrack(extra: CheckoutAmenity) {
-  const { title, description, price_amount, price_type, amenity } = extra;
+  const { title, description, price_amount, price_type } = extra;
   const price = price_amount ?? 0;
   const isFlatFee = price_type === PriceTypeEnum.Flat;
   const isHourlyFee = price_type === PriceTypeEnum.PerHour;
@@ -18,7 +19,7 @@ export function describeAmenityForTrack(extra: CheckoutAmenity) {
       isHourlyFee,
     },
     amenityName: title,
-    isCustomAmenity: amenity?.name === CUSTOM_AMENITY,
+    isCustomAmenity: isCustomAmenity(extra),
     isFee: price > 0,
     wasPreSelected: price === 0,
   };

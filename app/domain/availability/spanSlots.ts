@@ -51,25 +51,6 @@ const isSameTime = (one: string, other: string) =>
 /** Half hours that follow one another. One moment written in two offsets parts them, too. */
 const groupRuns = (slots: Slots) => joinFreeTime(slots ?? [], readIso, isSameTime);
 
-function periodOf(hour: number): DayPeriod {
-  if (hour < 5 || hour >= 17) return 'night';
-  return hour < 12 ? 'morning' : 'afternoon';
-}
-
-function toSpan(start: string, end: string): SlotSpan {
-  const { start: startNumber, end: endNumber } = getSlotHours({ start, end });
-  return {
-    start,
-    end: end.replace(/(T\d\d:\d\d:\d\d)(\.\d+)?/, '$1.000'),
-    startTime: convertDecimalToTime(startNumber),
-    endTime: convertDecimalToTime(endNumber),
-    duration: hoursBetween(start, end),
-    period: periodOf(startNumber),
-    startNumber,
-    endNumber,
-  };
-}
-
 /**
  * Every start at which a booking of this length fits into a day's free slots. On the night on which an hour comes
  * twice, none begins or ends in the second: a booking is made by the clock, which then means the first.
@@ -89,6 +70,25 @@ export function spanSlots(slots: Slots, hours: number): SlotSpan[] {
       return last && !isRepeated(start) && !isRepeated(last.end) ? toSpan(start, last.end) : [];
     }),
   );
+}
+
+function toSpan(start: string, end: string): SlotSpan {
+  const { start: startNumber, end: endNumber } = getSlotHours({ start, end });
+  return {
+    start,
+    end: end.replace(/(T\d\d:\d\d:\d\d)(\.\d+)?/, '$1.000'),
+    startTime: convertDecimalToTime(startNumber),
+    endTime: convertDecimalToTime(endNumber),
+    duration: hoursBetween(start, end),
+    period: periodOf(startNumber),
+    startNumber,
+    endNumber,
+  };
+}
+
+function periodOf(hour: number): DayPeriod {
+  if (hour < 5 || hour >= 17) return 'night';
+  return hour < 12 ? 'morning' : 'afternoon';
 }
 
 /** The hours of the longest booking that fits. */

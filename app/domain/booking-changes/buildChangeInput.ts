@@ -18,13 +18,6 @@ type Edits = Pick<
   | 'selectedPaymentMethod'
 > & { config?: BookingConfig };
 
-/** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
-function writeTimes(booking: BookingInfo, edits: TimeEdits) {
-  const period = readPeriod(booking, edits);
-  const write = (instant: number) => toExactIsoTime(instant, booking.pool.time_zone);
-  return period && { start_datetime: write(period.start), end_datetime: write(period.end) };
-}
-
 /** What the edits ask of the server. Nothing while they leave the booking as it is. */
 export function buildChangeInput(edits: Edits): EditBookingInput | undefined {
   const { booking, config, pendingGuestEdits, pendingTimeEdits, filteredPendingAmenityEdits: ids } = edits;
@@ -53,4 +46,11 @@ export function buildChangeInput(edits: Edits): EditBookingInput | undefined {
       is_apple_google_pay: paysOnPhone,
     }),
   };
+}
+
+/** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
+function writeTimes(booking: BookingInfo, edits: TimeEdits) {
+  const period = readPeriod(booking, edits);
+  const write = (instant: number) => toExactIsoTime(instant, booking.pool.time_zone);
+  return period && { start_datetime: write(period.start), end_datetime: write(period.end) };
 }

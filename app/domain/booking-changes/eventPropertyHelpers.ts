@@ -1,13 +1,11 @@
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
 import { PriceTypeEnum } from '@/core/enums/listing';
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import { isCustomAmenity } from '@/domain/amenities/describeAmenityForTrack';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import type { BookingInfo } from './editBookingDocuments';
-
-/** What the catalogue calls an extra that the host has made up. */
-const CUSTOM_AMENITY = 'Additional Backyard';
 
 const describeAmenity = ({
   title,
@@ -21,7 +19,7 @@ const describeAmenity = ({
   amenityName: title ?? '',
   isFee: price_amount > 0,
   isPreSelected: !(price_amount > 0),
-  isCustomAmenity: amenity?.name === CUSTOM_AMENITY,
+  isCustomAmenity: isCustomAmenity({ amenity }),
 });
 
 /** As the events of a change describe them. */

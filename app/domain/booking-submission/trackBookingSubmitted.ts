@@ -26,35 +26,23 @@ type Analytics = {
   isNewPayment: boolean;
 };
 
-function describePayment({ choices }: Submission, isNewPaymentId: boolean) {
-  const { isUsingKlarna, paymentMethod } = choices;
-  const paymentId = isUsingKlarna ? KLARNA_PAY_ID : paymentMethod?.id;
-  return {
-    isNewPaymentId: isNewPaymentId && !isUsingKlarna,
-    paymentId: paymentId && String(paymentId),
-    paymentPlatformType: isUsingKlarna ? PaymentPlatformType.Klarna : getPaymentPlatform(paymentMethod),
-  };
-}
-
-function describePromoCode({ choices }: Submission) {
-  const { promoCode } = choices;
-  const isAmount = promoCode?.discountType === 'amount';
-  const [value, percent] = [promoCode?.discountValue ?? 0, promoCode?.discountPercent ?? 0];
-  return {
-    coupon: promoCode?.name ?? '',
-    discount: isAmount ? value : percent,
-    promoCodeDetails: {
-      isPromoCodeApplied: !!promoCode,
-      promoCodeAmountTotal: isAmount ? value : 0,
-      promoCodeName: promoCode?.name,
-      promoCodePercentSavings: promoCode && !isAmount ? percent : 0,
-    },
-  };
-}
-
-function describeFees({ choices }: Submission) {
-  const { hostFee = 0, serviceFee = 0 } = choices.pricing ?? {};
-  return { hostFee, guestFee: serviceFee, totalFeesToBeCollected: hostFee + serviceFee };
+/** Not awaited by its callers, so a failure is only reported. */
+export async function trackBookingSubmitted(submission: Submission, outcome: Outcome, analytics: Analytics) {
+  const { listing, choices } = submission;
+  try {
+    await sendPurchase({
+      type: outcome.type,
+      listing,
+      price: choices.pricing?.guestTotal ?? 0,
+      method: choices.paymentMethod,
+      coupon: choices.promoCode?.name,
+      unSuccessfullySubmittedReasons: outcome.unSuccessfullySubmittedReasons,
+      details: describeBooking(submission, outcome, analytics),
+      successDetails: describeSuccess(submission, outcome),
+    });
+  } catch (error) {
+    Logger.ddReport(error);
+  }
 }
 
 function describeBooking(submission: Submission, outcome: Outcome, analytics: Analytics) {
@@ -88,17 +76,6 @@ function describeBooking(submission: Submission, outcome: Outcome, analytics: An
   };
 }
 
-function describeDeal({ listing, choices }: Submission) {
-  const promo = listing.featured_promo_code;
-  if (!promo || promo.promo_code !== choices.promoCode?.name) return { hasDeal: false };
-  const redeemBy = readIso(promo.redeem_by);
-  return {
-    hasDeal: true,
-    amountOff: String(promo.percent_off),
-    expireDate: Number.isNaN(redeemBy) ? undefined : new Date(redeemBy).toISOString(),
-  };
-}
-
 function describeSuccess(submission: Submission, { bookingId }: Outcome) {
   const { selectedPass, reasonForBooking, messageForHost } = submission.choices;
   return {
@@ -115,21 +92,44 @@ function describeSuccess(submission: Submission, { bookingId }: Outcome) {
   };
 }
 
-/** Nobody waits for it, and a failure is only reported. */
-export async function trackBookingSubmitted(submission: Submission, outcome: Outcome, analytics: Analytics) {
-  const { listing, choices } = submission;
-  try {
-    await sendPurchase({
-      type: outcome.type,
-      listing,
-      price: choices.pricing?.guestTotal ?? 0,
-      method: choices.paymentMethod,
-      coupon: choices.promoCode?.name,
-      unSuccessfullySubmittedReasons: outcome.unSuccessfullySubmittedReasons,
-      details: describeBooking(submission, outcome, analytics),
-      successDetails: describeSuccess(submission, outcome),
-    });
-  } catch (error) {
-    Logger.ddReport(error);
-  }
+function describePromoCode({ choices }: Submission) {
+  const { promoCode } = choices;
+  const isAmount = promoCode?.discountType === 'amount';
+  const [value, percent] = [promoCode?.discountValue ?? 0, promoCode?.discountPercent ?? 0];
+  return {
+    coupon: promoCode?.name ?? '',
+    discount: isAmount ? value : percent,
+    promoCodeDetails: {
+      isPromoCodeApplied: !!promoCode,
+      promoCodeAmountTotal: isAmount ? value : 0,
+      promoCodeName: promoCode?.name,
+      promoCodePercentSavings: promoCode && !isAmount ? percent : 0,
+    },
+  };
+}
+
+function describePayment({ choices }: Submission, isNewPaymentId: boolean) {
+  const { isUsingKlarna, paymentMethod } = choices;
+  const paymentId = isUsingKlarna ? KLARNA_PAY_ID : paymentMethod?.id;
+  return {
+    isNewPaymentId: isNewPaymentId && !isUsingKlarna,
+    paymentId: paymentId && String(paymentId),
+    paymentPlatformType: isUsingKlarna ? PaymentPlatformType.Klarna : getPaymentPlatform(paymentMethod),
+  };
+}
+
+function describeFees({ choices }: Submission) {
+  const { hostFee = 0, serviceFee = 0 } = choices.pricing ?? {};
+  return { hostFee, guestFee: serviceFee, totalFeesToBeCollected: hostFee + serviceFee };
+}
+
+function describeDeal({ listing, choices }: Submission) {
+  const promo = listing.featured_promo_code;
+  if (!promo || promo.promo_code !== choices.promoCode?.name) return { hasDeal: false };
+  const redeemBy = readIso(promo.redeem_by);
+  return {
+    hasDeal: true,
+    amountOff: String(promo.percent_off),
+    expireDate: Number.isNaN(redeemBy) ? undefined : new Date(redeemBy).toISOString(),
+  };
 }

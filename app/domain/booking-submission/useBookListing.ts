@@ -22,7 +22,7 @@ import { useGetPbiExperiment } from './useGetPbiExperiment';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
 
 type Options = Partial<BookingContext> & {
-  /** No wallet can pay: what is left is a deposit, or a pass that renews. */
+  /** For what no wallet can pay: a deposit alone, or a pass that renews. */
   takesCardsOnly?: boolean;
   /** Asked before a booking is sent. It says itself why the booking cannot go out as it stands. */
   isReadyToBook?(): Promise<boolean>;

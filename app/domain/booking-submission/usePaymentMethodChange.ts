@@ -9,14 +9,6 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 
-function keepMethod(method?: CheckoutPaymentMethod) {
-  if (!method) return;
-  const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
-  setPaymentMethod(method);
-  // Whoever confirms a card or a wallet wants to pay with that.
-  setIsUsingKlarna(false);
-}
-
 type Options = {
   /** Wallets are on offer unless this is false. */
   showAppleGooglePay?: boolean;
@@ -72,4 +64,12 @@ export function usePaymentMethodChange(
       SegmentService.client?.userPressedAddPaymentMethod({ ...event, enteredFrom: 'BookingDetailsScreen' });
     }
   };
+}
+
+function keepMethod(method?: CheckoutPaymentMethod) {
+  if (!method) return;
+  const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
+  setPaymentMethod(method);
+  // Whoever confirms a card or a wallet wants to pay with that.
+  setIsUsingKlarna(false);
 }

@@ -1,11 +1,6 @@
 const HALF_HOUR = 30;
 const HOUR = 60;
 
-function toMinutes(clock: string) {
-  const [hours, minutes] = clock.split(':');
-  return Number(hours) * HOUR + Number(minutes);
-}
-
 /** The half hours that bookings ("HH:mm" to "HH:mm") and the buffer around them take, as decimal hours. */
 export function getBookingsTimes(
   bookings: readonly { from: string; to: string }[],
@@ -19,4 +14,9 @@ export function getBookingsTimes(
     }
   }
   return [...taken];
+}
+
+function toMinutes(clock: string) {
+  const [hours, minutes] = clock.split(':');
+  return Number(hours) * HOUR + Number(minutes);
 }

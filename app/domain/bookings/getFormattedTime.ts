@@ -18,13 +18,6 @@ export type FormattedTime = {
 };
 
 const MIDNIGHT = 24;
-const CLOCK = /^\s*(\d{1,2})(?::(\d\d))?(?::\d\d)?\s*(?:(am)|(pm))?\s*$/i;
-
-function readClock(text: string) {
-  const [, hours, minutes = '0', am, pm] = CLOCK.exec(text) ?? [];
-  const hour = am || pm ? (Number(hours) % 12) + (pm ? 12 : 0) : Number(hours) % MIDNIGHT;
-  return { hour, minutes: Number(minutes) };
-}
 
 /** Reads "14:30:00", "02:30 PM" and, in the mode "timeNumber", 14.5. */
 export function getFormattedTime(
@@ -50,4 +43,12 @@ export function getFormattedTime(
     displayTime: displayFormattedTime.toLowerCase(),
     timeInsert: isShown ? write('HH:mm:ss') : text,
   };
+}
+
+const CLOCK = /^\s*(\d{1,2})(?::(\d\d))?(?::\d\d)?\s*(?:(am)|(pm))?\s*$/i;
+
+function readClock(text: string) {
+  const [, hours, minutes = '0', am, pm] = CLOCK.exec(text) ?? [];
+  const hour = am || pm ? (Number(hours) % 12) + (pm ? 12 : 0) : Number(hours) % MIDNIGHT;
+  return { hour, minutes: Number(minutes) };
 }

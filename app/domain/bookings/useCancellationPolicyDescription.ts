@@ -18,17 +18,6 @@ type BookingMoment = {
 };
 
 const DAY_HOURS = 24;
-const MOMENT = 'yyyy-MM-dd h:mm a';
-
-function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: BookingMoment) {
-  if (!date || !time) return undefined;
-  const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
-  const deadline = start - Number(hours) * millisecondsInHour;
-  return {
-    text: writeInstant(deadline, '9:05 AM on July 4, 2024', timezone),
-    hasPassed: deadline <= Date.now(),
-  };
-}
 
 /** A listing's cancellation policy in the words of each screen that tells of it. */
 export function useCancellationPolicyDescription(
@@ -65,5 +54,17 @@ export function useCancellationPolicyDescription(
     cancelFlowDescription: `Only bookings canceled${
       policy ? ` up to ${pluralize('hour', hours, true)}` : ''
     } before the check-in time are eligible for a refund.`,
+  };
+}
+
+const MOMENT = 'yyyy-MM-dd h:mm a';
+
+function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: BookingMoment) {
+  if (!date || !time) return undefined;
+  const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
+  const deadline = start - Number(hours) * millisecondsInHour;
+  return {
+    text: writeInstant(deadline, '9:05 AM on July 4, 2024', timezone),
+    hasPassed: deadline <= Date.now(),
   };
 }

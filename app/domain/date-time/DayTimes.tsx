@@ -34,11 +34,6 @@ export type DayTimesProps = {
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
-function chooseWithTap(choice: HoursChoice) {
-  haptics.trigger('impactLight', TIC_OPTIONS);
-  storeHours(choice);
-}
-
 /** The hours of the chosen day, to set a start and an end. */
 export function DayTimes({
   listing,
@@ -135,6 +130,11 @@ export function DayTimes({
       {drawHours()}
     </View>
   );
+}
+
+function chooseWithTap(choice: HoursChoice) {
+  haptics.trigger('impactLight', TIC_OPTIONS);
+  storeHours(choice);
 }
 
 const styles = StyleSheet.create({

@@ -7,13 +7,6 @@ import { useFavoritesStore } from './favoritesStore';
 import { trackFavoriteEvents } from './favoriteTracking';
 import { addToLists } from './listChanges';
 
-function findLastList() {
-  const { collections, lastSelectedCollectionId, hasCompletedFavoriteSelectionThisSession } =
-    useFavoritesStore.getState();
-  if (!hasCompletedFavoriteSelectionThisSession) return undefined;
-  return collections.find(({ id }) => id === lastSelectedCollectionId);
-}
-
 /**
  * Adds to the list that was chosen last, or to the given one. Gives the list that now holds the listing; nothing
  * where none was chosen yet, or the server did not take it.
@@ -35,4 +28,11 @@ export async function quickAddToLastList(
   trackFavoriteEvents(favoritedFrom, String(listingId), [collectionId], []);
   void askForReviewIfDue();
   return useFavoritesStore.getState().collections.find(({ id }) => id === collectionId);
+}
+
+function findLastList() {
+  const { collections, lastSelectedCollectionId, hasCompletedFavoriteSelectionThisSession } =
+    useFavoritesStore.getState();
+  if (!hasCompletedFavoriteSelectionThisSession) return undefined;
+  return collections.find(({ id }) => id === lastSelectedCollectionId);
 }

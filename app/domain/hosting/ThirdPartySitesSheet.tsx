@@ -26,21 +26,6 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 
-const isListingOptedIn: TypedDocumentNode<IsListingOptedInQuery, IsListingOptedInQueryVariables> = gql`
-  query isListingOptedIn($id: Int!) {
-    myPool(id: $id) { id is_third_party_address_opted_in }
-  }
-`;
-
-const setThirdPartyAddressOptIn: TypedDocumentNode<
-  SetThirdPartyAddressOptInMutation,
-  SetThirdPartyAddressOptInMutationVariables
-> = gql`
-  mutation setThirdPartyAddressOptIn($listingId: Int!, $isOptedIn: Boolean!) {
-    setThirdPartyAddressOptIn(listingId: $listingId, isOptedIn: $isOptedIn)
-  }
-`;
-
 const PERMISSION =
   'I give Lagunex permission to post my listing on third party sites, which may or may not include my address.';
 
@@ -69,6 +54,21 @@ export const ThirdPartySitesSheet = ({
     <Permission {...question} onDone={() => sheetRef.current?.dismiss()} />
   </CustomSheet>
 );
+
+const isListingOptedIn: TypedDocumentNode<IsListingOptedInQuery, IsListingOptedInQueryVariables> = gql`
+  query isListingOptedIn($id: Int!) {
+    myPool(id: $id) { id is_third_party_address_opted_in }
+  }
+`;
+
+const setThirdPartyAddressOptIn: TypedDocumentNode<
+  SetThirdPartyAddressOptInMutation,
+  SetThirdPartyAddressOptInMutationVariables
+> = gql`
+  mutation setThirdPartyAddressOptIn($listingId: Int!, $isOptedIn: Boolean!) {
+    setThirdPartyAddressOptIn(listingId: $listingId, isOptedIn: $isOptedIn)
+  }
+`;
 
 /** Built anew each time that the sheet opens. */
 function Permission({ isOnboarding = false, listingId, onDone }: Question & { onDone(): void }) {

@@ -7,18 +7,6 @@ import { useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { showError } from '@/core/toast/showError';
 
-const getSecurityDepositConfigurationQuery: TypedDocumentNode<
-  GetSecurityDepositConfigurationQuery,
-  GetSecurityDepositConfigurationQueryVariables
-> = gql`
-  query getSecurityDepositConfiguration {
-    getSecurityDepositConfiguration {
-      min_guests
-      amounts_minor
-    }
-  }
-`;
-
 /** The deposits that a host may ask for: from how many guests on, and how much, in the main unit. */
 export function useSecurityDepositConfiguration() {
   const { data, loading, error, reload } = useQuery(getSecurityDepositConfigurationQuery, {
@@ -41,3 +29,15 @@ export function useSecurityDepositConfiguration() {
     },
   };
 }
+
+const getSecurityDepositConfigurationQuery: TypedDocumentNode<
+  GetSecurityDepositConfigurationQuery,
+  GetSecurityDepositConfigurationQueryVariables
+> = gql`
+  query getSecurityDepositConfiguration {
+    getSecurityDepositConfiguration {
+      min_guests
+      amounts_minor
+    }
+  }
+`;

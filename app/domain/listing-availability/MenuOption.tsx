@@ -16,7 +16,7 @@ type MenuOptionProps = {
   subheadline?: string;
   icon?: IconName;
   onPress(): void;
-  /** Of the row's frame, and of what stands in it. */
+  /** Style of the row's frame. `optionStyle` is that of its content. */
   style?: StyleProp<ViewStyle>;
   optionStyle?: StyleProp<ViewStyle>;
   loading?: boolean;

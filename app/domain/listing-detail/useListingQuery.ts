@@ -6,18 +6,10 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { basicListingInfo } from './basicListingInfo';
 
-/** The server's ids are 32-bit numbers; it fails on anything else. */
-const MAX_ID = 2 ** 31 - 1;
-
 const NOT_FOUND: BasicListingInfoQuery = {
   poolPublic: null,
   listingDetails: { __typename: 'ListingNotFoundError', message: 'There is no such listing.' },
 };
-
-function readListingId(listingId: string): number | undefined {
-  const id = /^\d+$/.test(listingId) ? Number(listingId) : 0;
-  return id > 0 && id <= MAX_ID ? id : undefined;
-}
 
 /**
  * The listing, asked for a second time once its zone is known and a start is chosen: what it offers can depend
@@ -50,4 +42,12 @@ export function useListingQuery(listingId: string | undefined, bookingConfig: Bo
     error: answer ? undefined : error,
     retry: reload,
   };
+}
+
+/** The server's ids are 32-bit numbers; it fails on anything else. */
+const MAX_ID = 2 ** 31 - 1;
+
+function readListingId(listingId: string): number | undefined {
+  const id = /^\d+$/.test(listingId) ? Number(listingId) : 0;
+  return id > 0 && id <= MAX_ID ? id : undefined;
 }

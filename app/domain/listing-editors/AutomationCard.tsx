@@ -16,12 +16,6 @@ type AutomationCardProps = {
   showIndicator?: boolean;
 };
 
-function getStatusColor(description: string) {
-  const words = description.toLowerCase();
-  if (words.includes('inactive')) return colors['text-warning'];
-  return words.includes('active') ? colors['text-success'] : colors['text-secondary'];
-}
-
 /** Something that a listing does for its host: to be set up first, then to be changed or switched. */
 export function AutomationCard({
   title,
@@ -81,6 +75,12 @@ export function AutomationCard({
       </View>
     </Card>
   );
+}
+
+function getStatusColor(description: string) {
+  const words = description.toLowerCase();
+  if (words.includes('inactive')) return colors['text-warning'];
+  return words.includes('active') ? colors['text-success'] : colors['text-secondary'];
 }
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ const KEYBOARD_SHARE = 0.4;
 /** On the phone, a window that is still opening can't bring up the keyboard. */
 const OPENED_MS = 250;
 
-/** Asks for one number: mostly a price. What is typed is judged when it is to be saved, not while it is typed. */
+/** Asks for one number: mostly a price. It is checked on saving, and not while it is typed. */
 export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: boolean }) {
   const { height } = useWindowDimensions();
   return (

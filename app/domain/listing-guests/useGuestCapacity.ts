@@ -141,7 +141,7 @@ function describeGuests(listing: Stored, { petAllowed, petsCanSwim }: Save) {
   };
 }
 
-/** What guests may not do, of which the host may just have changed parties. */
+/** The ids of what guests may not do, with the host's latest answer about parties. */
 function listRules(listing: Stored, partiesAllowed: boolean | undefined) {
   const rules = listing.rules.filter(({ active }) => active).map(({ id }) => id);
   if (partiesAllowed === undefined) return rules;

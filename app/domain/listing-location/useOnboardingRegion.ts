@@ -11,8 +11,6 @@ import { isSelected, type SelectedLocation } from './SelectedLocation';
 import { suggestAddresses } from './suggestAddresses';
 import { useLocation } from './useLocation';
 
-type AddressRegion = MapRegion & { address?: string };
-
 /** Only "found" changes the address. "late" means that a newer lookup has taken over: ignore it. */
 export type Lookup =
   { outcome: 'found'; place: SelectedLocation } | { outcome: 'unknown' | 'failed' | 'late' };
@@ -24,13 +22,6 @@ type Options = {
 };
 
 const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-
-const regionOf = ({ description, lat = 0, lng = 0 }: SelectedLocation): AddressRegion => ({
-  ...SPANS,
-  address: description,
-  latitude: lat,
-  longitude: lng,
-});
 
 /** The address that a host chooses for a listing, and where it lies. It begins with the one that is stored. */
 export function useOnboardingRegion({ listingId, initialLocation }: Options) {
@@ -138,6 +129,15 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
     updateLocationFromCoordinates,
   };
 }
+
+type AddressRegion = MapRegion & { address?: string };
+
+const regionOf = ({ description, lat = 0, lng = 0 }: SelectedLocation): AddressRegion => ({
+  ...SPANS,
+  address: description,
+  latitude: lat,
+  longitude: lng,
+});
 
 const FIELDS = ['place_id', 'name', 'address_components', 'formatted_address', 'geometry'] as const;
 

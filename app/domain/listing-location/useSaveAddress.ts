@@ -20,11 +20,6 @@ import { isSelected, type SelectedLocation } from './SelectedLocation';
 
 type Options = { listingId?: string | number; pressedSaveExit?: boolean };
 
-const refuse = (text1: string, text2?: string) => {
-  showToast({ type: ToastTypes.API_ERROR, text1, text2 });
-  return false;
-};
-
 /** Whether an address can be a listing's. If not, the host reads why. */
 export function checkAddress(place: SelectedLocation) {
   if (!isSelected(place)) return refuse('Please select a location');
@@ -60,6 +55,11 @@ export function useSaveAddress() {
     return true;
   };
 }
+
+const refuse = (text1: string, text2?: string) => {
+  showToast({ type: ToastTypes.API_ERROR, text1, text2 });
+  return false;
+};
 
 /** Tells of an address that the server has taken. */
 function trackAddress(place: SelectedLocation, listingId: string | number, pressedSaveExit: boolean) {

@@ -22,7 +22,7 @@ type Video = Media & {
   signal?: AbortSignal;
 };
 
-/** What is read of it; the server says more. */
+/** The fields that are read: the server sends more. */
 export type StoredPhoto = { id: Id; url?: string };
 
 const VIDEO_TIME_LIMIT = 300_000;
@@ -31,7 +31,7 @@ export const MAX_IMAGES_ERROR_FRAGMENT = 'max number of images';
 export const MAX_IMAGES_TOAST_MESSAGE =
   "You've reached the maximum number of photos. Remove a photo to add a new one.";
 
-/** The server's no, in words for the person. */
+/** The server's refusal, with a message for the host. */
 export class UploadPhotoError extends Error {
   override name = 'UploadPhotoError';
 

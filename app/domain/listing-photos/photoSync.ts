@@ -46,7 +46,7 @@ export async function loadPhotos({ listingId, mapUrl }: EditedListing, keepsOrde
     const answer =
       client && (await askServer(client, listingPhotos, { listingId: Number(listingId) }, 'no-cache'));
     if (!answer?.poolPublic || hasSignedOut()) return false;
-    // It may lack what was stored on its way, or still hold what was removed.
+    // The answer may lack a photo that was stored meanwhile, or still hold one that was removed.
     if (before !== store()) continue;
 
     const photos = answer.poolPublic.images.filter(
@@ -160,7 +160,7 @@ async function deleteStored(
   }
 }
 
-/** In its place, or at the end: a server's list may have taken it for stored. */
+/** Replaces the photo, or adds it at the end: loading the server's list may have dropped it. */
 const putImage = (listingId: string | number, image: ListingImageItem) =>
   store().change(listingId, (images) =>
     images.some(({ id }) => id === image.id)

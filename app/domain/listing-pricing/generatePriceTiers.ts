@@ -35,6 +35,13 @@ export const mapDailyDefaultTier = (tier: DefaultDailyTier): DailyPriceTier => (
   full_daily_price: null,
 });
 
+/** Nothing without default tiers: they are what a save is checked against. */
+export const generatePriceTiers = (
+  saved: Tiers<PriceTier> | undefined,
+  defaults: Tiers<DefaultTier> | undefined,
+  maxGuests: number,
+) => joinTiers(saved, defaults, maxGuests, mapTier);
+
 /** The saved tiers that the listing still has guests for, and the suggested ones for larger parties. */
 function joinTiers<Tier extends Party, Default extends Party>(
   saved: Tiers<Tier> | undefined,
@@ -53,13 +60,6 @@ function joinTiers<Tier extends Party, Default extends Party>(
     return end > tier.max_guests ? { ...tier, max_guests: end } : tier;
   });
 }
-
-/** Nothing without default tiers: they are what a save is checked against. */
-export const generatePriceTiers = (
-  saved: Tiers<PriceTier> | undefined,
-  defaults: Tiers<DefaultTier> | undefined,
-  maxGuests: number,
-) => joinTiers(saved, defaults, maxGuests, mapTier);
 
 export const generateDailyPriceTiers = (
   saved: Tiers<DailyPriceTier> | undefined,

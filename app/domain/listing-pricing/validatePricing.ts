@@ -1,5 +1,10 @@
 import type { DailyPriceTier, PriceTier } from './generatePriceTiers';
 
+/** By the tier's id. Empty if the prices can be saved. */
+export const validatePricing = (
+  tiers: readonly Pick<PriceTier, 'price_tier_id' | 'hourly_price'>[] | null = [],
+) => findDrops((tiers ?? []).map((tier) => ({ id: tier.price_tier_id, price: tier.hourly_price })));
+
 type Priced = { id: number; price: number };
 
 /** A larger party never pays less than a smaller one. Where it does, both tiers say so. */
@@ -12,11 +17,6 @@ function findDrops(tiers: readonly Priced[]): Record<number, string> {
   });
   return messages;
 }
-
-/** By the tier's id. Empty if the prices can be saved. */
-export const validatePricing = (
-  tiers: readonly Pick<PriceTier, 'price_tier_id' | 'hourly_price'>[] | null = [],
-) => findDrops((tiers ?? []).map((tier) => ({ id: tier.price_tier_id, price: tier.hourly_price })));
 
 export const validateDailyPricing = (
   tiers: readonly Pick<DailyPriceTier, 'daily_price_tier_id' | 'daily_price'>[] | null = [],

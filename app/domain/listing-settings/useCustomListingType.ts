@@ -11,20 +11,6 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { saveListingType } from './saveListingType';
 
-const getListingCustomType: TypedDocumentNode<GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables> =
-  gql`
-    query getListingCustomType($id: Int!) {
-      myPool(id: $id) {
-        id
-        custom_listing_type
-        listingType {
-          id
-          name
-        }
-      }
-    }
-  `;
-
 /**
  * The host's own name for a space of no usual kind, which the steps save along with their answers. The store
  * holds it for the whole app, so it is sent only for a listing that the server knows to be of that kind: another
@@ -70,3 +56,17 @@ export function useCustomListingType(listingId: string | number | undefined, rep
 
   return { loading, saving, saveCustomListingType };
 }
+
+const getListingCustomType: TypedDocumentNode<GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables> =
+  gql`
+    query getListingCustomType($id: Int!) {
+      myPool(id: $id) {
+        id
+        custom_listing_type
+        listingType {
+          id
+          name
+        }
+      }
+    }
+  `;

@@ -11,30 +11,6 @@ type Terms = Pick<
   'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests' | 'current_premium_amenities'
 > & { start: number; end: number };
 
-/** Whatever the wish leaves out stays as booked, and so it is fulfilled. */
-function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo) {
-  // Free amenities are there for everybody, and no booking names them.
-  const isPaid = (id: string) =>
-    pool.enabled_premium_amenities.some((each) => each.id === id && each.price_amount > 0);
-  const amenities = wish.pool_premium_amenity_ids?.map(String).filter(isPaid);
-  const facts: [wished: unknown, found: unknown][] = [
-    [wish.adult_guests, terms.adult_guests],
-    [wish.child_guests, terms.children_guests],
-    [wish.infant_guests, terms.infant_guests],
-    [wish.pet_guests, terms.pet_guests],
-    [wish.start_datetime && readIso(wish.start_datetime), terms.start],
-    [wish.end_datetime && readIso(wish.end_datetime), terms.end],
-  ];
-  return (
-    facts.every(([wished, found]) => wished == null || wished === found) &&
-    (!amenities ||
-      haveSameIds(
-        amenities.map((id) => ({ id })),
-        terms.current_premium_amenities,
-      ))
-  );
-}
-
 /** The booking as it is by now, past the cache. Nothing when it can't be reached; never rejects. */
 export async function fetchLatest(
   client: GraphQLClient,
@@ -61,6 +37,30 @@ export async function findLostAnswer(
 ): Promise<EditBookingAnswer | 'unchanged' | 'unknown'> {
   const booking = await fetchLatest(client, wish.booking_id);
   return booking ? (findWish(booking, wish) ?? 'unchanged') : 'unknown';
+}
+
+/** Whatever the wish leaves out stays as booked, and so it is fulfilled. */
+function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo) {
+  // Free amenities are there for everybody, and no booking names them.
+  const isPaid = (id: string) =>
+    pool.enabled_premium_amenities.some((each) => each.id === id && each.price_amount > 0);
+  const amenities = wish.pool_premium_amenity_ids?.map(String).filter(isPaid);
+  const facts: [wished: unknown, found: unknown][] = [
+    [wish.adult_guests, terms.adult_guests],
+    [wish.child_guests, terms.children_guests],
+    [wish.infant_guests, terms.infant_guests],
+    [wish.pet_guests, terms.pet_guests],
+    [wish.start_datetime && readIso(wish.start_datetime), terms.start],
+    [wish.end_datetime && readIso(wish.end_datetime), terms.end],
+  ];
+  return (
+    facts.every(([wished, found]) => wished == null || wished === found) &&
+    (!amenities ||
+      haveSameIds(
+        amenities.map((id) => ({ id })),
+        terms.current_premium_amenities,
+      ))
+  );
 }
 
 /** The other side may have asked for the very same. */

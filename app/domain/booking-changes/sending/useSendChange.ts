@@ -35,12 +35,6 @@ export const OTHER_PRICE: StatusSheetContent = {
   statusType: 'error',
 };
 
-const readTerms = (booking: BookingInfo) => [
-  booking.status,
-  booking.reservation_price_total,
-  readShownTerms(booking),
-];
-
 /**
  * Sends a change, one at a time. What the server refuses, or never answers, is shown and gives no answer. Nor does a
  * change of a booking that is not as on screen any more: it would cost something else, or undo what nobody has read.
@@ -94,3 +88,9 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
 
   return { send, isSending };
 }
+
+const readTerms = (booking: BookingInfo) => [
+  booking.status,
+  booking.reservation_price_total,
+  readShownTerms(booking),
+];

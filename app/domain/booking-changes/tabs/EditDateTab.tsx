@@ -12,11 +12,6 @@ import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
 import { trackEdit } from './trackEdit';
 
-const describe = ({ selectedDate, startTime = 0, endTime = 0 }: TimeEdits) => [
-  writeTranslatedDay(selectedDate, 'Jul 4, 2024'),
-  writeTimeSpan(startTime, endTime),
-];
-
 /** Whether somebody who is asked for another time may name one of their own instead. */
 const mayCounter = ({ booking, currentUserIsHost }: EditBookingContextValue) =>
   currentUserIsHost ||
@@ -66,3 +61,8 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
     </EditTab>
   );
 }
+
+const describe = ({ selectedDate, startTime = 0, endTime = 0 }: TimeEdits) => [
+  writeTranslatedDay(selectedDate, 'Jul 4, 2024'),
+  writeTimeSpan(startTime, endTime),
+];

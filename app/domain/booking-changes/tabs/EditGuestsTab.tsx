@@ -11,13 +11,6 @@ import { trackEdit } from './trackEdit';
 
 type Props = EditRowProps & { noBorder?: boolean };
 
-/** "4 guests (2 adults, 1 child, 1 pet)" */
-function describe({ adults = 0, children = 0, infants = 0, pets = 0 }: Partial<BookingConfig>): string[] {
-  const total = adults + children + infants + pets;
-  const parts = HelperService.getGuestsText(adults, children, infants, pets).toLowerCase();
-  return total ? [`${pluralize('guest', total, true)} (${parts})`] : [];
-}
-
 /** Who is coming, and what the booking's change makes of that. */
 export function EditGuestsTab({ userIsReviewing, swap, noBorder }: Props) {
   const edit = useEditBookingContext();
@@ -45,4 +38,11 @@ export function EditGuestsTab({ userIsReviewing, swap, noBorder }: Props) {
       {!userIsReviewing && <EditGuestsSheet forwardRef={sheet} />}
     </EditTab>
   );
+}
+
+/** "4 guests (2 adults, 1 child, 1 pet)" */
+function describe({ adults = 0, children = 0, infants = 0, pets = 0 }: Partial<BookingConfig>): string[] {
+  const total = adults + children + infants + pets;
+  const parts = HelperService.getGuestsText(adults, children, infants, pets).toLowerCase();
+  return total ? [`${pluralize('guest', total, true)} (${parts})`] : [];
 }

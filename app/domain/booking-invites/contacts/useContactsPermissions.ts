@@ -8,17 +8,6 @@ import type { ContactsPermission } from '@/platform/contacts/types';
 
 type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
 
-async function read(step: 'Check' | 'Request', answer: Promise<ContactsPermission>): Promise<Answer> {
-  try {
-    const result = await answer;
-    const granted = isGranted(result);
-    return { granted, denied: !granted, error: null, result };
-  } catch (error) {
-    Logger.error(`[Contacts Permissions] ${step} error for android:`, error);
-    return { granted: false, denied: false, error };
-  }
-}
-
 /** Asks for the contacts where they may not be read yet. `retry` does it all again. */
 export function useContactsPermissions() {
   const [state, setState] = useState<Answer & { loading: boolean }>({
@@ -42,4 +31,15 @@ export function useContactsPermissions() {
   useEffect(() => void start(), []);
 
   return { ...state, retry };
+}
+
+async function read(step: 'Check' | 'Request', answer: Promise<ContactsPermission>): Promise<Answer> {
+  try {
+    const result = await answer;
+    const granted = isGranted(result);
+    return { granted, denied: !granted, error: null, result };
+  } catch (error) {
+    Logger.error(`[Contacts Permissions] ${step} error for android:`, error);
+    return { granted: false, denied: false, error };
+  }
 }

@@ -36,16 +36,8 @@ const AT_START = { isAtStart: true, isAtEnd: false };
 
 const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
 const choose = (day: string) => useSelectDateTimeStore.getState().setSelectedDate(day);
-const chooseWithTap = (day: string) => {
-  tap();
-  choose(day);
-};
-const isSameMonth = (day: string, other?: string) => day.slice(0, 7) === other?.slice(0, 7);
 
-async function trackView(view: DaysView) {
-  const checkoutId = await getCheckoutId();
-  SegmentService.client?.userPressedWeekMonthView({ checkoutId, isMonthView: String(view === 'month') });
-}
+const isSameMonth = (day: string, other?: string) => day.slice(0, 7) === other?.slice(0, 7);
 
 /** The days of a listing, as a strip or by the month. */
 export function DaySelector({
@@ -140,6 +132,16 @@ export function DaySelector({
     </View>
   );
 }
+
+async function trackView(view: DaysView) {
+  const checkoutId = await getCheckoutId();
+  SegmentService.client?.userPressedWeekMonthView({ checkoutId, isMonthView: String(view === 'month') });
+}
+
+const chooseWithTap = (day: string) => {
+  tap();
+  choose(day);
+};
 
 const TABS: readonly { view: DaysView; title: string }[] = [
   { view: 'week', title: 'Week' },

@@ -22,7 +22,7 @@ type RegularSelectorProps = {
 
 const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
 
-/** Half hours, of which one is the start and a later one the end. */
+/** The half hours of a day: the first press chooses the start, the next one the end. */
 export function RegularSelector({
   timeSlots,
   choice,
@@ -90,12 +90,12 @@ export const LoadingHours = () => (
   </View>
 );
 
+/** Where a row begins or ends. */
+type RowEdge = 'left' | 'right';
+
 const COLUMNS = 5;
 const EDGES: Partial<Record<number, RowEdge>> = { 0: 'left', [COLUMNS - 1]: 'right' };
 const FILLERS = ['first', 'second', 'third', 'fourth', 'fifth'];
-
-/** Where a row begins or ends. */
-type RowEdge = 'left' | 'right';
 
 type HourRowsProps<Item> = {
   items: readonly Item[];

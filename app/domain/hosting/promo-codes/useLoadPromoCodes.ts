@@ -3,11 +3,6 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 
-function readCodes(data: ListingPromocodesQuery | undefined) {
-  const answer = data?.hostListingPromocodes;
-  return answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : undefined;
-}
-
 /** A listing's codes: those known already at once, and then the latest. A failure leaves what is known. */
 export function useLoadPromoCodes(listingId: string) {
   const { data, previousData, loading, reload } = useQuery(listingPromoCodesQuery, {
@@ -18,4 +13,9 @@ export function useLoadPromoCodes(listingId: string) {
   });
 
   return { codes: readCodes(data) ?? readCodes(previousData), loading, retry: reload };
+}
+
+function readCodes(data: ListingPromocodesQuery | undefined) {
+  const answer = data?.hostListingPromocodes;
+  return answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : undefined;
 }

@@ -26,6 +26,31 @@ type Context = {
   now: number;
 };
 
+/** What a host's card says of a booking, and what its buttons do. */
+export function describeReservation(reservation: HostReservation, context: Context) {
+  const { id, user, guest_last_name, poolPrivate, current_premium_amenities } = reservation;
+  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
+  const guestName = [user.firstname, guest_last_name].filter(Boolean).join(' ');
+  return {
+    id,
+    guestName,
+    dateLabel: formatVisit(start, end, poolPrivate.time_zone),
+    poolName: `at ${poolPrivate.title}`,
+    totalGuests: countGuests(reservation),
+    totalAmenities: (current_premium_amenities ?? []).filter(
+      ({ is_pending_approval }) => !is_pending_approval,
+    ).length,
+    isBeingHosted: context.now > start && context.now < end,
+    changedEarningColor:
+      reservation.status === BookingStatuses.Completed || context.now >= end
+        ? colors['neutralLight-500']
+        : undefined,
+    allowMessaging: true,
+    viewDetails: true,
+    ...findLook(reservation, guestName, context),
+  };
+}
+
 type Look = {
   infoLabel: string;
   statusLabel: string;
@@ -38,46 +63,24 @@ type Look = {
   reservationChangeDetails?: ReturnType<typeof getReservationChangeDetails>;
 };
 
-const UNITS = {
-  year: 365 * millisecondsInDay,
-  month: 30 * millisecondsInDay,
-  day: millisecondsInDay,
-  hour: millisecondsInHour,
-  minute: millisecondsInMinute,
-  second: millisecondsInSecond,
-};
+function findLook(reservation: HostReservation, name: string, context: Context): Look {
+  const { status, user, cancelled_by, edited_fields } = reservation;
+  const color = colors['red-500'];
+  if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
+  if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
+  if (CANCELLED.includes(status)) {
+    const isByGuest = String(cancelled_by) === user.id || status === BookingStatuses.CancelledAdminGuest;
+    const infoLabel = isByGuest ? `${name} cancelled this reservation` : `You cancelled on ${name}`;
+    return { infoLabel, statusLabel: 'Cancelled', color };
+  }
+  if (status === BookingStatuses.Declined)
+    return { infoLabel: `You declined ${toPossesive(name)} request`, statusLabel: 'Declined', color };
+  if (status === BookingStatuses.Expired)
+    return { infoLabel: `${toPossesive(name)} request has expired`, statusLabel: 'Expired', color };
+  return lookByTime(reservation, name, context.now);
+}
 
 const DEFAULT_HOURS_TO_ANSWER = 24;
-
-/** "in 3 days", "2 hours ago": the largest unit of which there is a whole one. */
-function formatDistance(distance: number) {
-  const length = Math.abs(distance);
-  const [unit, size] = Object.entries(UNITS).find(([, each]) => length >= each) ?? ['second', UNITS.second];
-  const words = pluralize(unit, Math.trunc(length / size), true);
-  return distance > 0 ? `in ${words}` : `${words} ago`;
-}
-
-function lookByTime({ status, ...reservation }: HostReservation, name: string, now: number): Look {
-  const zone = reservation.poolPrivate.time_zone;
-  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
-  if (status === BookingStatuses.Completed || now >= end)
-    return {
-      infoLabel: `You hosted ${name}`,
-      statusLabel: status === BookingStatuses.Confirmed ? 'Recently Completed' : 'Completed',
-      color: colors['text-secondary'],
-    };
-  if (status === BookingStatuses.Confirmed && now > start)
-    return {
-      infoLabel: `You're hosting ${name}`,
-      statusLabel: 'Currently Hosting',
-      color: colors['accent-500'],
-    };
-  return {
-    infoLabel: `${name} ${formatDistance(start - now)}`,
-    statusLabel: toDayInZone(start, zone) === toDayInZone(now, zone) ? 'Hosting Soon' : 'Upcoming',
-    color: colors['accent-700'],
-  };
-}
 
 function lookOfRequest(reservation: HostReservation, name: string, context: Context): Look {
   const { created_at, expiration_limit, poolPrivate } = reservation;
@@ -108,44 +111,41 @@ function lookOfChange(reservation: HostReservation): Look {
   };
 }
 
-function findLook(reservation: HostReservation, name: string, context: Context): Look {
-  const { status, user, cancelled_by, edited_fields } = reservation;
-  const color = colors['red-500'];
-  if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
-  if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
-  if (CANCELLED.includes(status)) {
-    const isByGuest = String(cancelled_by) === user.id || status === BookingStatuses.CancelledAdminGuest;
-    const infoLabel = isByGuest ? `${name} cancelled this reservation` : `You cancelled on ${name}`;
-    return { infoLabel, statusLabel: 'Cancelled', color };
-  }
-  if (status === BookingStatuses.Declined)
-    return { infoLabel: `You declined ${toPossesive(name)} request`, statusLabel: 'Declined', color };
-  if (status === BookingStatuses.Expired)
-    return { infoLabel: `${toPossesive(name)} request has expired`, statusLabel: 'Expired', color };
-  return lookByTime(reservation, name, context.now);
+function lookByTime({ status, ...reservation }: HostReservation, name: string, now: number): Look {
+  const zone = reservation.poolPrivate.time_zone;
+  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
+  if (status === BookingStatuses.Completed || now >= end)
+    return {
+      infoLabel: `You hosted ${name}`,
+      statusLabel: status === BookingStatuses.Confirmed ? 'Recently Completed' : 'Completed',
+      color: colors['text-secondary'],
+    };
+  if (status === BookingStatuses.Confirmed && now > start)
+    return {
+      infoLabel: `You're hosting ${name}`,
+      statusLabel: 'Currently Hosting',
+      color: colors['accent-500'],
+    };
+  return {
+    infoLabel: `${name} ${formatDistance(start - now)}`,
+    statusLabel: toDayInZone(start, zone) === toDayInZone(now, zone) ? 'Hosting Soon' : 'Upcoming',
+    color: colors['accent-700'],
+  };
 }
 
-/** What a host's card says of a booking, and what its buttons do. */
-export function describeReservation(reservation: HostReservation, context: Context) {
-  const { id, user, guest_last_name, poolPrivate, current_premium_amenities } = reservation;
-  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
-  const guestName = [user.firstname, guest_last_name].filter(Boolean).join(' ');
-  return {
-    id,
-    guestName,
-    dateLabel: formatVisit(start, end, poolPrivate.time_zone),
-    poolName: `at ${poolPrivate.title}`,
-    totalGuests: countGuests(reservation),
-    totalAmenities: (current_premium_amenities ?? []).filter(
-      ({ is_pending_approval }) => !is_pending_approval,
-    ).length,
-    isBeingHosted: context.now > start && context.now < end,
-    changedEarningColor:
-      reservation.status === BookingStatuses.Completed || context.now >= end
-        ? colors['neutralLight-500']
-        : undefined,
-    allowMessaging: true,
-    viewDetails: true,
-    ...findLook(reservation, guestName, context),
-  };
+const UNITS = {
+  year: 365 * millisecondsInDay,
+  month: 30 * millisecondsInDay,
+  day: millisecondsInDay,
+  hour: millisecondsInHour,
+  minute: millisecondsInMinute,
+  second: millisecondsInSecond,
+};
+
+/** "in 3 days", "2 hours ago": the largest unit of which there is a whole one. */
+function formatDistance(distance: number) {
+  const length = Math.abs(distance);
+  const [unit, size] = Object.entries(UNITS).find(([, each]) => length >= each) ?? ['second', UNITS.second];
+  const words = pluralize(unit, Math.trunc(length / size), true);
+  return distance > 0 ? `in ${words}` : `${words} ago`;
 }

@@ -58,7 +58,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
       (error: unknown) => ({ error }),
     );
 
-  /** Takes the place of all that is listed. What is there stays until then, and also if it fails. */
+  /** Loads the list anew. The former rows stay until then, and also if it fails. */
   async function load() {
     const isLate = firstPage.begin();
     const isFirst = !listed || hasFailed;

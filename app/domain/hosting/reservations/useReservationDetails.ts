@@ -8,23 +8,6 @@ import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { describeReservation } from './describeReservation';
 import type { HostReservation } from './HostReservation';
 
-/** The first expired request that a host sees explains itself, until they have understood. */
-function noteFirstExpiry(userId: string, reservationId: string) {
-  const { firstTimeExpirationShownArray, pushFirstTimeExpirationShownArray } = sheetsStore.getState();
-  if (firstTimeExpirationShownArray.some((notice) => notice.userId === userId)) return;
-  pushFirstTimeExpirationShownArray({ userId, reservationId, isDismissed: false });
-}
-
-/** To the minute, which is as fine as a card words it. */
-function useNow() {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
-}
-
 /** The view model of a host's reservation card. */
 export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
   const { id, status, poolPrivate } = reservation;
@@ -51,4 +34,21 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     ...describeReservation(reservation, { earnings, isPartnership, now }),
     loadingEarnings: loading,
   };
+}
+
+/** To the minute, which is as fine as a card words it. */
+function useNow() {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+/** The first expired request that a host sees explains itself, until they have understood. */
+function noteFirstExpiry(userId: string, reservationId: string) {
+  const { firstTimeExpirationShownArray, pushFirstTimeExpirationShownArray } = sheetsStore.getState();
+  if (firstTimeExpirationShownArray.some((notice) => notice.userId === userId)) return;
+  pushFirstTimeExpirationShownArray({ userId, reservationId, isDismissed: false });
 }

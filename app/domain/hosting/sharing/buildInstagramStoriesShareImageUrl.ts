@@ -6,17 +6,6 @@ import { config } from '@/core/config';
 const toBase64 = (text: string) =>
   btoa(encodeURIComponent(text).replace(/%(..)/g, (_, hex) => String.fromCharCode(Number.parseInt(hex, 16))));
 
-const toQuery = (values: Record<string, string>) =>
-  Object.entries(values)
-    .map((pair) => pair.map(encodeURIComponent).join('='))
-    .join('&');
-
-/** Without a port. Only the image service can write on a picture. */
-function isImageService(host: string) {
-  const domain = config.IMAGE_CDN_DOMAIN.toLowerCase();
-  return host === domain || host.endsWith(`.${domain}`);
-}
-
 /** The address of a picture in a story's shape, with a text written on it. Where that can't be, the picture's own. */
 export function buildInstagramStoriesShareImageUrl(imageUrl: string, overlayText: string) {
   const text = overlayText.trim();
@@ -51,3 +40,14 @@ export function buildInstagramStoriesShareImageUrl(imageUrl: string, overlayText
     return imageUrl;
   }
 }
+
+/** Without a port. Only the image service can write on a picture. */
+function isImageService(host: string) {
+  const domain = config.IMAGE_CDN_DOMAIN.toLowerCase();
+  return host === domain || host.endsWith(`.${domain}`);
+}
+
+const toQuery = (values: Record<string, string>) =>
+  Object.entries(values)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');

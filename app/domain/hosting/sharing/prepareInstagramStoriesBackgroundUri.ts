@@ -3,19 +3,16 @@ import { keepFile } from '@/core/share/removeLater';
 import type { StoriesBackground } from '@/core/share/shareInstagramStories';
 import { files } from '@/platform/files';
 
-const FILE = 'marketing-hero-instagram-stories-bg';
-
-/** A fresh place in the caches folder, which a share before would otherwise still empty. */
-function claimFile(extension: 'png' | 'jpg') {
-  const path = `${files.cachesFolder}/${FILE}.${extension}`;
-  keepFile(path);
-  return path;
+/** Instagram takes a story's picture only as a file. Null where there is none to be had. */
+export async function prepareInstagramStoriesBackgroundUri(address: string) {
+  try {
+    if (/^https?:\/\//.test(address)) return await download(address);
+    return await (address.startsWith('data:image') ? write(address) : find(address));
+  } catch (error) {
+    Logger.error(error);
+    return null;
+  }
 }
-
-const toBackground = (path: string, cachePathToRemove: string | null): StoriesBackground => ({
-  backgroundImage: `file://${path}`,
-  cachePathToRemove,
-});
 
 async function download(address: string) {
   const path = claimFile('png');
@@ -36,13 +33,19 @@ async function find(address: string) {
   return (await files.exists(path)) ? toBackground(path, null) : null;
 }
 
-/** Instagram takes a story's picture only as a file. Null where there is none to be had. */
-export async function prepareInstagramStoriesBackgroundUri(address: string) {
-  try {
-    if (/^https?:\/\//.test(address)) return await download(address);
-    return await (address.startsWith('data:image') ? write(address) : find(address));
-  } catch (error) {
-    Logger.error(error);
-    return null;
-  }
+const FILE = 'marketing-hero-instagram-stories-bg';
+
+/**
+ * A path in the caches folder. An earlier share may have scheduled the removal of this file, which `keepFile` calls
+ * off.
+ */
+function claimFile(extension: 'png' | 'jpg') {
+  const path = `${files.cachesFolder}/${FILE}.${extension}`;
+  keepFile(path);
+  return path;
 }
+
+const toBackground = (path: string, cachePathToRemove: string | null): StoriesBackground => ({
+  backgroundImage: `file://${path}`,
+  cachePathToRemove,
+});

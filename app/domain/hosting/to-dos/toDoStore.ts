@@ -4,7 +4,7 @@ import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 
-export type ToDoListing = Pick<HostListing, 'id' | 'title' | 'status'>;
+type ToDoListing = Pick<HostListing, 'id' | 'title' | 'status'>;
 
 export type WakeupChecklistItem = {
   name: WakeupChecklistItemName;

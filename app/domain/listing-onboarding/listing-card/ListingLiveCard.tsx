@@ -28,7 +28,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The listing as it will hang in the window, while its host is still at work on it. */
+/** A preview of the listing as guests will see it, for a host who is still at work on it. */
 export function ListingLiveCard({
   imageUrl,
   title,

@@ -4,28 +4,9 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 
-/**
- * The second generation goes on with whatever is still open, the first with the step behind the current one,
- * done or not. One that a link opened on its own has none behind it. The server sends the steps in their order,
- * which counts from 1.
- */
-function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boolean) {
-  const { onboardingPath, onboardingIndex } = onboardingStore.getState();
-  if (!onboardingV2 && onboardingPath.length > 0) return steps[onboardingIndex + 1];
-  const open = steps.find(({ isCompleted }) => !isCompleted);
-  return open && steps[open.onboardingScreen.order - 1];
-}
-
 /** Whether this app has the step: a newer server may name others. */
 export const isKnownStep = (name: string): name is OnboardingScreenName =>
   Object.hasOwn(OnboardingScreenName, name);
-
-function moveAlongPath({ onboardingScreen: next }: OnboardingScreenEntry) {
-  const { increasePath, getLatestScreen } = onboardingStore.getState();
-  increasePath();
-  const reached = getLatestScreen()?.onboardingScreen;
-  if (reached && reached.name !== next.name) increasePath(next.order - reached.order);
-}
 
 /** Opens what follows once a step is done: the next one, the end, or the host's tabs if this app is too old. */
 export function openNextStep(
@@ -48,4 +29,23 @@ export function openNextStep(
   RootNavigation.dispatch(
     CommonActions.navigate(`Onboarding_${name}`, { ...params, isAdvancingScreen: true }),
   );
+}
+
+/**
+ * The second generation goes on with whatever is still open, the first with the step behind the current one,
+ * done or not. One that a link opened on its own has none behind it. The server sends the steps in their order,
+ * which counts from 1.
+ */
+function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boolean) {
+  const { onboardingPath, onboardingIndex } = onboardingStore.getState();
+  if (!onboardingV2 && onboardingPath.length > 0) return steps[onboardingIndex + 1];
+  const open = steps.find(({ isCompleted }) => !isCompleted);
+  return open && steps[open.onboardingScreen.order - 1];
+}
+
+function moveAlongPath({ onboardingScreen: next }: OnboardingScreenEntry) {
+  const { increasePath, getLatestScreen } = onboardingStore.getState();
+  increasePath();
+  const reached = getLatestScreen()?.onboardingScreen;
+  if (reached && reached.name !== next.name) increasePath(next.order - reached.order);
 }

@@ -11,6 +11,31 @@ import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboard
 import { systemAlert } from '@/platform/systemAlert';
 import { isKnownStep } from './openNextStep';
 
+const openRoute = () => RootNavigation.openRoutes().at(-1)?.name;
+
+/** Why a listing can't go live yet, with the way to what it lacks. */
+export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
+  const { message = '' } = readMutationAnswer(answer);
+  const isRefused = !answer.error || isServerRefusal(answer.error);
+  const place = openRoute();
+  const way = isRefused ? (findWay(message) ?? (await findOpenStep())) : undefined;
+  // Whoever has gone elsewhere meanwhile is not called back.
+  if (openRoute() !== place) return;
+  if (!way) {
+    tellRefusal(answer);
+    return;
+  }
+  systemAlert.show(
+    'Almost there',
+    'title' in way ? `${message}\n\n“${way.title}”` : message,
+    [
+      { text: 'Not now', style: 'cancel' },
+      { text: way.label, onPress: () => RootNavigation.dispatch(CommonActions.navigate(way.route)) },
+    ],
+    { cancelable: true },
+  );
+}
+
 /** The steps that the server's reasons speak of, in the first generation and in the second. */
 const WAYS = [
   {
@@ -39,8 +64,6 @@ function findWay(reason: string) {
   return way && route && { label: way.label, route };
 }
 
-const openRoute = () => RootNavigation.openRoutes().at(-1)?.name;
-
 /** The first step that is still open, if the host isn't on it. */
 async function findOpenStep() {
   const { listingId } = onboardingStore.getState();
@@ -60,27 +83,4 @@ async function findOpenStep() {
   if (!open || !isKnownStep(open.name)) return undefined;
   const route = `Onboarding_${open.name}` as const;
   return route === openRoute() ? undefined : { label: 'Go to it', route, title: open.title };
-}
-
-/** Why a listing can't go live yet, with the way to what it lacks. */
-export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
-  const { message = '' } = readMutationAnswer(answer);
-  const isRefused = !answer.error || isServerRefusal(answer.error);
-  const place = openRoute();
-  const way = isRefused ? (findWay(message) ?? (await findOpenStep())) : undefined;
-  // Whoever has gone elsewhere meanwhile is not called back.
-  if (openRoute() !== place) return;
-  if (!way) {
-    tellRefusal(answer);
-    return;
-  }
-  systemAlert.show(
-    'Almost there',
-    'title' in way ? `${message}\n\n“${way.title}”` : message,
-    [
-      { text: 'Not now', style: 'cancel' },
-      { text: way.label, onPress: () => RootNavigation.dispatch(CommonActions.navigate(way.route)) },
-    ],
-    { cancelable: true },
-  );
 }

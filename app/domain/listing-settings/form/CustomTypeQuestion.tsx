@@ -11,18 +11,6 @@ import { useQuery } from '@/core/graphql/hooks';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { CustomListingTypeInput } from './CustomListingTypeInput';
 
-const getListingDetailsForDetailsScreen: TypedDocumentNode<
-  GetListingDetailsForDetailsScreenQuery,
-  GetListingDetailsForDetailsScreenQueryVariables
-> = gql`
-  query getListingDetailsForDetailsScreen($id: Int!) {
-    poolPublic(id: $id) {
-      id
-      custom_listing_type
-    }
-  }
-`;
-
 /**
  * Asks for the host's own name for a space of no usual kind. The stored one is loaded once only, or it would
  * come back to whoever empties the field to type another.
@@ -44,5 +32,17 @@ export function CustomTypeQuestion({ listingId }: { listingId: string | number |
 
   return isMissing ? <SkeletonLoader height={96} style={styles.skeleton} /> : <CustomListingTypeInput />;
 }
+
+const getListingDetailsForDetailsScreen: TypedDocumentNode<
+  GetListingDetailsForDetailsScreenQuery,
+  GetListingDetailsForDetailsScreenQueryVariables
+> = gql`
+  query getListingDetailsForDetailsScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      custom_listing_type
+    }
+  }
+`;
 
 const styles = StyleSheet.create({ skeleton: { borderRadius: radius.md } });

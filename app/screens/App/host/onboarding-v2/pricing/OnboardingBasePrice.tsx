@@ -1,18 +1,18 @@
 import { Button, PriceCarousel, presets, radius } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, useIsSmallScreen } from '@/components';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type { SetBasePriceMutation, SetBasePriceMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
@@ -21,14 +21,13 @@ import { isPool } from '@/domain/listing-onboarding/isPool';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/steps/goBackPastAssistant';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
-import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import { querySearch } from '@/domain/search/searchDocuments';
 import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { serverOnboardingPricingTiers, setBasePrice } from './basePriceDocuments';
 import { CompareSheet } from './CompareSheet';
 import { PriceAdvice } from './PriceAdvice';
+import { useBasePrice } from './useBasePrice';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -37,6 +36,7 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN = OnboardingScreenName.V2_BasePrice;
+
 const UNSAVED = 'Error saving base price, please try again';
 
 function BasePrice({ listingId }: ListingStepProps) {
@@ -142,7 +142,45 @@ function BasePrice({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingBasePrice = forListing(BasePrice);
+
+/** Spaces of its kind around a listing, and where that is. Nothing until then, nor where the search fails. */
+function useNearbyListings(listingId?: string | number) {
+  const { region, selectedLocation, loading, isResolving } = useOnboardingRegion({ listingId });
+  const { latitude, longitude } = region;
+  const listingType = useOnboardingListingType() ?? 'pool';
+  const space_type_slug = isPool(listingType) ? 'pool' : DefaultSpaceTypeSlug;
+  const { data } = useQuery(querySearch, {
+    variables: { input: { latitude, longitude, adults: 1, first: 50, page: 1, space_type_slug } },
+    skip: !listingId || loading || isResolving,
+    // Past the cache: it keeps one record a listing, but price and distance belong to the search.
+    fetchPolicy: 'no-cache',
+    context: ownErrors.context,
+  });
+  const listings = (data?.dynamicSearch.data ?? []).filter(
+    ({ listing_type }) => listing_type === listingType,
+  );
+  return { listings, centre: { latitude, longitude }, selectedLocation };
+}
+
+const setBasePrice: TypedDocumentNode<SetBasePriceMutation, SetBasePriceMutationVariables> = gql`
+  mutation setBasePrice($input: SetBasePriceInput!) {
+    setBasePrice(input: $input) {
+      ... on SetBasePriceResponse {
+        succeeded
+      }
+      ... on ListingOwnershipError {
+        errorMessage: message
+      }
+      ... on ListingNotFoundError {
+        errorMessage: message
+      }
+    }
+  }
+`;
+
 const DISCS = { lower: 120, chosen: 200, higher: 120 };
+
 const SMALL = 0.65;
 
 /** The chosen price between its neighbours, and the way to compare it. */
@@ -178,66 +216,3 @@ const styles = StyleSheet.create({
   disc: { borderRadius: radius.full },
   button: { borderRadius: radius.full },
 });
-
-/** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
-function useBasePrice(listingId?: string | number) {
-  const isFocused = useIsScreenFocused();
-  const wasFocused = useRef(isFocused);
-  const tiers = useQuery(serverOnboardingPricingTiers, {
-    ...loadAnew,
-    variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
-    skip: !listingId,
-  });
-  // What was loaded stays when it cannot be renewed.
-  const known = tiers.data ?? tiers.previousData;
-  const tierId = known?.defaultAvailablePriceTiers[0]?.id;
-  const advice = useQuery(serverOnboardingBasePriceV2, {
-    ...loadAnew,
-    variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
-    skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
-  });
-
-  const { reload } = tiers;
-  useEffect(() => {
-    // The price list, which comes next, can change this price too.
-    if (isFocused && !wasFocused.current && listingId) reload();
-    wasFocused.current = isFocused;
-  }, [isFocused, listingId, reload]);
-
-  const answer = (advice.data ?? advice.previousData)?.basePrice;
-  const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
-  const isLoading = tiers.loading || advice.loading;
-
-  return {
-    tierId,
-    basePrice,
-    initialPrice:
-      basePrice && (known?.poolPublic?.currentPoolPrice?.hourly_price || basePrice.targetPriceMajor),
-    isLoading,
-    retry() {
-      const { refetch: ask } = tierId ? advice : tiers;
-      void ask().catch(() => {});
-    },
-  };
-}
-
-/** Spaces of its kind around a listing, and where that is. Nothing until then, nor where the search fails. */
-function useNearbyListings(listingId?: string | number) {
-  const { region, selectedLocation, loading, isResolving } = useOnboardingRegion({ listingId });
-  const { latitude, longitude } = region;
-  const listingType = useOnboardingListingType() ?? 'pool';
-  const space_type_slug = isPool(listingType) ? 'pool' : DefaultSpaceTypeSlug;
-  const { data } = useQuery(querySearch, {
-    variables: { input: { latitude, longitude, adults: 1, first: 50, page: 1, space_type_slug } },
-    skip: !listingId || loading || isResolving,
-    // Past the cache: it keeps one record a listing, but price and distance belong to the search.
-    fetchPolicy: 'no-cache',
-    context: ownErrors.context,
-  });
-  const listings = (data?.dynamicSearch.data ?? []).filter(
-    ({ listing_type }) => listing_type === listingType,
-  );
-  return { listings, centre: { latitude, longitude }, selectedLocation };
-}
-
-export const OnboardingBasePrice = forListing(BasePrice);

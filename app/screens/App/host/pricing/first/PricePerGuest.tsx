@@ -3,6 +3,11 @@ import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import type {
+  GetListingDetailsForPricePerGuestScreenQuery,
+  GetListingDetailsForPricePerGuestScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -10,8 +15,7 @@ import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPrici
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
 import { UpdateValues } from '@/domain/listing-pricing/editors/UpdateValues';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
-import { savePerGuestPricing } from '@/domain/listing-pricing/priceDocuments';
-import { getListingDetailsForPricePerGuestScreen } from './listingDetailDocuments';
+import { pricedListingFragment, savePerGuestPricing } from '@/domain/listing-pricing/priceDocuments';
 import type { PriceEditorProps } from './PriceRoutes';
 import { PricesForm } from './PricesForm';
 import { usePriceSave } from './usePriceSave';
@@ -87,6 +91,18 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
     </PricesForm>
   );
 }
+
+const getListingDetailsForPricePerGuestScreen: TypedDocumentNode<
+  GetListingDetailsForPricePerGuestScreenQuery,
+  GetListingDetailsForPricePerGuestScreenQueryVariables
+> = gql`
+  query getListingDetailsForPricePerGuestScreen($id: Int!) {
+    myPool(id: $id) {
+      ...PricedListing
+    }
+  }
+  ${pricedListingFragment}
+`;
 
 const styles = StyleSheet.create({
   // The line is lower than a fingertip.

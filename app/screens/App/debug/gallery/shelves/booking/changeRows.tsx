@@ -18,7 +18,6 @@ const offer = (id: string, title: string, price_amount: number, price_type: Pric
 
 const SAUNA = offer('1', 'Sauna', 20, 'PerHour');
 const GRILL = offer('2', 'Grill', 25);
-const TOWELS = offer('3', 'Towels', 2.5, 'PerGuest');
 
 const BOOKED: BookingConfig = {
   selectedDate: '2031-07-04',
@@ -29,21 +28,9 @@ const BOOKED: BookingConfig = {
   infants: 0,
   pets: 0,
 };
+
 const OTHER: BookingConfig = { ...BOOKED, startTime: 20.5, endTime: 24, adults: 6, children: 3, pets: 1 };
 
-const BOOKING = {
-  // Without an id, the picker of days shows all that the listing has free.
-  id: '',
-  current_premium_amenities: [GRILL, TOWELS],
-  pool: {
-    id: '1',
-    time_zone: 'America/Los_Angeles',
-    country_code: 'US',
-    max_guests: 12,
-    guests_children_allowed: true,
-    guests_pets_allowed: true,
-  },
-} as unknown as BookingInfo;
 const ASKED = { premium_amenities: [GRILL, SAUNA] } as unknown as BookingInfo['edited_fields'];
 
 type Look = { rows?: EditRowProps; edit: Partial<EditBookingContextValue> };
@@ -61,6 +48,40 @@ const LOOKS: Record<string, Look> = {
     edit: { requestedBookingConfig: OTHER, lastChangeRequest: ASKED },
   },
 };
+
+export const changeRows: Exhibit[] = [
+  {
+    name: 'EditDateTab',
+    from: '@/domain/booking-changes/tabs/EditDateTab',
+    use: 'What a change makes of a booking, with EditGuestsTab and EditAmenitiesTab. Inside an EditBookingContext.',
+    Demo: () => (
+      <>
+        {Object.entries(LOOKS).map(([caption, look]) => (
+          <Specimen key={caption} caption={caption}>
+            <Rows {...look} />
+          </Specimen>
+        ))}
+        <InSheet />
+      </>
+    ),
+  },
+];
+
+const TOWELS = offer('3', 'Towels', 2.5, 'PerGuest');
+
+const BOOKING = {
+  // Without an id, the picker of days shows all that the listing has free.
+  id: '',
+  current_premium_amenities: [GRILL, TOWELS],
+  pool: {
+    id: '1',
+    time_zone: 'America/Los_Angeles',
+    country_code: 'US',
+    max_guests: 12,
+    guests_children_allowed: true,
+    guests_pets_allowed: true,
+  },
+} as unknown as BookingInfo;
 
 function Rows({ rows, edit }: Look) {
   const value = {
@@ -91,21 +112,3 @@ function InSheet() {
     </Specimen>
   );
 }
-
-export const changeRows: Exhibit[] = [
-  {
-    name: 'EditDateTab',
-    from: '@/domain/booking-changes/tabs/EditDateTab',
-    use: 'What a change makes of a booking, with EditGuestsTab and EditAmenitiesTab. Inside an EditBookingContext.',
-    Demo: () => (
-      <>
-        {Object.entries(LOOKS).map(([caption, look]) => (
-          <Specimen key={caption} caption={caption}>
-            <Rows {...look} />
-          </Specimen>
-        ))}
-        <InSheet />
-      </>
-    ),
-  },
-];

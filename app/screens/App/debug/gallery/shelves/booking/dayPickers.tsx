@@ -7,6 +7,21 @@ import { DateSelectionSheet } from '@/domain/date-time/days/DateSelectionSheet';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 
+export const dayPickers: Exhibit[] = [
+  {
+    name: 'AvailabilitySelector',
+    from: '@/domain/date-time/AvailabilitySelector',
+    use: "A listing's free days and hours. ExperimentalAvailabilitySelector asks for the length first.",
+    Demo: Pickers,
+  },
+  {
+    name: 'DateSelectionSheet',
+    from: '@/domain/date-time/days/DateSelectionSheet',
+    use: 'One month to choose a day from, in a sheet or in its place on the screen.',
+    Demo: Month,
+  },
+];
+
 const DEMO_POOL = {
   ...{ id: '1', time_zone: 'America/Los_Angeles' },
   ...{ availability_window: 90, min_booking_length: 1 },
@@ -46,18 +61,3 @@ function Month() {
     </>
   );
 }
-
-export const dayPickers: Exhibit[] = [
-  {
-    name: 'AvailabilitySelector',
-    from: '@/domain/date-time/AvailabilitySelector',
-    use: "A listing's free days and hours. ExperimentalAvailabilitySelector asks for the length first.",
-    Demo: Pickers,
-  },
-  {
-    name: 'DateSelectionSheet',
-    from: '@/domain/date-time/days/DateSelectionSheet',
-    use: 'One month to choose a day from, in a sheet or in its place on the screen.',
-    Demo: Month,
-  },
-];

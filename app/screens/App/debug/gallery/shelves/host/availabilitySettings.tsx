@@ -11,21 +11,44 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { SettingsStack, settingsNavigation } from '@/screens/App/host/settings/SettingsStack';
 
-const stay = () => {};
+export const availabilitySettings: Exhibit[] = [
+  {
+    name: 'HourSlider',
+    from: '@/domain/listing-availability/HourSlider',
+    use: 'Two times of a day, in half hours.',
+    Demo: HourSliderDemo,
+  },
+  {
+    name: 'MenuOption',
+    from: '@/domain/listing-availability/MenuOption',
+    use: 'A row that leads to a part of a listing’s availability, and can ask its host to look at it again.',
+    Demo: MenuOptions,
+  },
+  {
+    name: 'SettingsStack',
+    from: '@/screens/App/host/settings/SettingsStack',
+    use: 'The availability settings of one listing in a stack of their own. Its cross closes the screen around it.',
+    Demo: Stack,
+  },
+];
 
-const MenuOptions = () => (
-  <View>
-    <MenuOption headline="Listing Status" subheadline="Live since last summer" onPress={stay} />
-    <MenuOption headline="Instant Book settings" loading onPress={stay} />
-    <MenuOption headline="Sync to external calendar" disabled onPress={stay} />
-  </View>
-);
+function HourSliderDemo() {
+  return (
+    <WithValue<SliderRange> initial={[14, 16]}>
+      {(hours, setHours) => <HourSlider timeRange={hours} handleTimeRange={setHours} min={8} max={22} />}
+    </WithValue>
+  );
+}
 
-const HourSliderDemo = () => (
-  <WithValue<SliderRange> initial={[14, 16]}>
-    {(hours, setHours) => <HourSlider timeRange={hours} handleTimeRange={setHours} min={8} max={22} />}
-  </WithValue>
-);
+function MenuOptions() {
+  return (
+    <View>
+      <MenuOption headline="Listing Status" subheadline="Live since last summer" onPress={stay} />
+      <MenuOption headline="Instant Book settings" loading onPress={stay} />
+      <MenuOption headline="Sync to external calendar" disabled onPress={stay} />
+    </View>
+  );
+}
 
 function Stack() {
   const isHost = useUserStore(({ user }) => user?.role === RoleEnum.Host);
@@ -54,26 +77,7 @@ function Stack() {
   );
 }
 
-export const availabilitySettings: Exhibit[] = [
-  {
-    name: 'HourSlider',
-    from: '@/domain/listing-availability/HourSlider',
-    use: 'Two times of a day, in half hours.',
-    Demo: HourSliderDemo,
-  },
-  {
-    name: 'MenuOption',
-    from: '@/domain/listing-availability/MenuOption',
-    use: 'A row that leads to a part of a listing’s availability, and can ask its host to look at it again.',
-    Demo: MenuOptions,
-  },
-  {
-    name: 'SettingsStack',
-    from: '@/screens/App/host/settings/SettingsStack',
-    use: 'The availability settings of one listing in a stack of their own. Its cross closes the screen around it.',
-    Demo: Stack,
-  },
-];
+const stay = () => {};
 
 const styles = StyleSheet.create({
   phone: {

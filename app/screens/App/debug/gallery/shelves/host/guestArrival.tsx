@@ -8,34 +8,49 @@ import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const wayIn = (view: string) => `${device.sandboxOrigin()}/media/ways-in/${view}/pool/1.svg`;
+export const guestArrival: Exhibit[] = [
+  {
+    name: 'CheckListItem',
+    from: '@/components/controls/CheckListItem',
+    use: 'One choice of a list of which a single one holds.',
+    Demo: Choices,
+  },
+  {
+    name: 'AccessPhotoGrid',
+    from: '@/domain/listing-access/AccessPhotoGrid',
+    use: 'The photos of the way in, to add to and to remove from.',
+    Demo: Photos,
+  },
+];
 
-const Choices = () => (
-  <WithValue initial="gate">
-    {(choice, choose) => {
-      const rowOf = (value: string) => ({ selected: value === choice, onPress: () => choose(value) });
-      return (
-        <View role="radiogroup" aria-label="The way in">
-          <CheckListItem
-            {...rowOf('gate')}
-            title="Side gate"
-            subtitle="With a subtitle, and more while it is selected"
-            extraContentOnSelect={() => <Text color="secondary">Guests read its code.</Text>}
-          />
-          <CheckListItem
-            {...rowOf('door')}
-            hasBullet
-            title="Front door"
-            banner="Guests find this one first."
-          />
-          <CheckListItem {...rowOf('host')} hasInfo hideUnselectedCheckbox title="hideUnselectedCheckbox" />
-          <CheckListItem {...rowOf('other')} hasChevron title="hasChevron" />
-          <CheckListItem {...rowOf('loading')} isLoading title="isLoading" subtitle="isLoading" />
-        </View>
-      );
-    }}
-  </WithValue>
-);
+function Choices() {
+  return (
+    <WithValue initial="gate">
+      {(choice, choose) => {
+        const rowOf = (value: string) => ({ selected: value === choice, onPress: () => choose(value) });
+        return (
+          <View role="radiogroup" aria-label="The way in">
+            <CheckListItem
+              {...rowOf('gate')}
+              title="Side gate"
+              subtitle="With a subtitle, and more while it is selected"
+              extraContentOnSelect={() => <Text color="secondary">Guests read its code.</Text>}
+            />
+            <CheckListItem
+              {...rowOf('door')}
+              hasBullet
+              title="Front door"
+              banner="Guests find this one first."
+            />
+            <CheckListItem {...rowOf('host')} hasInfo hideUnselectedCheckbox title="hideUnselectedCheckbox" />
+            <CheckListItem {...rowOf('other')} hasChevron title="hasChevron" />
+            <CheckListItem {...rowOf('loading')} isLoading title="isLoading" subtitle="isLoading" />
+          </View>
+        );
+      }}
+    </WithValue>
+  );
+}
 
 function Photos() {
   const [photos, setPhotos] = useState(() => ['driveway', 'path', 'gate', 'keypad'].map(wayIn));
@@ -51,17 +66,4 @@ function Photos() {
   );
 }
 
-export const guestArrival: Exhibit[] = [
-  {
-    name: 'CheckListItem',
-    from: '@/components/controls/CheckListItem',
-    use: 'One choice of a list of which a single one holds.',
-    Demo: Choices,
-  },
-  {
-    name: 'AccessPhotoGrid',
-    from: '@/domain/listing-access/AccessPhotoGrid',
-    use: 'The photos of the way in, to add to and to remove from.',
-    Demo: Photos,
-  },
-];
+const wayIn = (view: string) => `${device.sandboxOrigin()}/media/ways-in/${view}/pool/1.svg`;

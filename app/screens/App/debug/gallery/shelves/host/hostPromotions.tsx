@@ -5,7 +5,20 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-function ignore() {}
+export const hostPromotions: Exhibit[] = [
+  {
+    name: 'PromoCodeListItem',
+    from: '@/domain/hosting/promo-codes/PromoCodeListItem',
+    use: "One of a listing's promo codes, in a list of them or to choose from.",
+    Demo: Codes,
+  },
+  {
+    name: 'MarketingTabSectionCta',
+    from: '@/domain/hosting/marketing/MarketingTabSectionCta',
+    use: 'Leads to one of the tools with which a host promotes a listing.',
+    Demo: Tools,
+  },
+];
 
 const code: ListingPromocode = {
   __typename: 'Promocode',
@@ -24,40 +37,42 @@ const code: ListingPromocode = {
 
 const { Boxed, DividerAndChevron } = PromoCodeListingStyle;
 
-const Codes = () => (
-  <>
-    <Specimen caption="DividerAndChevron; isShowingExpired">
-      <PromoCodeListItem
-        promo={code}
-        isShowingExpired={false}
-        style={DividerAndChevron}
-        onItemTapped={ignore}
-      />
-      <PromoCodeListItem
-        promo={{ ...code, isValid: false, isExpired: true }}
-        isShowingExpired
-        style={DividerAndChevron}
-        onItemTapped={ignore}
-      />
-    </Specimen>
-    <Specimen caption="Boxed, selected when pressed">
-      <WithValue initial={false}>
-        {(selected, setSelected) => (
-          <PromoCodeListItem
-            promo={code}
-            isShowingExpired={false}
-            style={Boxed}
-            selected={selected}
-            onItemTapped={() => setSelected(!selected)}
-          />
-        )}
-      </WithValue>
-    </Specimen>
-  </>
-);
+function Codes() {
+  return (
+    <>
+      <Specimen caption="DividerAndChevron; isShowingExpired">
+        <PromoCodeListItem
+          promo={code}
+          isShowingExpired={false}
+          style={DividerAndChevron}
+          onItemTapped={ignore}
+        />
+        <PromoCodeListItem
+          promo={{ ...code, isValid: false, isExpired: true }}
+          isShowingExpired
+          style={DividerAndChevron}
+          onItemTapped={ignore}
+        />
+      </Specimen>
+      <Specimen caption="Boxed, selected when pressed">
+        <WithValue initial={false}>
+          {(selected, setSelected) => (
+            <PromoCodeListItem
+              promo={code}
+              isShowingExpired={false}
+              style={Boxed}
+              selected={selected}
+              onItemTapped={() => setSelected(!selected)}
+            />
+          )}
+        </WithValue>
+      </Specimen>
+    </>
+  );
+}
 
-const Tools = () =>
-  [
+function Tools() {
+  return [
     { caption: 'showNewBadge', showNewBadge: true },
     { caption: 'showBadge, before it is known what it says', showBadge: true },
     { caption: 'showBadge, isActive: false', showBadge: true, isActive: false },
@@ -74,18 +89,6 @@ const Tools = () =>
       />
     </Specimen>
   ));
+}
 
-export const hostPromotions: Exhibit[] = [
-  {
-    name: 'PromoCodeListItem',
-    from: '@/domain/hosting/promo-codes/PromoCodeListItem',
-    use: "One of a listing's promo codes, in a list of them or to choose from.",
-    Demo: Codes,
-  },
-  {
-    name: 'MarketingTabSectionCta',
-    from: '@/domain/hosting/marketing/MarketingTabSectionCta',
-    use: 'Leads to one of the tools with which a host promotes a listing.',
-    Demo: Tools,
-  },
-];
+function ignore() {}

@@ -10,65 +10,6 @@ import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents
 import type { MaximizeCardItem } from '@/screens/App/host/manage-listing/hub/maximize/MaximizeListingCard';
 import { MaximizeYourListing } from '@/screens/App/host/manage-listing/hub/maximize/MaximizeYourListing';
 
-const CARDS: MaximizeCardItem[] = [
-  {
-    id: 'score',
-    visual: 'VextaScore',
-    score: 72,
-    title: 'Good, and nearly great',
-    description: 'Three more photos would help guests to decide.',
-  },
-  { id: 'duck', visual: 'Duck', title: 'New for hosts', description: 'See what has changed.' },
-  {
-    id: 'ball',
-    visual: 'SoccerBall',
-    title: 'Show the World Cup',
-    description: 'Join the collection of spaces where guests watch the games together.',
-  },
-  { id: 'plain', visual: '', title: 'Say hello', description: 'Write the greeting that guests read first.' },
-];
-
-const Decks = () =>
-  [1, 2, 4].map((count) => (
-    <Specimen key={count} caption={`${count} of items`}>
-      <MaximizeYourListing items={CARDS.slice(0, count)} />
-    </Specimen>
-  ));
-
-function WorldCupDemo() {
-  const flow = useRef<WorldCupFlowHandle>(null);
-  return (
-    <>
-      <Button size="sm" variant="secondary" onPress={() => flow.current?.presentIntro()}>
-        World Cup
-      </Button>
-      <WorldCupFlow ref={flow} />
-    </>
-  );
-}
-
-const ReleaseDemo = () => (
-  <WithSheet label="Host release">
-    {(sheet) => (
-      <SpringReleaseIntroBottomSheet ref={sheet} onSeeAllUpdates={() => sheet.current?.dismiss()} />
-    )}
-  </WithSheet>
-);
-
-const Ducks = () => (
-  <Specimen row>
-    {[42, 128].map((size) => (
-      <View key={size} style={[styles.tile, { width: size, height: size }]}>
-        <DuckAnimation />
-      </View>
-    ))}
-  </Specimen>
-);
-
-const styles = StyleSheet.create({
-  tile: { borderRadius: radius.md, overflow: 'hidden' },
-});
-
 export const hostSuggestions: Exhibit[] = [
   {
     name: 'MaximizeYourListing',
@@ -95,3 +36,67 @@ export const hostSuggestions: Exhibit[] = [
     Demo: Ducks,
   },
 ];
+
+const CARDS: MaximizeCardItem[] = [
+  {
+    id: 'score',
+    visual: 'VextaScore',
+    score: 72,
+    title: 'Good, and nearly great',
+    description: 'Three more photos would help guests to decide.',
+  },
+  { id: 'duck', visual: 'Duck', title: 'New for hosts', description: 'See what has changed.' },
+  {
+    id: 'ball',
+    visual: 'SoccerBall',
+    title: 'Show the World Cup',
+    description: 'Join the collection of spaces where guests watch the games together.',
+  },
+  { id: 'plain', visual: '', title: 'Say hello', description: 'Write the greeting that guests read first.' },
+];
+
+function Decks() {
+  return [1, 2, 4].map((count) => (
+    <Specimen key={count} caption={`${count} of items`}>
+      <MaximizeYourListing items={CARDS.slice(0, count)} />
+    </Specimen>
+  ));
+}
+
+function ReleaseDemo() {
+  return (
+    <WithSheet label="Host release">
+      {(sheet) => (
+        <SpringReleaseIntroBottomSheet ref={sheet} onSeeAllUpdates={() => sheet.current?.dismiss()} />
+      )}
+    </WithSheet>
+  );
+}
+
+function Ducks() {
+  return (
+    <Specimen row>
+      {[42, 128].map((size) => (
+        <View key={size} style={[styles.tile, { width: size, height: size }]}>
+          <DuckAnimation />
+        </View>
+      ))}
+    </Specimen>
+  );
+}
+
+function WorldCupDemo() {
+  const flow = useRef<WorldCupFlowHandle>(null);
+  return (
+    <>
+      <Button size="sm" variant="secondary" onPress={() => flow.current?.presentIntro()}>
+        World Cup
+      </Button>
+      <WorldCupFlow ref={flow} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: radius.md, overflow: 'hidden' },
+});

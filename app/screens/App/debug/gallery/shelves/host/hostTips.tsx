@@ -10,6 +10,30 @@ import { Tips } from '@/domain/hosting/tips/Tips';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
+export const hostTips: Exhibit[] = [
+  {
+    name: 'Tips',
+    from: '@/domain/hosting/tips/Tips',
+    use: 'What the host could do for the selected listing, each with a button that leads there.',
+    Demo: TipsDemo,
+  },
+  {
+    name: 'InfoIconSheet',
+    from: '@/domain/hosting/tips/InfoIconSheet',
+    use: 'A question mark that explains what it stands beside.',
+    Demo: InfoDemo,
+  },
+];
+
+function InfoDemo() {
+  return (
+    <InfoIconSheet
+      title="Performance scores"
+      description="They tell how active you are as a host, and how well your listing is put together."
+    />
+  );
+}
+
 function TipsDemo() {
   const isSignedIn = useUserStore((state) => !!state.user);
   const { data } = useQuery(myPools, { skip: !isSignedIn });
@@ -29,28 +53,6 @@ function TipsDemo() {
     </Specimen>
   ));
 }
-
-const InfoDemo = () => (
-  <InfoIconSheet
-    title="Performance scores"
-    description="They tell how active you are as a host, and how well your listing is put together."
-  />
-);
-
-export const hostTips: Exhibit[] = [
-  {
-    name: 'Tips',
-    from: '@/domain/hosting/tips/Tips',
-    use: 'What the host could do for the selected listing, each with a button that leads there.',
-    Demo: TipsDemo,
-  },
-  {
-    name: 'InfoIconSheet',
-    from: '@/domain/hosting/tips/InfoIconSheet',
-    use: 'A question mark that explains what it stands beside.',
-    Demo: InfoDemo,
-  },
-];
 
 // From edge to edge, as on a screen.
 const styles = StyleSheet.create({ row: { marginHorizontal: -presets[3] } });

@@ -15,6 +15,66 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Generation } from '@/screens/App/debug/gallery/Generation';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
+const TYPES: ListingType[] = ['pool', 'home', 'pickleball', 'tennisCourt', 'basketballCourt', 'other'];
+
+export const listingSettings: Exhibit[] = [
+  {
+    name: 'SpaceSettingsDynamicForm',
+    from: '@/domain/listing-settings/form/SpaceSettingsDynamicForm',
+    use: 'One category of a listing’s settings, drawn as the server describes it, edited and saved.',
+    Demo: Forms,
+  },
+  {
+    name: 'StepSkeleton',
+    from: '@/domain/listing-onboarding/frame/StepSkeleton',
+    use: 'In the place of a form of questions that loads.',
+    Demo: StepSkeleton,
+  },
+  {
+    name: 'Header',
+    from: '@/domain/listing-settings/form/Header',
+    use: 'Says which kind of space a form is about.',
+    Demo: () => TYPES.map((type) => <Header key={type} listingType={type} />),
+  },
+  {
+    name: 'VextaTipsBanner',
+    from: '@/domain/listing-onboarding/tips/VextaTipsBanner',
+    use: 'A tip of the assistant’s over the footer of a host’s screen, folded away until it is asked for.',
+    Demo: Tips,
+  },
+  {
+    name: 'AiGradientButton',
+    from: '@/domain/listing-onboarding/tips/AiGradientButton',
+    use: 'What the assistant offers to do next.',
+    Demo: () => <AiGradientButton label="See photo guide" onPress={() => {}} />,
+  },
+];
+
+function Tips() {
+  return (
+    <>
+      <Specimen caption="a tip">
+        <VextaTipsBanner
+          expandLabel="Show tips for photos"
+          description="Guests look at the first photo for two seconds. Show the water, in the sun."
+        />
+      </Specimen>
+      <Specimen caption="showButton">
+        <VextaTipsBanner
+          expandLabel="Show tips for add-ons"
+          description="Towels, a grill, a heater: hosts with three add-ons earn a fifth more."
+          showButton
+          buttonLabel="Take me to host add-ons"
+          onButtonPress={() => {}}
+        />
+      </Specimen>
+      <Specimen caption="a step's fixed words">
+        <VextaTipsBanner screenName="V2_CancellationPolicy" />
+      </Specimen>
+    </>
+  );
+}
+
 const MANAGED: FormKey[] = ['space-details', 'space-features', 'restroom', 'privacy', 'parking'];
 const STEPS: FormKey[] = [
   'pool-type',
@@ -26,7 +86,6 @@ const STEPS: FormKey[] = [
   'booking-preferences',
   'cancellation-policy',
 ];
-const TYPES: ListingType[] = ['pool', 'home', 'pickleball', 'tennisCourt', 'basketballCourt', 'other'];
 
 function Forms() {
   const isHost = useUserStore(({ user }) => user?.role === RoleEnum.Host);
@@ -70,59 +129,3 @@ function Forms() {
     </>
   );
 }
-
-const Tips = () => (
-  <>
-    <Specimen caption="a tip">
-      <VextaTipsBanner
-        expandLabel="Show tips for photos"
-        description="Guests look at the first photo for two seconds. Show the water, in the sun."
-      />
-    </Specimen>
-    <Specimen caption="showButton">
-      <VextaTipsBanner
-        expandLabel="Show tips for add-ons"
-        description="Towels, a grill, a heater: hosts with three add-ons earn a fifth more."
-        showButton
-        buttonLabel="Take me to host add-ons"
-        onButtonPress={() => {}}
-      />
-    </Specimen>
-    <Specimen caption="a step's fixed words">
-      <VextaTipsBanner screenName="V2_CancellationPolicy" />
-    </Specimen>
-  </>
-);
-
-export const listingSettings: Exhibit[] = [
-  {
-    name: 'SpaceSettingsDynamicForm',
-    from: '@/domain/listing-settings/form/SpaceSettingsDynamicForm',
-    use: 'One category of a listing’s settings, drawn as the server describes it, edited and saved.',
-    Demo: Forms,
-  },
-  {
-    name: 'StepSkeleton',
-    from: '@/domain/listing-onboarding/frame/StepSkeleton',
-    use: 'In the place of a form of questions that loads.',
-    Demo: StepSkeleton,
-  },
-  {
-    name: 'Header',
-    from: '@/domain/listing-settings/form/Header',
-    use: 'Says which kind of space a form is about.',
-    Demo: () => TYPES.map((type) => <Header key={type} listingType={type} />),
-  },
-  {
-    name: 'VextaTipsBanner',
-    from: '@/domain/listing-onboarding/tips/VextaTipsBanner',
-    use: 'A tip of the assistant’s over the footer of a host’s screen, folded away until it is asked for.',
-    Demo: Tips,
-  },
-  {
-    name: 'AiGradientButton',
-    from: '@/domain/listing-onboarding/tips/AiGradientButton',
-    use: 'What the assistant offers to do next.',
-    Demo: () => <AiGradientButton label="See photo guide" onPress={() => {}} />,
-  },
-];

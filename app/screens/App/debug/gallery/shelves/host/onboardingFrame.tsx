@@ -9,7 +9,26 @@ import { SpaceEmblem } from '@/domain/listing-onboarding/SpaceEmblem';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-const stay = () => {};
+export const onboardingFrame: Exhibit[] = [
+  {
+    name: 'Footer',
+    from: '@/domain/listing-onboarding/frame/Footer',
+    use: 'The bar below a step of listing a space, and below the screens that manage one. It looks different in each generation.',
+    Demo: Footers,
+  },
+  {
+    name: 'OnboardingProgressBar',
+    from: '@/domain/listing-onboarding/frame/OnboardingProgressBar',
+    use: 'How far a phase of listing a space has come. It grows as the host moves on.',
+    Demo: Bars,
+  },
+  {
+    name: 'SpaceEmblem',
+    from: '@/domain/listing-onboarding/SpaceEmblem',
+    use: 'Stands for a court or a yard where a pool would have a picture.',
+    Demo: Emblems,
+  },
+];
 
 const LOOKS: [caption: string, FooterProps][] = [
   ['a step', {}],
@@ -20,14 +39,25 @@ const LOOKS: [caption: string, FooterProps][] = [
   ['isFullWidth, continueDisabled', { isFullWidth: true, continueDisabled: true, nextLabel: 'Save' }],
 ];
 
-const Footers = () =>
-  LOOKS.map(([caption, props]) => (
+function Footers() {
+  return LOOKS.map(([caption, props]) => (
     <Specimen key={caption} caption={caption}>
       <View style={styles.edgeToEdge}>
         <Footer nextLabel="Continue" goBackLabel="Back" handleBack={stay} {...props} />
       </View>
     </Specimen>
   ));
+}
+
+function Emblems() {
+  return (
+    <View style={styles.row}>
+      {ONBOARDING_TYPES.map(({ title, listingType }) => (
+        <SpaceEmblem key={title} type={listingType} size={56} />
+      ))}
+    </View>
+  );
+}
 
 /** The route of a step that was opened by the one before it. */
 const ADVANCING = { key: 'step', name: 'step', params: { isAdvancingScreen: true } };
@@ -51,34 +81,7 @@ function Bars() {
   );
 }
 
-const Emblems = () => (
-  <View style={styles.row}>
-    {ONBOARDING_TYPES.map(({ title, listingType }) => (
-      <SpaceEmblem key={title} type={listingType} size={56} />
-    ))}
-  </View>
-);
-
-export const onboardingFrame: Exhibit[] = [
-  {
-    name: 'Footer',
-    from: '@/domain/listing-onboarding/frame/Footer',
-    use: 'The bar below a step of listing a space, and below the screens that manage one. It looks different in each generation.',
-    Demo: Footers,
-  },
-  {
-    name: 'OnboardingProgressBar',
-    from: '@/domain/listing-onboarding/frame/OnboardingProgressBar',
-    use: 'How far a phase of listing a space has come. It grows as the host moves on.',
-    Demo: Bars,
-  },
-  {
-    name: 'SpaceEmblem',
-    from: '@/domain/listing-onboarding/SpaceEmblem',
-    use: 'Stands for a court or a yard where a pool would have a picture.',
-    Demo: Emblems,
-  },
-];
+const stay = () => {};
 
 const styles = StyleSheet.create({
   edgeToEdge: { marginHorizontal: -presets[3], overflow: 'hidden' },

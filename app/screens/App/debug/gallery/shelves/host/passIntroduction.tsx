@@ -3,6 +3,15 @@ import { Button, type SheetHandle } from '@/components';
 import { IntroducingMembershipsSheet } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsSheet';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 
+export const passIntroduction: Exhibit[] = [
+  {
+    name: 'IntroducingMembershipsSheet',
+    from: '@/domain/hosting/introducing-memberships/IntroducingMembershipsSheet',
+    use: 'Tells a host what passes are, and leads to setting them up.',
+    Demo: SheetDemo,
+  },
+];
+
 function SheetDemo() {
   const sheet = useRef<SheetHandle>(null);
   const [hostHavePasses, setHostHavePasses] = useState(false);
@@ -20,12 +29,3 @@ function SheetDemo() {
     </>
   );
 }
-
-export const passIntroduction: Exhibit[] = [
-  {
-    name: 'IntroducingMembershipsSheet',
-    from: '@/domain/hosting/introducing-memberships/IntroducingMembershipsSheet',
-    use: 'Tells a host what passes are, and leads to setting them up.',
-    Demo: SheetDemo,
-  },
-];

@@ -25,35 +25,130 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const PHONE_MASK = '([000]) [000]-[0000]';
+const from = '@/components';
 
-function CardFields({ isBottomSheet }: { isBottomSheet?: boolean }) {
-  const number = useRef<NativeTextInput>(null);
-  const [digits, setDigits] = useState('');
+export const forms: Exhibit[] = [
+  {
+    name: 'TextField',
+    from,
+    use: 'A labelled field in four looks, with a mask, a password link or an error.',
+    Demo: TextFieldDemo,
+  },
+  {
+    name: 'MaskedTextInput',
+    from,
+    use: 'A bare input that formats digits; in a sheet, BottomSheetMaskedTextInput.',
+    Demo: MaskedTextInputDemo,
+  },
+  { name: 'TextArea', from, use: 'A TextField of several lines.', Demo: TextAreaDemo },
+  {
+    name: 'StaticTextAreaInput',
+    from,
+    use: 'A longer text with its label and limit, in the look of either generation.',
+    Demo: StaticTextAreaInputDemo,
+  },
+  {
+    name: 'SliderWithInput',
+    from,
+    use: 'A whole number, typed in a box or chosen on the track below it.',
+    Demo: SliderWithInputDemo,
+  },
+  {
+    name: 'MultiSlider',
+    from,
+    use: 'A thin track with one marker or two, under the values where they stand.',
+    Demo: MultiSliderDemo,
+  },
+  { name: 'StaticNumericInput', from, use: 'A small box for a number.', Demo: StaticNumericInputDemo },
+  { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },
+  { name: 'FormSelector', from, use: 'One of a few options, chosen on a wheel.', Demo: FormSelectorDemo },
+  { name: 'FormCalendar', from, use: 'A day, chosen in a sheet.', Demo: FormCalendarDemo },
+  { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
+  {
+    name: 'CustomListingTypeInput',
+    from: '@/domain/listing-settings/form/CustomListingTypeInput',
+    use: 'Asks a host to name their kind of space, and keeps the answer in the settings store.',
+    Demo: CustomListingTypeInput,
+  },
+  { name: 'EditTab', from, use: 'One item of a booking under review, and its button.', Demo: EditTabDemo },
+];
 
+function SliderWithInputDemo() {
   return (
-    <View style={styles.form}>
-      <TextField
-        isBottomSheet={isBottomSheet}
-        label="Card holder"
-        placeholder="Name on card"
-        returnKeyType="next"
-        onSubmitEditing={() => number.current?.focus()}
-      />
-      <TextField
-        isBottomSheet={isBottomSheet}
-        forwardedRef={number}
-        label="Card number"
-        placeholder="XXXX XXXX XXXX XXXX"
-        keyboardType="numeric"
-        mask="[0000] [0000] [0000] [0000]"
-        maxLength={19}
-        value={digits}
-        onChangeText={(_text, extracted = '') => setDigits(extracted)}
-      />
-    </View>
+    <Specimen caption="inputRule, label">
+      <WithValue initial={18}>
+        {(guests, setGuests) => (
+          <SliderWithInput
+            values={[guests]}
+            min={15}
+            max={40}
+            inputDefaultValue={guests}
+            label={guests === 1 ? 'Guest' : 'Guests'}
+            inputRule="Min 15"
+            onInputChange={setGuests}
+            onValuesChange={([value = 15]) => setGuests(value)}
+          />
+        )}
+      </WithValue>
+    </Specimen>
   );
 }
+
+function MultiSliderDemo() {
+  return (
+    <>
+      <Specimen caption="labelMin, labelMax, formatter">
+        <WithValue initial={[40, 120]}>
+          {(prices, setPrices) => (
+            <MultiSlider
+              values={prices}
+              onValuesChange={setPrices}
+              max={200}
+              step={5}
+              labelMin="From"
+              labelMax="To"
+              formatter={(price) => `$${price}`}
+            />
+          )}
+        </WithValue>
+      </Specimen>
+      <Specimen caption="one value; hideLabel; enabledOne false">
+        <WithValue initial={[12]}>
+          {(guests, setGuests) => (
+            <>
+              <MultiSlider values={guests} onValuesChange={setGuests} min={1} max={50} labelMin="Guests" />
+              <MultiSlider
+                hideLabel
+                accessibilityLabel="Guests"
+                values={guests}
+                onValuesChange={setGuests}
+                max={50}
+              />
+              <MultiSlider
+                hideLabel
+                accessibilityLabel="Guests"
+                enabledOne={false}
+                values={guests}
+                onValuesChange={setGuests}
+                max={50}
+              />
+            </>
+          )}
+        </WithValue>
+      </Specimen>
+    </>
+  );
+}
+
+function StaticNumericInputDemo() {
+  return (
+    <Specimen caption="defaultValue, suffix">
+      <StaticNumericInput accessibilityLabel="Length" defaultValue="40" suffix="ft" />
+    </Specimen>
+  );
+}
+
+const PHONE_MASK = '([000]) [000]-[0000]';
 
 function TextFieldDemo() {
   const sheet = useRef<SheetHandle>(null);
@@ -139,6 +234,34 @@ function TextFieldDemo() {
   );
 }
 
+function CardFields({ isBottomSheet }: { isBottomSheet?: boolean }) {
+  const number = useRef<NativeTextInput>(null);
+  const [digits, setDigits] = useState('');
+
+  return (
+    <View style={styles.form}>
+      <TextField
+        isBottomSheet={isBottomSheet}
+        label="Card holder"
+        placeholder="Name on card"
+        returnKeyType="next"
+        onSubmitEditing={() => number.current?.focus()}
+      />
+      <TextField
+        isBottomSheet={isBottomSheet}
+        forwardedRef={number}
+        label="Card number"
+        placeholder="XXXX XXXX XXXX XXXX"
+        keyboardType="numeric"
+        mask="[0000] [0000] [0000] [0000]"
+        maxLength={19}
+        value={digits}
+        onChangeText={(_text, extracted = '') => setDigits(extracted)}
+      />
+    </View>
+  );
+}
+
 function MaskedTextInputDemo() {
   const mask = '[00]/[00]';
   const [digits, setDigits] = useState('082');
@@ -197,75 +320,6 @@ function StaticTextAreaInputDemo() {
     </>
   );
 }
-
-const SliderWithInputDemo = () => (
-  <Specimen caption="inputRule, label">
-    <WithValue initial={18}>
-      {(guests, setGuests) => (
-        <SliderWithInput
-          values={[guests]}
-          min={15}
-          max={40}
-          inputDefaultValue={guests}
-          label={guests === 1 ? 'Guest' : 'Guests'}
-          inputRule="Min 15"
-          onInputChange={setGuests}
-          onValuesChange={([value = 15]) => setGuests(value)}
-        />
-      )}
-    </WithValue>
-  </Specimen>
-);
-
-const MultiSliderDemo = () => (
-  <>
-    <Specimen caption="labelMin, labelMax, formatter">
-      <WithValue initial={[40, 120]}>
-        {(prices, setPrices) => (
-          <MultiSlider
-            values={prices}
-            onValuesChange={setPrices}
-            max={200}
-            step={5}
-            labelMin="From"
-            labelMax="To"
-            formatter={(price) => `$${price}`}
-          />
-        )}
-      </WithValue>
-    </Specimen>
-    <Specimen caption="one value; hideLabel; enabledOne false">
-      <WithValue initial={[12]}>
-        {(guests, setGuests) => (
-          <>
-            <MultiSlider values={guests} onValuesChange={setGuests} min={1} max={50} labelMin="Guests" />
-            <MultiSlider
-              hideLabel
-              accessibilityLabel="Guests"
-              values={guests}
-              onValuesChange={setGuests}
-              max={50}
-            />
-            <MultiSlider
-              hideLabel
-              accessibilityLabel="Guests"
-              enabledOne={false}
-              values={guests}
-              onValuesChange={setGuests}
-              max={50}
-            />
-          </>
-        )}
-      </WithValue>
-    </Specimen>
-  </>
-);
-
-const StaticNumericInputDemo = () => (
-  <Specimen caption="defaultValue, suffix">
-    <StaticNumericInput accessibilityLabel="Length" defaultValue="40" suffix="ft" />
-  </Specimen>
-);
 
 function TextInputDemo() {
   return (
@@ -367,54 +421,6 @@ function EditTabDemo() {
     </View>
   );
 }
-
-const from = '@/components';
-
-export const forms: Exhibit[] = [
-  {
-    name: 'TextField',
-    from,
-    use: 'A labelled field in four looks, with a mask, a password link or an error.',
-    Demo: TextFieldDemo,
-  },
-  {
-    name: 'MaskedTextInput',
-    from,
-    use: 'A bare input that formats digits; in a sheet, BottomSheetMaskedTextInput.',
-    Demo: MaskedTextInputDemo,
-  },
-  { name: 'TextArea', from, use: 'A TextField of several lines.', Demo: TextAreaDemo },
-  {
-    name: 'StaticTextAreaInput',
-    from,
-    use: 'A longer text with its label and limit, in the look of either generation.',
-    Demo: StaticTextAreaInputDemo,
-  },
-  {
-    name: 'SliderWithInput',
-    from,
-    use: 'A whole number, typed in a box or chosen on the track below it.',
-    Demo: SliderWithInputDemo,
-  },
-  {
-    name: 'MultiSlider',
-    from,
-    use: 'A thin track with one marker or two, under the values where they stand.',
-    Demo: MultiSliderDemo,
-  },
-  { name: 'StaticNumericInput', from, use: 'A small box for a number.', Demo: StaticNumericInputDemo },
-  { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },
-  { name: 'FormSelector', from, use: 'One of a few options, chosen on a wheel.', Demo: FormSelectorDemo },
-  { name: 'FormCalendar', from, use: 'A day, chosen in a sheet.', Demo: FormCalendarDemo },
-  { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
-  {
-    name: 'CustomListingTypeInput',
-    from: '@/domain/listing-settings/form/CustomListingTypeInput',
-    use: 'Asks a host to name their kind of space, and keeps the answer in the settings store.',
-    Demo: CustomListingTypeInput,
-  },
-  { name: 'EditTab', from, use: 'One item of a booking under review, and its button.', Demo: EditTabDemo },
-];
 
 const styles = StyleSheet.create({
   form: { gap: presets[4] },
