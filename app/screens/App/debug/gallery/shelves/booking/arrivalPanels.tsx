@@ -13,7 +13,6 @@ import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-de
 
 const LISTING = { title: 'Olive Grove Saltwater Pool', city: 'Los Angeles', state: 'CA' };
 const ADDRESS = '2418 Larkmere Drive, Los Angeles, CA 90027';
-const CONFIRMED = { id: '7', status: BookingStatuses.Confirmed } as Reservation;
 
 const place = (full_address: string | null) => ({
   id: '7',
@@ -21,19 +20,6 @@ const place = (full_address: string | null) => ({
   longitude: -118.29,
   poolPrivate: { ...LISTING, full_address } as Reservation['poolPrivate'],
 });
-
-function GuideCard({ isHost }: { isHost: boolean }) {
-  const context = useReservationContext();
-  return (
-    <WithValue<ReadGuide> initial={isHost ? ReadGuide.ReadGuide : ReadGuide.ThanksForReading}>
-      {(readGuideStatus, updateReadGuide) => (
-        <ReservationDetailsContext value={{ ...context, isHost, readGuideStatus, updateReadGuide }}>
-          <ReservationDetailsReadGuide isHost={isHost} reservation={CONFIRMED} />
-        </ReservationDetailsContext>
-      )}
-    </WithValue>
-  );
-}
 
 export const arrivalPanels: Exhibit[] = [
   {
@@ -67,3 +53,18 @@ export const arrivalPanels: Exhibit[] = [
     ),
   },
 ];
+
+const CONFIRMED = { id: '7', status: BookingStatuses.Confirmed } as Reservation;
+
+function GuideCard({ isHost }: { isHost: boolean }) {
+  const context = useReservationContext();
+  return (
+    <WithValue<ReadGuide> initial={isHost ? ReadGuide.ReadGuide : ReadGuide.ThanksForReading}>
+      {(readGuideStatus, updateReadGuide) => (
+        <ReservationDetailsContext value={{ ...context, isHost, readGuideStatus, updateReadGuide }}>
+          <ReservationDetailsReadGuide isHost={isHost} reservation={CONFIRMED} />
+        </ReservationDetailsContext>
+      )}
+    </WithValue>
+  );
+}

@@ -71,20 +71,6 @@ const MoreGuests = onRunningStay(({ reservation, reload }) => {
   );
 });
 
-function PaymentSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  const [chosen, setChosen] = useState('');
-  return (
-    <Specimen caption={`onChange: ${chosen}`}>
-      <Button text="Change payment method" onPress={() => sheet.current?.present()} />
-      <EditPaymentMethodSheet
-        forwardRef={sheet}
-        onChange={(method) => setChosen(method.last4 ?? method.id)}
-      />
-    </Specimen>
-  );
-}
-
 export const bookingChanges: Exhibit[] = [
   {
     name: 'ExtendSheet',
@@ -123,3 +109,17 @@ export const bookingChanges: Exhibit[] = [
     Demo: PaymentSheet,
   },
 ];
+
+function PaymentSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState('');
+  return (
+    <Specimen caption={`onChange: ${chosen}`}>
+      <Button text="Change payment method" onPress={() => sheet.current?.present()} />
+      <EditPaymentMethodSheet
+        forwardRef={sheet}
+        onChange={(method) => setChosen(method.last4 ?? method.id)}
+      />
+    </Specimen>
+  );
+}

@@ -6,16 +6,6 @@ import { VerificationRow } from '@/domain/booking-entry/VerificationRow';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-function TooYoung() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button text="Book" onPress={() => sheet.current?.present()} />
-      <UnderAgeSheet sheetRef={sheet} listingId={1} />
-    </>
-  );
-}
-
 const identity = { icon: 'Verification', title: 'Verify your ID' } as const;
 
 const STEPS = {
@@ -49,3 +39,13 @@ export const bookingEntry: Exhibit[] = [
       )),
   },
 ];
+
+function TooYoung() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="Book" onPress={() => sheet.current?.present()} />
+      <UnderAgeSheet sheetRef={sheet} listingId={1} />
+    </>
+  );
+}

@@ -10,25 +10,6 @@ import type { BookingInvite } from '@/screens/App/reservations/reservation-detai
 import { GuestsListSheet } from '@/screens/App/reservations/reservation-details/invite/GuestsListSheet';
 import { InviteeCard } from '@/screens/App/reservations/reservation-details/invite/InviteeCard';
 
-function Contacts() {
-  const sheet = useRef<SheetHandle>(null);
-  const [chosen, setChosen] = useState<ContactRow[]>([]);
-
-  function finish(rows: ContactRow[]) {
-    setChosen(rows);
-    sheet.current?.dismiss();
-  }
-
-  return (
-    <>
-      <Button text={`Choose contacts (${chosen.length})`} onPress={() => sheet.current?.present()} />
-      <BottomSheet isModal forwardRef={sheet} snapPoints={['90%']} dismissPreset="leftX">
-        <SelectContacts onSubmit={finish} />
-      </BottomSheet>
-    </>
-  );
-}
-
 const invite = (
   id: string,
   firstName: string | null,
@@ -53,24 +34,6 @@ const guests = () => [
   invite('3', 'Noor'),
   invite('4', null),
 ];
-
-function GuestLists() {
-  const asPrime = useRef<SheetHandle>(null);
-  const asAttendee = useRef<SheetHandle>(null);
-  const list = { invitees: guests(), reservationId: '1', onInvite() {} };
-  return (
-    <>
-      <Button text="As who booked" onPress={() => asPrime.current?.present()} />
-      <Button
-        text="As who came along"
-        preset="fullWidthInverse"
-        onPress={() => asAttendee.current?.present()}
-      />
-      <GuestsListSheet {...list} forwardRef={asPrime} isPrime />
-      <GuestsListSheet {...list} forwardRef={asAttendee} isPrime={false} />
-    </>
-  );
-}
 
 export const bookingGuests: Exhibit[] = [
   {
@@ -104,3 +67,40 @@ export const bookingGuests: Exhibit[] = [
     ),
   },
 ];
+
+function Contacts() {
+  const sheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState<ContactRow[]>([]);
+
+  function finish(rows: ContactRow[]) {
+    setChosen(rows);
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <>
+      <Button text={`Choose contacts (${chosen.length})`} onPress={() => sheet.current?.present()} />
+      <BottomSheet isModal forwardRef={sheet} snapPoints={['90%']} dismissPreset="leftX">
+        <SelectContacts onSubmit={finish} />
+      </BottomSheet>
+    </>
+  );
+}
+
+function GuestLists() {
+  const asPrime = useRef<SheetHandle>(null);
+  const asAttendee = useRef<SheetHandle>(null);
+  const list = { invitees: guests(), reservationId: '1', onInvite() {} };
+  return (
+    <>
+      <Button text="As who booked" onPress={() => asPrime.current?.present()} />
+      <Button
+        text="As who came along"
+        preset="fullWidthInverse"
+        onPress={() => asAttendee.current?.present()}
+      />
+      <GuestsListSheet {...list} forwardRef={asPrime} isPrime />
+      <GuestsListSheet {...list} forwardRef={asAttendee} isPrime={false} />
+    </>
+  );
+}

@@ -12,36 +12,6 @@ import { ReservationDetailsInviteFriends } from '@/screens/App/reservations/rese
 
 const PLACES = 3;
 
-function sample(variant: string, joined: number, isPrime: boolean) {
-  const invites = [12, 4, 7].slice(0, joined).map((photo) => ({
-    id: String(photo),
-    acceptedAt: '2027-06-20T18:00:00Z',
-    attendee: { imgUrl: `${device.sandboxOrigin()}/media/avatars/any/${photo}.svg` },
-  }));
-  return {
-    // There is no booking of this id, so nobody can be invited from here.
-    id: 'sample',
-    status: BookingStatuses.Confirmed,
-    adult_guests: PLACES + 1,
-    user: { id: isPrime ? userStore.getState().user?.id : 'maya', firstname: 'Maya' },
-    poolPrivate: { country_code: 'US' },
-    bookingInvites: invites,
-    booking_invites_experiment: variant,
-    booking_invites_exp_cap_amount: 15,
-  } as unknown as Reservation;
-}
-
-function Card({ variant, joined, isPrime }: { variant: string; joined: number; isPrime: boolean }) {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <ReservationDetailsInviteFriends
-      reservation={sample(variant, joined, isPrime)}
-      isPrime={isPrime}
-      inviteSheetRef={sheet}
-    />
-  );
-}
-
 const CARDS = [
   { variant: 'Control', joined: 0, isPrime: true },
   { variant: 'Test1', joined: 1, isPrime: true },
@@ -49,16 +19,6 @@ const CARDS = [
   { variant: 'Test3', joined: 3, isPrime: true },
   { variant: 'Test1', joined: 1, isPrime: false },
 ];
-
-function Success() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button text="An invitation was sent" onPress={() => sheet.current?.present()} />
-      <InviteSuccessSheet forwardRef={sheet} closeBottomSheet={() => sheet.current?.dismiss()} />
-    </>
-  );
-}
 
 export const bookingInvitations: Exhibit[] = [
   {
@@ -97,3 +57,43 @@ export const bookingInvitations: Exhibit[] = [
     Demo: Success,
   },
 ];
+
+function Card({ variant, joined, isPrime }: { variant: string; joined: number; isPrime: boolean }) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <ReservationDetailsInviteFriends
+      reservation={sample(variant, joined, isPrime)}
+      isPrime={isPrime}
+      inviteSheetRef={sheet}
+    />
+  );
+}
+
+function sample(variant: string, joined: number, isPrime: boolean) {
+  const invites = [12, 4, 7].slice(0, joined).map((photo) => ({
+    id: String(photo),
+    acceptedAt: '2027-06-20T18:00:00Z',
+    attendee: { imgUrl: `${device.sandboxOrigin()}/media/avatars/any/${photo}.svg` },
+  }));
+  return {
+    // There is no booking of this id, so nobody can be invited from here.
+    id: 'sample',
+    status: BookingStatuses.Confirmed,
+    adult_guests: PLACES + 1,
+    user: { id: isPrime ? userStore.getState().user?.id : 'maya', firstname: 'Maya' },
+    poolPrivate: { country_code: 'US' },
+    bookingInvites: invites,
+    booking_invites_experiment: variant,
+    booking_invites_exp_cap_amount: 15,
+  } as unknown as Reservation;
+}
+
+function Success() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="An invitation was sent" onPress={() => sheet.current?.present()} />
+      <InviteSuccessSheet forwardRef={sheet} closeBottomSheet={() => sheet.current?.dismiss()} />
+    </>
+  );
+}

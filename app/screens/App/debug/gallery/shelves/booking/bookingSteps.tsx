@@ -19,15 +19,6 @@ const PARTIES: Record<string, Omit<GuestsSelectorProps, 'onChange'>> = {
   },
 };
 
-function Party({ caption, ...look }: { caption: string } & Omit<GuestsSelectorProps, 'onChange'>) {
-  const [reported, setReported] = useState('');
-  return (
-    <Specimen caption={reported || caption}>
-      <GuestsSelector {...look} onChange={(counts) => setReported(`onChange: ${JSON.stringify(counts)}`)} />
-    </Specimen>
-  );
-}
-
 const offer = (name: string, price_type: PriceTypeEnum, price_amount: number, description = '') => ({
   __typename: 'PoolPremiumAmenity' as const,
   id: name,
@@ -58,11 +49,6 @@ const GRILL = offer('Grill', 'Flat', 25, 'Gas and tools included.');
 const WIFI = offer('Wi-Fi', 'Flat', 0);
 const BUTLER = offer('Poolside butler', 'PerHour', 1250);
 const OFFERS: readonly CheckoutAmenity[] = [SAUNA, TOWELS, GRILL, WIFI, BUTLER];
-
-function Extras({ selectedAmenities = [], ...look }: AmenitiesSelectorProps) {
-  const [ids, setIds] = useState(selectedAmenities);
-  return <AmenitiesSelector {...look} scrollEnabled={false} selectedAmenities={ids} onChange={setIds} />;
-}
 
 const PASS: BookingPass = {
   id: '1',
@@ -132,3 +118,17 @@ export const bookingSteps: Exhibit[] = [
     ),
   },
 ];
+
+function Party({ caption, ...look }: { caption: string } & Omit<GuestsSelectorProps, 'onChange'>) {
+  const [reported, setReported] = useState('');
+  return (
+    <Specimen caption={reported || caption}>
+      <GuestsSelector {...look} onChange={(counts) => setReported(`onChange: ${JSON.stringify(counts)}`)} />
+    </Specimen>
+  );
+}
+
+function Extras({ selectedAmenities = [], ...look }: AmenitiesSelectorProps) {
+  const [ids, setIds] = useState(selectedAmenities);
+  return <AmenitiesSelector {...look} scrollEnabled={false} selectedAmenities={ids} onChange={setIds} />;
+}

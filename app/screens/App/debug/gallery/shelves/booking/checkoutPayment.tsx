@@ -39,40 +39,6 @@ const NOT_COVERED: PassCoverage = {
   isOverMaxBookings: true,
 };
 
-const PASS = { end: '2031-07-04T12:00:00Z', pass: { maxActiveBookings: 3, maxGuests: 6 } };
-
-function Membership({ hoursLeft, coverage }: { hoursLeft: number; coverage: PassCoverage }) {
-  const [isApplied, setIsApplied] = useState(false);
-  const { canUse, ...words } = describeMembership({
-    hoursLeft,
-    isApplied,
-    hasPaidAmenities: coverage === PARTLY,
-    coverage,
-  });
-  return (
-    <OwnPassCard
-      {...words}
-      isTicked={canUse ? isApplied : undefined}
-      onPress={canUse ? () => setIsApplied(!isApplied) : undefined}
-    />
-  );
-}
-
-function Pass({ coverage, loading }: { coverage: PassCoverage; loading?: boolean }) {
-  const [isApplied, setIsApplied] = useState(coverage === NOT_COVERED);
-  const isCovered = coverage !== NOT_COVERED;
-  return (
-    <OwnPassCard
-      title="Use Weekday Pass"
-      rows={describePass(PASS, isApplied, coverage)}
-      isGray={!isCovered}
-      loading={loading}
-      isTicked={isApplied}
-      onPress={isCovered ? () => setIsApplied(!isApplied) : undefined}
-    />
-  );
-}
-
 export const checkoutPayment: Exhibit[] = [
   {
     name: 'OwnPassCard',
@@ -111,3 +77,37 @@ export const checkoutPayment: Exhibit[] = [
     ),
   },
 ];
+
+function Membership({ hoursLeft, coverage }: { hoursLeft: number; coverage: PassCoverage }) {
+  const [isApplied, setIsApplied] = useState(false);
+  const { canUse, ...words } = describeMembership({
+    hoursLeft,
+    isApplied,
+    hasPaidAmenities: coverage === PARTLY,
+    coverage,
+  });
+  return (
+    <OwnPassCard
+      {...words}
+      isTicked={canUse ? isApplied : undefined}
+      onPress={canUse ? () => setIsApplied(!isApplied) : undefined}
+    />
+  );
+}
+
+const PASS = { end: '2031-07-04T12:00:00Z', pass: { maxActiveBookings: 3, maxGuests: 6 } };
+
+function Pass({ coverage, loading }: { coverage: PassCoverage; loading?: boolean }) {
+  const [isApplied, setIsApplied] = useState(coverage === NOT_COVERED);
+  const isCovered = coverage !== NOT_COVERED;
+  return (
+    <OwnPassCard
+      title="Use Weekday Pass"
+      rows={describePass(PASS, isApplied, coverage)}
+      isGray={!isCovered}
+      loading={loading}
+      isTicked={isApplied}
+      onPress={isCovered ? () => setIsApplied(!isApplied) : undefined}
+    />
+  );
+}

@@ -74,33 +74,6 @@ const renewed = {
   passAmenities: ['1', '3'],
 } satisfies Partial<HostPassV2>;
 
-function ignore() {}
-
-function SetUpPills({ currentStep, isEdit = false }: { currentStep: PassSetupStep; isEdit?: boolean }) {
-  const pills = usePassPills({ currentStep, isEdit, skipEmpty: false, mode: 'host', pass });
-  return pills.map(({ text, status }) => <PassDetailPill key={text + status} text={text} status={status} />);
-}
-
-function GuestPills() {
-  const pills = usePassPills({
-    currentStep: PassSetupStep.None,
-    isEdit: true,
-    skipEmpty: true,
-    mode: 'guest',
-    pass,
-  });
-  return pills.map((pill) => (
-    <ListingPassPill
-      key={pill.text}
-      pill={pill}
-      alwaysShowViewAll
-      hasIconContainer
-      iconColor={colors['accent-500']}
-      onPresentAmenitiesSheet={ignore}
-    />
-  ));
-}
-
 const guestPass = {
   pass,
   isActive: true,
@@ -226,6 +199,33 @@ export const guestPasses: Exhibit[] = [
     ),
   },
 ];
+
+function ignore() {}
+
+function GuestPills() {
+  const pills = usePassPills({
+    currentStep: PassSetupStep.None,
+    isEdit: true,
+    skipEmpty: true,
+    mode: 'guest',
+    pass,
+  });
+  return pills.map((pill) => (
+    <ListingPassPill
+      key={pill.text}
+      pill={pill}
+      alwaysShowViewAll
+      hasIconContainer
+      iconColor={colors['accent-500']}
+      onPresentAmenitiesSheet={ignore}
+    />
+  ));
+}
+
+function SetUpPills({ currentStep, isEdit = false }: { currentStep: PassSetupStep; isEdit?: boolean }) {
+  const pills = usePassPills({ currentStep, isEdit, skipEmpty: false, mode: 'host', pass });
+  return pills.map(({ text, status }) => <PassDetailPill key={text + status} text={text} status={status} />);
+}
 
 const styles = StyleSheet.create({
   card: {

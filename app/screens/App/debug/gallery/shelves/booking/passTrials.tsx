@@ -41,78 +41,10 @@ const pass = (id: string, type: PassType, title: string, hoursPerMonth: number):
   passExpiration: null,
 });
 const FAMILY = pass('1', 'FAMILY_AND_FRIENDS', 'Family & Friends', 8);
-const PLANS = [FAMILY, pass('2', 'VIP_ACCESS', 'VIP', 16), pass('3', 'FIXED_HOURS', '24 hours', 24)];
 
 const price = { guestTotal: 118.8, subtotal: 108, upsellDiscountAmount: 72 };
 const atCheckout = getPassUpsellInfo(FAMILY, price, '2031-07-05', { forCheckout: true, countryCode: 'US' });
 const { benefits, trialWorks } = getPassUpsellInfo(FAMILY, price, '2031-07-05');
-
-function Options() {
-  const [option, setOption] = useState('trial');
-  const card = (name: string) => ({
-    hours: 3,
-    isLoading: false,
-    isSelected: name === option,
-    onSelect: () => setOption(name),
-  });
-  return (
-    <View role="radiogroup" style={styles.list}>
-      <BookingOptionCard {...card('trial')} title="Book a Vedu Zivu trial" price="$108">
-        <MembershipBenefitRow icon="PriceTag" boldText="Save 40% today with a trial" text="Cancel anytime." />
-        <MembershipBenefitRow icon="UserThree" boldText="Bring 10 guests free every visit" />
-      </BookingOptionCard>
-      <BookingOptionCard {...card('single')} title="Single booking" price="$180" />
-      <BookingOptionCard {...card('loading')} title="isLoading" isLoading />
-    </View>
-  );
-}
-
-function Plans() {
-  const [chosen, setChosen] = useState('1');
-  return (
-    <View role="radiogroup" style={styles.plans}>
-      {PLANS.map((plan) => (
-        <PassPlanCard
-          key={plan.id}
-          pass={plan}
-          pricing={plan}
-          hideFees={false}
-          isSelected={plan.id === chosen}
-          onSelect={() => setChosen(plan.id)}
-        />
-      ))}
-    </View>
-  );
-}
-
-/** Reads the booking under way, which stands in the checkout's store. */
-function PendingBookings() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const { bookingConfig, pricing } = checkoutStore.getState();
-    checkoutStore.setState({
-      bookingConfig: { selectedDate: '2031-07-05', startTime: 13.5, endTime: 16, adults: 3 },
-      pricing: { ...pricing, guestTotal: 180 } as typeof pricing,
-    });
-    setReady(true);
-    return () => checkoutStore.setState({ bookingConfig, pricing });
-  }, []);
-  if (!isReady) return null;
-  const cover = { url: `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`, cover: true };
-  const listing = { title: 'Saltwater Garden Pool', country_code: 'US', images: [cover] };
-  return (
-    <View style={styles.list}>
-      {[0, 72, 180].map((potentialSavings) => (
-        <Specimen key={potentialSavings} caption={`potentialSavings ${potentialSavings}`}>
-          <View style={styles.list}>
-            <ReservationHeader listing={listing} potentialSavings={potentialSavings} />
-            <CheckoutReservationHeader listing={listing} potentialSavings={potentialSavings} />
-          </View>
-        </Specimen>
-      ))}
-    </View>
-  );
-}
 
 export const passTrials: Exhibit[] = [
   {
@@ -185,6 +117,75 @@ export const passTrials: Exhibit[] = [
     ),
   },
 ];
+
+function Options() {
+  const [option, setOption] = useState('trial');
+  const card = (name: string) => ({
+    hours: 3,
+    isLoading: false,
+    isSelected: name === option,
+    onSelect: () => setOption(name),
+  });
+  return (
+    <View role="radiogroup" style={styles.list}>
+      <BookingOptionCard {...card('trial')} title="Book a Vedu Zivu trial" price="$108">
+        <MembershipBenefitRow icon="PriceTag" boldText="Save 40% today with a trial" text="Cancel anytime." />
+        <MembershipBenefitRow icon="UserThree" boldText="Bring 10 guests free every visit" />
+      </BookingOptionCard>
+      <BookingOptionCard {...card('single')} title="Single booking" price="$180" />
+      <BookingOptionCard {...card('loading')} title="isLoading" isLoading />
+    </View>
+  );
+}
+
+const PLANS = [FAMILY, pass('2', 'VIP_ACCESS', 'VIP', 16), pass('3', 'FIXED_HOURS', '24 hours', 24)];
+
+function Plans() {
+  const [chosen, setChosen] = useState('1');
+  return (
+    <View role="radiogroup" style={styles.plans}>
+      {PLANS.map((plan) => (
+        <PassPlanCard
+          key={plan.id}
+          pass={plan}
+          pricing={plan}
+          hideFees={false}
+          isSelected={plan.id === chosen}
+          onSelect={() => setChosen(plan.id)}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Reads the booking under way, which stands in the checkout's store. */
+function PendingBookings() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const { bookingConfig, pricing } = checkoutStore.getState();
+    checkoutStore.setState({
+      bookingConfig: { selectedDate: '2031-07-05', startTime: 13.5, endTime: 16, adults: 3 },
+      pricing: { ...pricing, guestTotal: 180 } as typeof pricing,
+    });
+    setReady(true);
+    return () => checkoutStore.setState({ bookingConfig, pricing });
+  }, []);
+  if (!isReady) return null;
+  const cover = { url: `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`, cover: true };
+  const listing = { title: 'Saltwater Garden Pool', country_code: 'US', images: [cover] };
+  return (
+    <View style={styles.list}>
+      {[0, 72, 180].map((potentialSavings) => (
+        <Specimen key={potentialSavings} caption={`potentialSavings ${potentialSavings}`}>
+          <View style={styles.list}>
+            <ReservationHeader listing={listing} potentialSavings={potentialSavings} />
+            <CheckoutReservationHeader listing={listing} potentialSavings={potentialSavings} />
+          </View>
+        </Specimen>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', gap: presets[3] },

@@ -20,59 +20,6 @@ import { ListingDetailsHeader } from '@/screens/App/refunds/choice/ListingDetail
 
 const OPTIONS = ['Credits refund', 'Cash refund'];
 
-function CreditsSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button text="Take the credits" onPress={() => sheet.current?.present()} />
-      <CreditSelectionSheet sheetRef={sheet} onConfirm={() => sheet.current?.close()} />
-    </>
-  );
-}
-
-function MembershipSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button text="Cancel a booking with its pass" onPress={() => sheet.current?.present()} />
-      <ConfirmCancelMembership sheetRef={sheet} refund={165} countryCode="US" />
-    </>
-  );
-}
-
-function CancelSteps() {
-  const navigation = useAppNavigation();
-  const client = useApolloClient();
-  const isSignedIn = useUserStore((state) => !!state.user);
-  const { data } = useQuery(guestBookingsListByState, {
-    variables: { input: { status: 'Upcoming', count: 8, skip: 0, sort: 'BookingStartAsc' } },
-    skip: !isSignedIn,
-    fetchPolicy: 'network-only',
-  });
-  if (!isSignedIn)
-    return <Text color="secondary">Sign in as the demo guest, who has bookings to cancel.</Text>;
-
-  async function open({ id, status }: ReservationForCard) {
-    const bookingData = await fetchReservation(client, Number(id));
-    const isRequestInstead = status === BookingStatuses.Pending;
-    if (bookingData) navigation.navigate('ReservationDetailsCancel', { bookingData, isRequestInstead });
-  }
-
-  return (
-    <View style={styles.bookings}>
-      {data?.guestBookings.data.map((booking) => (
-        <ListingDetailsHeader
-          key={booking.id}
-          listingInfo={bookingCardHelpers.getListingInfoFromPrivateListing(booking.poolPrivate)}
-          bookingInfo={bookingCardHelpers.getBookingInfoFromReservation(booking)}
-          showBookingRequests
-          navigateToListing={() => void open(booking)}
-        />
-      ))}
-    </View>
-  );
-}
-
 export const refunds: Exhibit[] = [
   {
     name: 'SelectionComponent',
@@ -129,5 +76,58 @@ export const refunds: Exhibit[] = [
     Demo: CancelSteps,
   },
 ];
+
+function CreditsSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="Take the credits" onPress={() => sheet.current?.present()} />
+      <CreditSelectionSheet sheetRef={sheet} onConfirm={() => sheet.current?.close()} />
+    </>
+  );
+}
+
+function MembershipSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="Cancel a booking with its pass" onPress={() => sheet.current?.present()} />
+      <ConfirmCancelMembership sheetRef={sheet} refund={165} countryCode="US" />
+    </>
+  );
+}
+
+function CancelSteps() {
+  const navigation = useAppNavigation();
+  const client = useApolloClient();
+  const isSignedIn = useUserStore((state) => !!state.user);
+  const { data } = useQuery(guestBookingsListByState, {
+    variables: { input: { status: 'Upcoming', count: 8, skip: 0, sort: 'BookingStartAsc' } },
+    skip: !isSignedIn,
+    fetchPolicy: 'network-only',
+  });
+  if (!isSignedIn)
+    return <Text color="secondary">Sign in as the demo guest, who has bookings to cancel.</Text>;
+
+  async function open({ id, status }: ReservationForCard) {
+    const bookingData = await fetchReservation(client, Number(id));
+    const isRequestInstead = status === BookingStatuses.Pending;
+    if (bookingData) navigation.navigate('ReservationDetailsCancel', { bookingData, isRequestInstead });
+  }
+
+  return (
+    <View style={styles.bookings}>
+      {data?.guestBookings.data.map((booking) => (
+        <ListingDetailsHeader
+          key={booking.id}
+          listingInfo={bookingCardHelpers.getListingInfoFromPrivateListing(booking.poolPrivate)}
+          bookingInfo={bookingCardHelpers.getBookingInfoFromReservation(booking)}
+          showBookingRequests
+          navigateToListing={() => void open(booking)}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ bookings: { gap: presets[3] } });

@@ -65,6 +65,32 @@ function sample(seed: number, startsIn: number, changes: Partial<ReservationForC
   };
 }
 
+export const reservationCards: Exhibit[] = [
+  {
+    name: 'ReservationCard',
+    from: '@/domain/reservation-card/ReservationCard',
+    use: "One of the guest's bookings, with what can be done about it now.",
+    Demo: Cards,
+  },
+  {
+    name: 'ReservationCardLoading',
+    from: '@/domain/reservation-card/ReservationCardLoading',
+    use: 'In its place until it has loaded.',
+    Demo: ReservationCardLoading,
+  },
+  {
+    name: 'ReservationStatusPills',
+    from: '@/domain/reservation-card/ReservationStatusPills',
+    use: "The guest's three lists of bookings. With counts, it opens the first that has any.",
+    Demo: () => (
+      // The pills run to the edges of a screen, whose margins are wider than the gallery's.
+      <View style={{ paddingHorizontal: presets[1] }}>
+        <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
+      </View>
+    ),
+  },
+];
+
 const SAMPLES: Record<string, Parameters<typeof sample>> = {
   'check-in due': [1, 5, {}],
   'checked in, and about to start': [2, 0.6, { checked_in_at: '2026-01-01 00:00:00' }],
@@ -106,10 +132,8 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
   'an inquiry, without a photo': [7, 200, { status: Empty }],
 };
 
-function ignore() {}
-
-const Cards = () =>
-  Object.entries(SAMPLES).map(([caption, look]) => {
+function Cards() {
+  return Object.entries(SAMPLES).map(([caption, look]) => {
     const reservation = sample(...look);
     if (reservation.status === Empty) reservation.poolPrivate.images = [];
     return (
@@ -118,29 +142,6 @@ const Cards = () =>
       </Specimen>
     );
   });
+}
 
-export const reservationCards: Exhibit[] = [
-  {
-    name: 'ReservationCard',
-    from: '@/domain/reservation-card/ReservationCard',
-    use: "One of the guest's bookings, with what can be done about it now.",
-    Demo: Cards,
-  },
-  {
-    name: 'ReservationCardLoading',
-    from: '@/domain/reservation-card/ReservationCardLoading',
-    use: 'In its place until it has loaded.',
-    Demo: ReservationCardLoading,
-  },
-  {
-    name: 'ReservationStatusPills',
-    from: '@/domain/reservation-card/ReservationStatusPills',
-    use: "The guest's three lists of bookings. With counts, it opens the first that has any.",
-    Demo: () => (
-      // The pills run to the edges of a screen, whose margins are wider than the gallery's.
-      <View style={{ paddingHorizontal: presets[1] }}>
-        <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
-      </View>
-    ),
-  },
-];
+function ignore() {}

@@ -10,6 +10,33 @@ import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPayment
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
+export const savedCards: Exhibit[] = [
+  {
+    name: 'PaymentMethods',
+    from: '@/domain/payments/cards/PaymentMethods',
+    use: 'The saved cards, to manage them or to choose one, with Google Pay where the phone has it.',
+    Demo: Lists,
+  },
+  {
+    name: 'AddPaymentMethod',
+    from: '@/domain/payments/cards/AddPaymentMethod',
+    use: 'The form for a new card. Its host decides what follows.',
+    Demo: () => <AddPaymentMethod onAddedMethod={() => {}} subtitle="You are charged only when you book." />,
+  },
+  {
+    name: 'SelectPaymentMethodsSheet',
+    from: '@/domain/payments/cards/SelectPaymentMethodsSheet',
+    use: 'Choosing or adding a card without leaving the screen.',
+    Demo: Sheet,
+  },
+  {
+    name: 'PayingCard',
+    from: '@/domain/payments/cards/PayingCard',
+    use: 'The card that pays, in a row that opens the sheet above.',
+    Demo: Row,
+  },
+];
+
 const CARDS = [
   { id: '1', brand: 'Visa', last4: '4242', expirationDate: '2031-08-31', isDefault: true },
   { id: '2', brand: 'MasterCard', last4: '4444', expirationDate: '2029-02-28', isDefault: false },
@@ -68,30 +95,3 @@ function Row() {
     />
   );
 }
-
-export const savedCards: Exhibit[] = [
-  {
-    name: 'PaymentMethods',
-    from: '@/domain/payments/cards/PaymentMethods',
-    use: 'The saved cards, to manage them or to choose one, with Google Pay where the phone has it.',
-    Demo: Lists,
-  },
-  {
-    name: 'AddPaymentMethod',
-    from: '@/domain/payments/cards/AddPaymentMethod',
-    use: 'The form for a new card. Its host decides what follows.',
-    Demo: () => <AddPaymentMethod onAddedMethod={() => {}} subtitle="You are charged only when you book." />,
-  },
-  {
-    name: 'SelectPaymentMethodsSheet',
-    from: '@/domain/payments/cards/SelectPaymentMethodsSheet',
-    use: 'Choosing or adding a card without leaving the screen.',
-    Demo: Sheet,
-  },
-  {
-    name: 'PayingCard',
-    from: '@/domain/payments/cards/PayingCard',
-    use: 'The card that pays, in a row that opens the sheet above.',
-    Demo: Row,
-  },
-];

@@ -23,18 +23,6 @@ const OFFER: ServiceAvailability = {
   },
 };
 
-function ignore() {}
-
-function MonitorSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button text="Request a monitor" onPress={() => sheet.current?.present()} />
-      <RequestMonitorSheet sheetRef={sheet} monitorData={OFFER} bookingId={0} />
-    </>
-  );
-}
-
 export const services: Exhibit[] = [
   {
     name: 'ReservationDetailsLifeguard',
@@ -76,3 +64,15 @@ export const services: Exhibit[] = [
     ),
   },
 ];
+
+function ignore() {}
+
+function MonitorSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="Request a monitor" onPress={() => sheet.current?.present()} />
+      <RequestMonitorSheet sheetRef={sheet} monitorData={OFFER} bookingId={0} />
+    </>
+  );
+}

@@ -14,31 +14,6 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { GetInTouch } from '@/screens/App/support/GetInTouch';
 import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
 
-function GatedButton({ text, requiredKeys }: { text: string; requiredKeys: UserKey[] }) {
-  const { onNeedsAuthOrCompletion } = useNeedsAuth({ requiredKeys });
-  const act = () =>
-    onNeedsAuthOrCompletion(({ firstname }) =>
-      showToast({ type: ToastTypes.API_SUCCESS, text1: `${text}: ${firstname ?? ''}` }),
-    );
-
-  return (
-    <Specimen caption={`requiredKeys: ${requiredKeys.join(', ') || 'none'}`}>
-      <Button text={text} onPress={act} />
-    </Specimen>
-  );
-}
-
-function ContactSupport() {
-  const { openModal, closeModal, refetchContactOptions, ...modal } = useGetInTouchModal();
-
-  return (
-    <>
-      <Button text="Contact support" onPress={openModal} />
-      <GetInTouch {...modal} title="Contact us" onRetryFetch={refetchContactOptions} onDismiss={closeModal} />
-    </>
-  );
-}
-
 export const account: Exhibit[] = [
   {
     name: 'GetInTouch',
@@ -69,3 +44,28 @@ export const account: Exhibit[] = [
     ),
   },
 ];
+
+function ContactSupport() {
+  const { openModal, closeModal, refetchContactOptions, ...modal } = useGetInTouchModal();
+
+  return (
+    <>
+      <Button text="Contact support" onPress={openModal} />
+      <GetInTouch {...modal} title="Contact us" onRetryFetch={refetchContactOptions} onDismiss={closeModal} />
+    </>
+  );
+}
+
+function GatedButton({ text, requiredKeys }: { text: string; requiredKeys: UserKey[] }) {
+  const { onNeedsAuthOrCompletion } = useNeedsAuth({ requiredKeys });
+  const act = () =>
+    onNeedsAuthOrCompletion(({ firstname }) =>
+      showToast({ type: ToastTypes.API_SUCCESS, text1: `${text}: ${firstname ?? ''}` }),
+    );
+
+  return (
+    <Specimen caption={`requiredKeys: ${requiredKeys.join(', ') || 'none'}`}>
+      <Button text={text} onPress={act} />
+    </Specimen>
+  );
+}

@@ -9,33 +9,28 @@ import { WaysToLagunexCard } from '@/screens/App/today-tab/offers/WaysToLagunexC
 import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';
 import { samples } from './results';
 
-const CARD_WIDTH = 290;
-const TILE_WIDTH = 200;
+export const homeCards: Exhibit[] = [
+  {
+    name: 'ListingCard',
+    from: '@/screens/App/today-tab/listings/ListingCard',
+    use: "A pool in one of Home's rows. Search results have StaticListViewCard.",
+    Demo: ListingCards,
+  },
+  {
+    name: 'WhatsNewCard',
+    from: '@/screens/App/today-tab/offers/WhatsNewCard',
+    use: 'An offer that can be closed for a week.',
+    Demo: Offers,
+  },
+  {
+    name: 'WaysToLagunexCard',
+    from: '@/screens/App/today-tab/offers/WaysToLagunexCard',
+    use: 'A picture of something to do, which leads into Explore.',
+    Demo: Tiles,
+  },
+];
 
-const GIFT: WhatsNewContent = {
-  label: 'FREE SWIMS',
-  title: 'Get $20 credit',
-  description: 'After you gift a friend $10 (on us!)',
-  action: 'earn-credits',
-  giftAmount: 10,
-};
-const PASS: WhatsNewContent = {
-  label: 'Limited time!',
-  title: 'Get the Zerazi Ziro',
-  description: '$0 service fees and 10% back, all summer long.',
-  graphic: 'KorvaneSummerPassCardSmall',
-  action: 'get-premium',
-  whiteText: true,
-  showNewTag: true,
-};
-const NIVLO: WhatsNewContent = {
-  title: 'Pay less with an Nivlo pass!',
-  description: 'Save on every nivlo booking and earn free credits when you book.',
-  graphic: 'GetLagunexNivlo',
-  action: 'get-nivlo',
-  backgroundColor: '#21037B',
-  whiteText: true,
-};
+const CARD_WIDTH = 290;
 
 function ListingCards() {
   return (
@@ -47,6 +42,33 @@ function ListingCards() {
     </ScrollView>
   );
 }
+
+const PASS: WhatsNewContent = {
+  label: 'Limited time!',
+  title: 'Get the Zerazi Ziro',
+  description: '$0 service fees and 10% back, all summer long.',
+  graphic: 'KorvaneSummerPassCardSmall',
+  action: 'get-premium',
+  whiteText: true,
+  showNewTag: true,
+};
+
+const GIFT: WhatsNewContent = {
+  label: 'FREE SWIMS',
+  title: 'Get $20 credit',
+  description: 'After you gift a friend $10 (on us!)',
+  action: 'earn-credits',
+  giftAmount: 10,
+};
+
+const NIVLO: WhatsNewContent = {
+  title: 'Pay less with an Nivlo pass!',
+  description: 'Save on every nivlo booking and earn free credits when you book.',
+  graphic: 'GetLagunexNivlo',
+  action: 'get-nivlo',
+  backgroundColor: '#21037B',
+  whiteText: true,
+};
 
 function Offers() {
   return (
@@ -70,6 +92,8 @@ function Offers() {
   );
 }
 
+const TILE_WIDTH = 200;
+
 function Tiles() {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -79,26 +103,5 @@ function Tiles() {
     </ScrollView>
   );
 }
-
-export const homeCards: Exhibit[] = [
-  {
-    name: 'ListingCard',
-    from: '@/screens/App/today-tab/listings/ListingCard',
-    use: "A pool in one of Home's rows. Search results have StaticListViewCard.",
-    Demo: ListingCards,
-  },
-  {
-    name: 'WhatsNewCard',
-    from: '@/screens/App/today-tab/offers/WhatsNewCard',
-    use: 'An offer that can be closed for a week.',
-    Demo: Offers,
-  },
-  {
-    name: 'WaysToLagunexCard',
-    from: '@/screens/App/today-tab/offers/WaysToLagunexCard',
-    use: 'A picture of something to do, which leads into Explore.',
-    Demo: Tiles,
-  },
-];
 
 const styles = StyleSheet.create({ row: { gap: horizontalSpacing.midLarge } });

@@ -49,43 +49,11 @@ const fansMessage = (
   },
 });
 
-function Bubble({ message, isOwn }: { message: MessageEntity; isOwn: boolean }) {
-  const [choice, setChoice] = useState('');
-  return (
-    <ContextMenu
-      actions={userMessageActions}
-      side={isOwn ? 'right' : 'left'}
-      onPress={({ nativeEvent }) => setChoice(nativeEvent.name)}
-      style={isOwn ? styles.own : styles.other}
-    >
-      <View style={[styles.bubble, isOwn && styles.ownBubble]}>
-        <Text preset="subheadline" color={isOwn ? 'white' : 'dark-gray'}>
-          {message.message}
-          {!!choice && ` (${choice})`}
-        </Text>
-      </View>
-    </ContextMenu>
-  );
-}
-
 const LINES = [
   { text: 'Hi Maya! The pool is heated to 84 degrees.', isOwn: false, isFirst: true },
   { text: 'Come in through the side gate.', isOwn: false, isLast: true },
   { text: 'Perfect, see you at two!', isOwn: true, isFirst: true, isLast: true },
 ];
-
-function Sheet({ kind }: { kind: 'report' | 'known' }) {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <Button
-        text={kind === 'known' ? 'Report Daniel' : 'Nobody known yet'}
-        onPress={() => sheet.current?.present()}
-      />
-      <ReportConversationSheet forwardRef={sheet} otherParticipant={kind === 'known' ? HOST : undefined} />
-    </>
-  );
-}
 
 const template = (id: string, title: string, icon: string | null, messageContent: string) =>
   ({ id, title, icon, messageContent, listingId: '1' }) as ListingMessageTemplate;
@@ -107,23 +75,6 @@ const REPLIES = {
   Loading: { templates: [], loading: true },
   Failed: { templates: [], onRetry: () => {} },
 };
-
-function QuickReplies({ state }: { state: keyof typeof REPLIES }) {
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.dismiss();
-  return (
-    <>
-      <Button text={state} onPress={() => sheet.current?.present()} />
-      <QuickRepliesSheet
-        forwardRef={sheet}
-        onClose={close}
-        onPressTemplate={close}
-        onPressManage={close}
-        {...REPLIES[state]}
-      />
-    </>
-  );
-}
 
 export const messages: Exhibit[] = [
   {
@@ -252,6 +203,55 @@ export const messages: Exhibit[] = [
       )),
   },
 ];
+
+function Bubble({ message, isOwn }: { message: MessageEntity; isOwn: boolean }) {
+  const [choice, setChoice] = useState('');
+  return (
+    <ContextMenu
+      actions={userMessageActions}
+      side={isOwn ? 'right' : 'left'}
+      onPress={({ nativeEvent }) => setChoice(nativeEvent.name)}
+      style={isOwn ? styles.own : styles.other}
+    >
+      <View style={[styles.bubble, isOwn && styles.ownBubble]}>
+        <Text preset="subheadline" color={isOwn ? 'white' : 'dark-gray'}>
+          {message.message}
+          {!!choice && ` (${choice})`}
+        </Text>
+      </View>
+    </ContextMenu>
+  );
+}
+
+function Sheet({ kind }: { kind: 'report' | 'known' }) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button
+        text={kind === 'known' ? 'Report Daniel' : 'Nobody known yet'}
+        onPress={() => sheet.current?.present()}
+      />
+      <ReportConversationSheet forwardRef={sheet} otherParticipant={kind === 'known' ? HOST : undefined} />
+    </>
+  );
+}
+
+function QuickReplies({ state }: { state: keyof typeof REPLIES }) {
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.dismiss();
+  return (
+    <>
+      <Button text={state} onPress={() => sheet.current?.present()} />
+      <QuickRepliesSheet
+        forwardRef={sheet}
+        onClose={close}
+        onPressTemplate={close}
+        onPressManage={close}
+        {...REPLIES[state]}
+      />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   own: { alignSelf: 'flex-end', maxWidth: '70%' },

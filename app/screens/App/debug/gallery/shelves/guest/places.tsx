@@ -5,6 +5,15 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
 
+export const places: Exhibit[] = [
+  {
+    name: 'LocationFilter',
+    from: '@/domain/places/picker/LocationFilter',
+    use: 'Chooses a place: typed, near the person, searched before or popular.',
+    Demo: Picker,
+  },
+];
+
 function Picker() {
   const navigation = useAppNavigation();
   const [place, setPlace] = useState('none yet');
@@ -30,12 +39,3 @@ function Picker() {
     </Specimen>
   );
 }
-
-export const places: Exhibit[] = [
-  {
-    name: 'LocationFilter',
-    from: '@/domain/places/picker/LocationFilter',
-    use: 'Chooses a place: typed, near the person, searched before or popular.',
-    Demo: Picker,
-  },
-];

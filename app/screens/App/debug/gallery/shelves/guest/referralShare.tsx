@@ -9,29 +9,33 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const stay = () => {};
 
-const INVITES = {
-  inviteFriends: stay,
-  inviteHosts: stay,
-  inviteMode: 'friends' as const,
-  isHostView: false,
-  isUnlocked: true,
-  referredPayoutAmount: 10,
-};
+export const referralShare: Exhibit[] = [
+  {
+    name: 'ShareActionsRow',
+    from: '@/domain/referrals/share/ShareActionsRow',
+    use: 'The four ways to send one’s own referral link: a text, a story, any other app, a QR code.',
+    Demo: ShareRows,
+  },
+  {
+    name: 'ReferralQrShareModal',
+    from: '@/domain/referrals/share/ReferralQrShareModal',
+    use: 'A link as a code to scan, for a friend who stands beside the user.',
+    Demo: QrModal,
+  },
+];
 
-const Inviting = ({ children }: { children: ReactNode }) => (
-  <InviteFriendsV2Provider value={INVITES}>{children}</InviteFriendsV2Provider>
-);
-
-const ShareRows = () => (
-  <Inviting>
-    <Specimen dark>
-      <ShareActionsRow />
-    </Specimen>
-    <Specimen caption="compact, for a low screen" dark>
-      <ShareActionsRow compact />
-    </Specimen>
-  </Inviting>
-);
+function ShareRows() {
+  return (
+    <Inviting>
+      <Specimen dark>
+        <ShareActionsRow />
+      </Specimen>
+      <Specimen caption="compact, for a low screen" dark>
+        <ShareActionsRow compact />
+      </Specimen>
+    </Inviting>
+  );
+}
 
 function QrModal() {
   const [isOpen, setIsOpen] = useState(false);
@@ -49,17 +53,15 @@ function QrModal() {
   );
 }
 
-export const referralShare: Exhibit[] = [
-  {
-    name: 'ShareActionsRow',
-    from: '@/domain/referrals/share/ShareActionsRow',
-    use: 'The four ways to send one’s own referral link: a text, a story, any other app, a QR code.',
-    Demo: ShareRows,
-  },
-  {
-    name: 'ReferralQrShareModal',
-    from: '@/domain/referrals/share/ReferralQrShareModal',
-    use: 'A link as a code to scan, for a friend who stands beside the user.',
-    Demo: QrModal,
-  },
-];
+const INVITES = {
+  inviteFriends: stay,
+  inviteHosts: stay,
+  inviteMode: 'friends' as const,
+  isHostView: false,
+  isUnlocked: true,
+  referredPayoutAmount: 10,
+};
+
+const Inviting = ({ children }: { children: ReactNode }) => (
+  <InviteFriendsV2Provider value={INVITES}>{children}</InviteFriendsV2Provider>
+);

@@ -12,6 +12,37 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 const LINK =
   'https://lagunex.test/referral?ref=MAYA10&r=g&utm_source=link&utm_medium=referral&utm_campaign=1';
 
+async function share(background: StoriesBackground | null) {
+  if (!background) return false;
+  let isShared = true;
+  const onFallback = () => {
+    isShared = false;
+  };
+  await shareInstagramStories({ appId: config.FB_APP_ID, attributionURL: LINK, background, onFallback });
+  return isShared;
+}
+
+export const referralStory: Exhibit[] = [
+  {
+    name: 'PromoCard',
+    from: '@/domain/referrals/PromoCard',
+    use: 'The gift card of an invitation, with the amount that a friend gets.',
+    Demo: GiftCards,
+  },
+  {
+    name: 'ReferralStoriesPreviewCard',
+    from: '@/domain/referrals/stories/ReferralStoriesPreviewCard',
+    use: 'The story that invites a user’s friends, as it is shown and as it is posted.',
+    Demo: Stories,
+  },
+  {
+    name: 'ReferralStoriesShareModal',
+    from: '@/domain/referrals/stories/ReferralStoriesShareModal',
+    use: 'The way of that story to Instagram, with the link to add there.',
+    Demo: StoryModal,
+  },
+];
+
 function GiftCards() {
   return (
     <>
@@ -37,16 +68,6 @@ function Stories() {
   );
 }
 
-async function share(background: StoriesBackground | null) {
-  if (!background) return false;
-  let isShared = true;
-  const onFallback = () => {
-    isShared = false;
-  };
-  await shareInstagramStories({ appId: config.FB_APP_ID, attributionURL: LINK, background, onFallback });
-  return isShared;
-}
-
 function StoryModal() {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -63,24 +84,3 @@ function StoryModal() {
     </View>
   );
 }
-
-export const referralStory: Exhibit[] = [
-  {
-    name: 'PromoCard',
-    from: '@/domain/referrals/PromoCard',
-    use: 'The gift card of an invitation, with the amount that a friend gets.',
-    Demo: GiftCards,
-  },
-  {
-    name: 'ReferralStoriesPreviewCard',
-    from: '@/domain/referrals/stories/ReferralStoriesPreviewCard',
-    use: 'The story that invites a user’s friends, as it is shown and as it is posted.',
-    Demo: Stories,
-  },
-  {
-    name: 'ReferralStoriesShareModal',
-    from: '@/domain/referrals/stories/ReferralStoriesShareModal',
-    use: 'The way of that story to Instagram, with the link to add there.',
-    Demo: StoryModal,
-  },
-];

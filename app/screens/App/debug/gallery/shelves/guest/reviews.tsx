@@ -5,6 +5,27 @@ import { StarRating } from '@/domain/reviews/form/StarRating';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
+export const reviews: Exhibit[] = [
+  {
+    name: 'StarRating',
+    from: '@/domain/reviews/form/StarRating',
+    use: 'Stars to give. The caller holds the rating.',
+    Demo: Stars,
+  },
+  {
+    name: 'ReviewFields',
+    from: '@/domain/reviews/form/ReviewFields',
+    use: 'The stars and the words of a review, by a guest or a host.',
+    Demo: Fields,
+  },
+  {
+    name: 'CloseButton',
+    from: '@/domain/reviews/form/CloseButton',
+    use: 'Leaves a review. It may float over a picture.',
+    Demo: () => <CloseButton onClose={() => {}} />,
+  },
+];
+
 function Stars() {
   const [rating, setRating] = useState(3);
   return (
@@ -29,24 +50,3 @@ function Fields() {
     />
   );
 }
-
-export const reviews: Exhibit[] = [
-  {
-    name: 'StarRating',
-    from: '@/domain/reviews/form/StarRating',
-    use: 'Stars to give. The caller holds the rating.',
-    Demo: Stars,
-  },
-  {
-    name: 'ReviewFields',
-    from: '@/domain/reviews/form/ReviewFields',
-    use: 'The stars and the words of a review, by a guest or a host.',
-    Demo: Fields,
-  },
-  {
-    name: 'CloseButton',
-    from: '@/domain/reviews/form/CloseButton',
-    use: 'Leaves a review. It may float over a picture.',
-    Demo: () => <CloseButton onClose={() => {}} />,
-  },
-];

@@ -68,18 +68,6 @@ const kilometers = define('distance', 'MAP', {
 });
 const keywords = define('phrases', 'KEYWORD_PILLS', { label: 'Keywords' });
 
-type DemoProps<Value> = {
-  caption?: string;
-  initial: Value;
-  children(value: Value, setValue: (value: Value) => void): ReactNode;
-};
-
-const Live = <Value,>({ caption, ...live }: DemoProps<Value>) => (
-  <Specimen caption={caption}>
-    <WithValue {...live} />
-  </Specimen>
-);
-
 export const searchSliders: Exhibit[] = [
   {
     name: 'FilterHistogram',
@@ -187,3 +175,17 @@ export const searchSliders: Exhibit[] = [
     ),
   },
 ];
+
+type DemoProps<Value> = {
+  caption?: string;
+  initial: Value;
+  children(value: Value, setValue: (value: Value) => void): ReactNode;
+};
+
+function Live<Value>({ caption, ...live }: DemoProps<Value>) {
+  return (
+    <Specimen caption={caption}>
+      <WithValue {...live} />
+    </Specimen>
+  );
+}

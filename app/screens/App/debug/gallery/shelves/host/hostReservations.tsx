@@ -15,42 +15,6 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const inHours = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);
-
-/** A stay of two hours that begins `startsIn` hours from now. */
-function sample(startsIn: number, changes: Partial<ListedReservation>) {
-  const reservation: Partial<ListedReservation> = {
-    id: '0',
-    status: BookingStatuses.Confirmed,
-    start_datetime_utc: inHours(startsIn),
-    end_datetime_utc: inHours(startsIn + 2),
-    created_at: inHours(-20),
-    expiration_limit: 24,
-    adult_guests: 3,
-    children_guests: 1,
-    infant_guests: 0,
-    pet_guests: 0,
-    guest_last_name: 'Whitlock',
-    user: {
-      __typename: 'UserPublic',
-      id: '7',
-      firstname: 'Imogen',
-      formatted_name: 'Imogen W.',
-      img_url: `${device.sandboxOrigin()}/media/avatars/any/4.svg`,
-    },
-    poolPrivate: {
-      title: 'Palm Court Oasis',
-      time_zone: 'America/Los_Angeles',
-      country_code: 'US',
-      listingType: { id: '1', name: 'pool' },
-      user: { country_code: 'US' },
-    } as ListedReservation['poolPrivate'],
-    show_contact_option: true,
-    ...changes,
-  };
-  return reservation as ListedReservation;
-}
-
 const pass = {
   guestPassName: 'Palm Court - Weekday',
   guestPass: { hours_left: -1, price_no_fees: 120 },
@@ -115,3 +79,39 @@ export const hostReservations: Exhibit[] = [
     ),
   },
 ];
+
+/** A stay of two hours that begins `startsIn` hours from now. */
+function sample(startsIn: number, changes: Partial<ListedReservation>) {
+  const reservation: Partial<ListedReservation> = {
+    id: '0',
+    status: BookingStatuses.Confirmed,
+    start_datetime_utc: inHours(startsIn),
+    end_datetime_utc: inHours(startsIn + 2),
+    created_at: inHours(-20),
+    expiration_limit: 24,
+    adult_guests: 3,
+    children_guests: 1,
+    infant_guests: 0,
+    pet_guests: 0,
+    guest_last_name: 'Whitlock',
+    user: {
+      __typename: 'UserPublic',
+      id: '7',
+      firstname: 'Imogen',
+      formatted_name: 'Imogen W.',
+      img_url: `${device.sandboxOrigin()}/media/avatars/any/4.svg`,
+    },
+    poolPrivate: {
+      title: 'Palm Court Oasis',
+      time_zone: 'America/Los_Angeles',
+      country_code: 'US',
+      listingType: { id: '1', name: 'pool' },
+      user: { country_code: 'US' },
+    } as ListedReservation['poolPrivate'],
+    show_contact_option: true,
+    ...changes,
+  };
+  return reservation as ListedReservation;
+}
+
+const inHours = (hours: number) => toSqlTime(Date.now() + hours * millisecondsInHour);

@@ -17,8 +17,6 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
 
-const { sidebarItems } = hostingGuideSidebar.sidebar;
-
 const say = (text1: string) => () => showToast({ type: ToastTypes.INFO, text1 });
 
 /** Three of the guide's actions are missing, so it hides their buttons, as it does in the app. */
@@ -50,7 +48,39 @@ const ACTIONS = {
   onGoToProTab: say('onGoToProTab'),
 };
 
+export const hostingGuide: Exhibit[] = [
+  {
+    name: 'HostingGuidePage',
+    use: 'The guide for new hosts, a page at a time. Pages, their order and where they lead are the caller’s.',
+    Demo: () => (
+      <Specimen row caption="variant mobile, desktop">
+        <GuideSheet label="Read the guide" variant="mobile" />
+        <GuideSheet label="Wide" variant="desktop" />
+      </Specimen>
+    ),
+  },
+  {
+    name: 'HostingGuideIntro',
+    use: 'Invites a new host to the guide, now or later.',
+    Demo: () => <HostingGuideIntro onReadGuide={say('onReadGuide')} onDoLater={say('onDoLater')} />,
+  },
+];
+
 type GuideProps = Pick<HostingGuidePageProps, 'variant'> & { close(): void };
+
+function GuideSheet({ label, variant }: { label: string; variant: GuideProps['variant'] }) {
+  return (
+    <WithSheet label={label}>
+      {(sheet) => (
+        <CustomSheet sheetRef={sheet} fullHeight accessibilityLabel={hostingGuideSidebar.sidebar.title}>
+          <Guide variant={variant} close={() => sheet.current?.dismiss()} />
+        </CustomSheet>
+      )}
+    </WithSheet>
+  );
+}
+
+const { sidebarItems } = hostingGuideSidebar.sidebar;
 
 function Guide({ variant, close }: GuideProps) {
   const [index, setIndex] = useState(0);
@@ -103,34 +133,6 @@ function Guide({ variant, close }: GuideProps) {
     </View>
   );
 }
-
-const GuideSheet = ({ label, variant }: { label: string; variant: GuideProps['variant'] }) => (
-  <WithSheet label={label}>
-    {(sheet) => (
-      <CustomSheet sheetRef={sheet} fullHeight accessibilityLabel={hostingGuideSidebar.sidebar.title}>
-        <Guide variant={variant} close={() => sheet.current?.dismiss()} />
-      </CustomSheet>
-    )}
-  </WithSheet>
-);
-
-export const hostingGuide: Exhibit[] = [
-  {
-    name: 'HostingGuidePage',
-    use: 'The guide for new hosts, a page at a time. Pages, their order and where they lead are the caller’s.',
-    Demo: () => (
-      <Specimen row caption="variant mobile, desktop">
-        <GuideSheet label="Read the guide" variant="mobile" />
-        <GuideSheet label="Wide" variant="desktop" />
-      </Specimen>
-    ),
-  },
-  {
-    name: 'HostingGuideIntro',
-    use: 'Invites a new host to the guide, now or later.',
-    Demo: () => <HostingGuideIntro onReadGuide={say('onReadGuide')} onDoLater={say('onDoLater')} />,
-  },
-];
 
 const styles = StyleSheet.create({
   guide: { flex: 1 },

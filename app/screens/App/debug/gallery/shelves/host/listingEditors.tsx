@@ -18,6 +18,15 @@ import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
+export const listingEditors: Exhibit[] = [
+  {
+    name: 'Listing editors',
+    from: '@/screens/App/host',
+    use: 'Opens every editor of a listing, in both generations, by its route.',
+    Demo: Editors,
+  },
+];
+
 const EDITORS = [
   'ManageListingScreen',
   'ManageListingScreenV2',
@@ -134,14 +143,5 @@ function Editors() {
     </WithValue>
   );
 }
-
-export const listingEditors: Exhibit[] = [
-  {
-    name: 'Listing editors',
-    from: '@/screens/App/host',
-    use: 'Opens every editor of a listing, in both generations, by its route.',
-    Demo: Editors,
-  },
-];
 
 const styles = StyleSheet.create({ editors: { gap: presets[2] } });

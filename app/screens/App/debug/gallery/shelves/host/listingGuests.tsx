@@ -23,61 +23,6 @@ const EVENTS = {
   images: { enabled: events },
 };
 
-function Capacity() {
-  const [guests, setGuests] = useState(8);
-
-  return (
-    <Specimen caption="the second card opens from 10 guests on">
-      <GuestCapacitySelector label="Guests" value={guests} max={30} onChange={setGuests} />
-      <AttractionGrid
-        heading="Guests you’ll attract"
-        cards={[
-          { ...FAMILIES, id: 'few', locked: false },
-          { ...EVENTS, id: 'many', locked: guests < 10 },
-          { ...EVENTS, id: 'icon', title: 'With an icon', icon: 'confetti', locked: false },
-        ]}
-      />
-    </Specimen>
-  );
-}
-
-const Pets = () => (
-  <WithValue initial={false}>
-    {(value, setValue) => (
-      <PetToggle label="Are pets allowed to swim?" value={value} onValueChange={setValue} />
-    )}
-  </WithValue>
-);
-
-const Options = () => (
-  <WithValue initial="instant">
-    {(mode, setMode) => (
-      <>
-        <OptionCard
-          recommended
-          icon="timer"
-          title="Instant bookings"
-          description={[
-            { text: 'For up to ' },
-            { text: '12 guests', bold: true, underline: true, onPress() {} },
-            { text: ' at a time.' },
-          ]}
-          selected={mode === 'instant'}
-          onPress={() => setMode('instant')}
-        />
-        <OptionCard
-          isBorder={false}
-          icon="chat-circles"
-          title="Request only"
-          description={[{ text: 'isBorder={false}' }]}
-          selected={mode === 'request'}
-          onPress={() => setMode('request')}
-        />
-      </>
-    )}
-  </WithValue>
-);
-
 export const listingGuests: Exhibit[] = [
   {
     name: 'GuestCapacitySelector and AttractionGrid',
@@ -98,3 +43,62 @@ export const listingGuests: Exhibit[] = [
     Demo: Options,
   },
 ];
+
+function Pets() {
+  return (
+    <WithValue initial={false}>
+      {(value, setValue) => (
+        <PetToggle label="Are pets allowed to swim?" value={value} onValueChange={setValue} />
+      )}
+    </WithValue>
+  );
+}
+
+function Options() {
+  return (
+    <WithValue initial="instant">
+      {(mode, setMode) => (
+        <>
+          <OptionCard
+            recommended
+            icon="timer"
+            title="Instant bookings"
+            description={[
+              { text: 'For up to ' },
+              { text: '12 guests', bold: true, underline: true, onPress() {} },
+              { text: ' at a time.' },
+            ]}
+            selected={mode === 'instant'}
+            onPress={() => setMode('instant')}
+          />
+          <OptionCard
+            isBorder={false}
+            icon="chat-circles"
+            title="Request only"
+            description={[{ text: 'isBorder={false}' }]}
+            selected={mode === 'request'}
+            onPress={() => setMode('request')}
+          />
+        </>
+      )}
+    </WithValue>
+  );
+}
+
+function Capacity() {
+  const [guests, setGuests] = useState(8);
+
+  return (
+    <Specimen caption="the second card opens from 10 guests on">
+      <GuestCapacitySelector label="Guests" value={guests} max={30} onChange={setGuests} />
+      <AttractionGrid
+        heading="Guests you’ll attract"
+        cards={[
+          { ...FAMILIES, id: 'few', locked: false },
+          { ...EVENTS, id: 'many', locked: guests < 10 },
+          { ...EVENTS, id: 'icon', title: 'With an icon', icon: 'confetti', locked: false },
+        ]}
+      />
+    </Specimen>
+  );
+}

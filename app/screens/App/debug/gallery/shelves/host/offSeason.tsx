@@ -6,30 +6,6 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
 import { DiscountOffSeason } from '@/screens/App/host/settings/off-season/DiscountOffSeason';
 
-const TipsDemo = () => (
-  <>
-    <Specimen caption="On a screen">
-      <OffSeasonTips />
-    </Specimen>
-    <Specimen caption="isModal">
-      <OffSeasonTips isModal />
-    </Specimen>
-  </>
-);
-
-const InvitationDemo = () => (
-  <Specimen row caption="After a pool has gone off season, or by itself (isGlobal)">
-    <WithSheet label="After a pool">{(sheet) => <ListAnNivloSheet sheetRef={sheet} />}</WithSheet>
-    <WithSheet label="By itself">{(sheet) => <ListAnNivloSheet sheetRef={sheet} isGlobal />}</WithSheet>
-  </Specimen>
-);
-
-const DiscountDemo = () => (
-  <WithSheet label="Offer a discount">
-    {(sheet) => <DiscountOffSeason sheetRef={sheet} coverUrl={undefined} onSuccess={() => {}} />}
-  </WithSheet>
-);
-
 export const offSeason: Exhibit[] = [
   {
     name: 'OffSeasonTips',
@@ -58,3 +34,33 @@ export const offSeason: Exhibit[] = [
     ),
   },
 ];
+
+function TipsDemo() {
+  return (
+    <>
+      <Specimen caption="On a screen">
+        <OffSeasonTips />
+      </Specimen>
+      <Specimen caption="isModal">
+        <OffSeasonTips isModal />
+      </Specimen>
+    </>
+  );
+}
+
+function InvitationDemo() {
+  return (
+    <Specimen row caption="After a pool has gone off season, or by itself (isGlobal)">
+      <WithSheet label="After a pool">{(sheet) => <ListAnNivloSheet sheetRef={sheet} />}</WithSheet>
+      <WithSheet label="By itself">{(sheet) => <ListAnNivloSheet sheetRef={sheet} isGlobal />}</WithSheet>
+    </Specimen>
+  );
+}
+
+function DiscountDemo() {
+  return (
+    <WithSheet label="Offer a discount">
+      {(sheet) => <DiscountOffSeason sheetRef={sheet} coverUrl={undefined} onSuccess={() => {}} />}
+    </WithSheet>
+  );
+}

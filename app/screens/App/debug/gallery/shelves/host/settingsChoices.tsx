@@ -154,41 +154,6 @@ const privacy = toSettingProps({
   })),
 });
 
-function Sheets() {
-  const numbers = useRef<SheetHandle>(null);
-  const confirmation = useRef<SheetHandle>(null);
-  return (
-    <WithValue initial={4}>
-      {(chairs, setChairs) => (
-        <>
-          <Button text={`${chairs} chairs`} onPress={() => numbers.current?.present()} />
-          <NumberSelectorSheet
-            forwardRef={numbers}
-            title="How many chairs?"
-            icon="tanning"
-            max={40}
-            isSlider
-            defaultVal={chairs}
-            onSave={setChairs}
-            closeBottomSheet={() => numbers.current?.dismiss()}
-          />
-          <Button text="Guests pay for this" onPress={() => confirmation.current?.present()} />
-          <ConfirmationBottomSheet
-            forwardRef={confirmation}
-            title="Guests pay for this"
-            description="So it is kept with your other services."
-            primaryActionText="Go there"
-            onPrimaryPress={() => confirmation.current?.dismiss()}
-            secondaryActionText="Stay here"
-            onSecondaryPress={() => confirmation.current?.dismiss()}
-            onClose={() => confirmation.current?.dismiss()}
-          />
-        </>
-      )}
-    </WithValue>
-  );
-}
-
 const CONTROLS = '@/domain/listing-settings/controls';
 
 export const settingsChoices: Exhibit[] = [
@@ -274,3 +239,38 @@ export const settingsChoices: Exhibit[] = [
     Demo: () => <CardSelector {...privacy} />,
   },
 ];
+
+function Sheets() {
+  const numbers = useRef<SheetHandle>(null);
+  const confirmation = useRef<SheetHandle>(null);
+  return (
+    <WithValue initial={4}>
+      {(chairs, setChairs) => (
+        <>
+          <Button text={`${chairs} chairs`} onPress={() => numbers.current?.present()} />
+          <NumberSelectorSheet
+            forwardRef={numbers}
+            title="How many chairs?"
+            icon="tanning"
+            max={40}
+            isSlider
+            defaultVal={chairs}
+            onSave={setChairs}
+            closeBottomSheet={() => numbers.current?.dismiss()}
+          />
+          <Button text="Guests pay for this" onPress={() => confirmation.current?.present()} />
+          <ConfirmationBottomSheet
+            forwardRef={confirmation}
+            title="Guests pay for this"
+            description="So it is kept with your other services."
+            primaryActionText="Go there"
+            onPrimaryPress={() => confirmation.current?.dismiss()}
+            secondaryActionText="Stay here"
+            onSecondaryPress={() => confirmation.current?.dismiss()}
+            onClose={() => confirmation.current?.dismiss()}
+          />
+        </>
+      )}
+    </WithValue>
+  );
+}

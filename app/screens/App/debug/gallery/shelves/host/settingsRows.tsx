@@ -43,28 +43,6 @@ const surroundings = toSettingProps({
   options: toButtons({ Lawn: 'Homes', Deck: 'Tanning', Garden: 'Discover' }),
 });
 
-const bookingDays = toSettingProps({
-  id: 'gallery-booking-days',
-  fieldName: 'v2_booking_days',
-  displayType: 'HorizontalRadioSelector',
-  label: 'When can guests book?',
-  options: toButtons({ Everyday: null, 'Some days': null }),
-});
-const blockedDays = toSettingProps({
-  id: 'gallery-blocked-days',
-  fieldName: 'v2_pool_blocked_days',
-  displayType: 'MultiHorizontalRadioSelector',
-  label: 'Which days are off?',
-  options: toButtons({
-    Monday: null,
-    Tuesday: null,
-    Wednesday: null,
-    Thursday: null,
-    Friday: null,
-    Saturday: null,
-    Sunday: null,
-  }),
-});
 const season = toSettingProps({
   id: 'gallery-season',
   fieldName: 'v2_pool_open',
@@ -72,27 +50,6 @@ const season = toSettingProps({
   label: 'How long is it open?',
   options: toButtons({ 'Year-round': null, Seasonally: null }),
 });
-
-function Availability() {
-  const begin = () => {
-    const fields = [bookingDays, blockedDays, season].map(({ control }) => control);
-    hostSettingsStore
-      .getState()
-      .seedSettings('gallery', Object.fromEntries(fields.map((field) => [field.id, field])), {
-        [bookingDays.control.id]: 'Some days',
-        [blockedDays.control.id]: 'MONDAY',
-        [season.control.id]: 'Seasonally',
-      });
-  };
-  return (
-    <>
-      <Button text="Begin a form" onPress={begin} />
-      <HorizontalRadioSelector {...bookingDays} />
-      <HorizontalRadioSelector {...blockedDays} isMulti />
-      <HorizontalRadioSelector {...season} />
-    </>
-  );
-}
 
 const nearby = toSettingProps({
   id: 'gallery-nearby',
@@ -200,46 +157,6 @@ const notice = toSettingProps({
   options: [{ __typename: 'DropdownOptions', label: 'NOTICE', selectOptions: NOTICES, unitType: null }],
 });
 
-function SelectionSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <WithValue initial="24">
-      {(value, setValue) => (
-        <>
-          <Button text={`${value} hours`} onPress={() => sheet.current?.present()} />
-          <DropDownSelectionSheet
-            forwardRef={sheet}
-            title="Notice"
-            option={{
-              selectOptions: [...NOTICES, { value: '720', description: 'A month ahead', disabled: true }],
-            }}
-            defaultValue={value}
-            onHandleSave={(choice) => choice && setValue(choice.value)}
-            closeBottomSheet={() => sheet.current?.dismiss()}
-          />
-        </>
-      )}
-    </WithValue>
-  );
-}
-
-const Banners = () => (
-  <>
-    <Specimen caption="StatInfoBanner · info, warning">
-      <StatInfoBanner text="Hosts who answer within an hour get twice the bookings." />
-      <StatInfoBanner variant="warning" text="70% of bookings on Lagunex happen on the weekends." />
-    </Specimen>
-    <Specimen caption="InfoHighlightCard · leftIcon, with a title from parseDescriptionText">
-      <InfoHighlightCard
-        leftIcon="vexta-ai"
-        leftIconColor="accent-500"
-        title={parseDescriptionText('<p>Open <strong><em>early</em></strong> for summer</p>')}
-        description="The first warm weekend fills up weeks ahead."
-      />
-    </Specimen>
-  </>
-);
-
 const CONTROLS = '@/domain/listing-settings/controls';
 
 export const settingsRows: Exhibit[] = [
@@ -325,3 +242,89 @@ export const settingsRows: Exhibit[] = [
     Demo: Banners,
   },
 ];
+
+function Banners() {
+  return (
+    <>
+      <Specimen caption="StatInfoBanner · info, warning">
+        <StatInfoBanner text="Hosts who answer within an hour get twice the bookings." />
+        <StatInfoBanner variant="warning" text="70% of bookings on Lagunex happen on the weekends." />
+      </Specimen>
+      <Specimen caption="InfoHighlightCard · leftIcon, with a title from parseDescriptionText">
+        <InfoHighlightCard
+          leftIcon="vexta-ai"
+          leftIconColor="accent-500"
+          title={parseDescriptionText('<p>Open <strong><em>early</em></strong> for summer</p>')}
+          description="The first warm weekend fills up weeks ahead."
+        />
+      </Specimen>
+    </>
+  );
+}
+
+const bookingDays = toSettingProps({
+  id: 'gallery-booking-days',
+  fieldName: 'v2_booking_days',
+  displayType: 'HorizontalRadioSelector',
+  label: 'When can guests book?',
+  options: toButtons({ Everyday: null, 'Some days': null }),
+});
+const blockedDays = toSettingProps({
+  id: 'gallery-blocked-days',
+  fieldName: 'v2_pool_blocked_days',
+  displayType: 'MultiHorizontalRadioSelector',
+  label: 'Which days are off?',
+  options: toButtons({
+    Monday: null,
+    Tuesday: null,
+    Wednesday: null,
+    Thursday: null,
+    Friday: null,
+    Saturday: null,
+    Sunday: null,
+  }),
+});
+
+function Availability() {
+  const begin = () => {
+    const fields = [bookingDays, blockedDays, season].map(({ control }) => control);
+    hostSettingsStore
+      .getState()
+      .seedSettings('gallery', Object.fromEntries(fields.map((field) => [field.id, field])), {
+        [bookingDays.control.id]: 'Some days',
+        [blockedDays.control.id]: 'MONDAY',
+        [season.control.id]: 'Seasonally',
+      });
+  };
+  return (
+    <>
+      <Button text="Begin a form" onPress={begin} />
+      <HorizontalRadioSelector {...bookingDays} />
+      <HorizontalRadioSelector {...blockedDays} isMulti />
+      <HorizontalRadioSelector {...season} />
+    </>
+  );
+}
+
+function SelectionSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <WithValue initial="24">
+      {(value, setValue) => (
+        <>
+          <Button text={`${value} hours`} onPress={() => sheet.current?.present()} />
+          <DropDownSelectionSheet
+            forwardRef={sheet}
+            title="Notice"
+            option={{
+              selectOptions: [...NOTICES, { value: '720', description: 'A month ahead', disabled: true }],
+            }}
+            defaultValue={value}
+            onHandleSave={(choice) => choice && setValue(choice.value)}
+            closeBottomSheet={() => sheet.current?.dismiss()}
+          />
+        </>
+      )}
+    </WithValue>
+  );
+}

@@ -26,6 +26,71 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
+const from = '@/components';
+
+export const basics: Exhibit[] = [
+  { name: 'Text', from, use: 'The text of the older screens, in plain points.', Demo: TextDemo },
+  {
+    name: 'Button',
+    from,
+    use: 'The button of the older screens: a preset is a shape and a colouring.',
+    Demo: ButtonDemo,
+  },
+  {
+    name: 'Row, Column, Spacer, SpacedContainer',
+    from,
+    use: 'Layout in points, where korvane counts steps.',
+    Demo: LayoutDemo,
+  },
+  {
+    name: 'LargeTabTitle, VextaAiTypography',
+    from,
+    use: 'The title of a tab, and the assistant’s voice.',
+    Demo: VoicesDemo,
+  },
+  { name: 'LockTooltip', from, use: 'Says why a control is locked.', Demo: LockTooltipDemo },
+  {
+    name: 'Popover',
+    from,
+    use: 'A word beside a control for a moment. It keeps within the window.',
+    Demo: () => (
+      <Specimen row>
+        <PopoverDemo text="9:00" />
+        <PopoverDemo text="9:30" />
+        <PopoverDemo text="10:00" />
+      </Specimen>
+    ),
+  },
+  {
+    name: 'ErrorComponent',
+    from,
+    use: 'An inline banner that tells how the last action went.',
+    Demo: ErrorComponentDemo,
+  },
+  {
+    name: 'MessageCard',
+    from: '@/components/banners/MessageCard',
+    use: 'A word of advice beside what it is about.',
+    Demo: () => <MessageCard title="Good to know" message="Towels dry faster in the sun." />,
+  },
+  {
+    name: 'Badge, Bullet',
+    from,
+    use: 'A coloured label or dot, and the mark of a list’s row.',
+    Demo: MarksDemo,
+  },
+  {
+    name: 'StaticTags',
+    from,
+    use: 'Words in the look of chosen tags. They only show.',
+    Demo: StaticTagsDemo,
+  },
+];
+
+function StaticTagsDemo() {
+  return <StaticTags options={['Birthdays', 'Swimming lessons', 'Photo shoots']} />;
+}
+
 const TEXTS: [TextPreset, string][] = [
   ['bb', '$45'],
   ['d1', '4.98'],
@@ -41,6 +106,37 @@ const TEXTS: [TextPreset, string][] = [
   ['h6', 'Free cancellation for 24 hours'],
   ['h7', 'Taxes and fees included'],
 ];
+
+function TextDemo() {
+  return (
+    <>
+      <Specimen caption="preset">
+        {TEXTS.map(([preset, text]) => (
+          <Row key={preset}>
+            <Text preset="h6" color={colors['text-tertiary']} text={preset} style={styles.presetName} />
+            <Text preset={preset} text={text} style={styles.fill} />
+          </Row>
+        ))}
+      </Specimen>
+      <Specimen row caption="weight, color">
+        <Text weight="regular">Regular</Text>
+        <Text>Medium</Text>
+        <Text weight="bold">Bold</Text>
+        <Text weight="bold" color={colors['green-500']} text="Confirmed" />
+      </Specimen>
+      <Specimen caption="numberOfLines">
+        <Text numberOfLines={3}>
+          Émile’s garden pool is gently heated all year, with a shady pergola, a grill, plenty of loungers and
+          a changing room just by the gate. Towels are in the blue chest.
+        </Text>
+      </Specimen>
+      <Specimen caption="isLoading, placeholderWidth">
+        <Text isLoading preset="h2" placeholderWidth={55} />
+        <Text isLoading preset="h5" />
+      </Specimen>
+    </>
+  );
+}
 
 type Labels = [ButtonPreset, string][];
 
@@ -92,37 +188,6 @@ const LINKS: Labels = [
 ];
 
 const STATES: ButtonPreset[] = ['mediumPrimary', 'mediumBlack', 'flexWidthInverse', 'linkInline'];
-
-function TextDemo() {
-  return (
-    <>
-      <Specimen caption="preset">
-        {TEXTS.map(([preset, text]) => (
-          <Row key={preset}>
-            <Text preset="h6" color={colors['text-tertiary']} text={preset} style={styles.presetName} />
-            <Text preset={preset} text={text} style={styles.fill} />
-          </Row>
-        ))}
-      </Specimen>
-      <Specimen row caption="weight, color">
-        <Text weight="regular">Regular</Text>
-        <Text>Medium</Text>
-        <Text weight="bold">Bold</Text>
-        <Text weight="bold" color={colors['green-500']} text="Confirmed" />
-      </Specimen>
-      <Specimen caption="numberOfLines">
-        <Text numberOfLines={3}>
-          Émile’s garden pool is gently heated all year, with a shady pergola, a grill, plenty of loungers and
-          a changing room just by the gate. Towels are in the blue chest.
-        </Text>
-      </Specimen>
-      <Specimen caption="isLoading, placeholderWidth">
-        <Text isLoading preset="h2" placeholderWidth={55} />
-        <Text isLoading preset="h5" />
-      </Specimen>
-    </>
-  );
-}
 
 function ButtonDemo() {
   const [guests, setGuests] = useState(0);
@@ -276,69 +341,6 @@ function MarksDemo() {
     </Specimen>
   );
 }
-
-const StaticTagsDemo = () => <StaticTags options={['Birthdays', 'Swimming lessons', 'Photo shoots']} />;
-
-const from = '@/components';
-
-export const basics: Exhibit[] = [
-  { name: 'Text', from, use: 'The text of the older screens, in plain points.', Demo: TextDemo },
-  {
-    name: 'Button',
-    from,
-    use: 'The button of the older screens: a preset is a shape and a colouring.',
-    Demo: ButtonDemo,
-  },
-  {
-    name: 'Row, Column, Spacer, SpacedContainer',
-    from,
-    use: 'Layout in points, where korvane counts steps.',
-    Demo: LayoutDemo,
-  },
-  {
-    name: 'LargeTabTitle, VextaAiTypography',
-    from,
-    use: 'The title of a tab, and the assistant’s voice.',
-    Demo: VoicesDemo,
-  },
-  { name: 'LockTooltip', from, use: 'Says why a control is locked.', Demo: LockTooltipDemo },
-  {
-    name: 'Popover',
-    from,
-    use: 'A word beside a control for a moment. It keeps within the window.',
-    Demo: () => (
-      <Specimen row>
-        <PopoverDemo text="9:00" />
-        <PopoverDemo text="9:30" />
-        <PopoverDemo text="10:00" />
-      </Specimen>
-    ),
-  },
-  {
-    name: 'ErrorComponent',
-    from,
-    use: 'An inline banner that tells how the last action went.',
-    Demo: ErrorComponentDemo,
-  },
-  {
-    name: 'MessageCard',
-    from: '@/components/banners/MessageCard',
-    use: 'A word of advice beside what it is about.',
-    Demo: () => <MessageCard title="Good to know" message="Towels dry faster in the sun." />,
-  },
-  {
-    name: 'Badge, Bullet',
-    from,
-    use: 'A coloured label or dot, and the mark of a list’s row.',
-    Demo: MarksDemo,
-  },
-  {
-    name: 'StaticTags',
-    from,
-    use: 'Words in the look of chosen tags. They only show.',
-    Demo: StaticTagsDemo,
-  },
-];
 
 const styles = StyleSheet.create({
   presetName: { width: 40 },

@@ -23,33 +23,142 @@ import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
 const MARGIN = presets[3];
 
-function Line({ text, children }: { text: string; children: ReactNode }) {
+export const controls: Exhibit[] = [
+  {
+    name: 'AnimatedSwitch',
+    use: 'Segments with a sliding indicator; also a tab bar.',
+    Demo: AnimatedSwitchDemo,
+  },
+  { name: 'Switch', use: 'Turns a setting on or off.', Demo: SwitchDemo },
+  { name: 'TextSwitch', use: 'A switch with a letter or two on each side.', Demo: TextSwitchDemo },
+  {
+    name: 'ToggleButtons',
+    use: 'One of two segments. Its onPress makes the handlers.',
+    Demo: ToggleButtonsDemo,
+  },
+  { name: 'Toggle', use: 'No or yes, or no answer yet.', Demo: ToggleDemo },
+  { name: 'Checkbox', use: 'A round or square tick, alone or inside a pressable row.', Demo: CheckboxDemo },
+  { name: 'Collapse', use: 'Folds and fades one block.', Demo: CollapseDemo },
+  {
+    name: 'Collapsible',
+    use: 'A section that opens: a CollapsibleHeader over a CollapsiblePanel.',
+    Demo: CollapsibleDemo,
+  },
+  {
+    name: 'SearchChooseGuests',
+    from: '@/domain/search/choosers/SearchChooseGuests',
+    use: 'Counts adults, children, infants and pets.',
+    Demo: GuestsDemo,
+  },
+  {
+    name: 'SearchChooseTime',
+    from: '@/domain/search/choosers/SearchChooseTime',
+    use: 'A time of day, from and to, on a slider.',
+    Demo: TimeDemo,
+  },
+].map((exhibit) => ({ from: '@/components', ...exhibit }));
+
+function SwitchDemo() {
   return (
-    <View style={styles.line}>
-      <Text style={styles.grow}>{text}</Text>
-      {children}
-    </View>
+    <Specimen caption="on; off; trackOnStyle; disabled">
+      <Setting<boolean> text="Instant booking" initial>
+        {(props) => <Switch {...props} />}
+      </Setting>
+      <Setting<boolean> text="Allow celebrations" initial={false}>
+        {(props) => <Switch {...props} />}
+      </Setting>
+      <Setting<boolean> text="Open for the season" initial>
+        {(props) => <Switch {...props} trackOnStyle={styles.green} />}
+      </Setting>
+      <Setting<boolean> text="Booking receipts" initial>
+        {(props) => <Switch {...props} disabled />}
+      </Setting>
+    </Specimen>
   );
 }
 
-type SettingProps<Value> = {
-  text: string;
-  initial: Value;
-  children(props: { value: Value; onToggle(value: Value): void; accessibilityLabel: string }): ReactNode;
-};
-
-function Setting<Value = boolean>({ text, initial, children }: SettingProps<Value>) {
-  const [value, onToggle] = useState(initial);
-  return <Line text={text}>{children({ value, onToggle, accessibilityLabel: text })}</Line>;
+function TextSwitchDemo() {
+  return (
+    <Specimen>
+      <Setting<boolean> text="Water in Celsius" initial={false}>
+        {(props) => <TextSwitch {...props} leftText="°F" rightText="°C" />}
+      </Setting>
+      <Setting<boolean> text="Depth in metres" initial>
+        {(props) => <TextSwitch {...props} leftText="ft" rightText="m" />}
+      </Setting>
+    </Specimen>
+  );
 }
 
-const dueCount = () => (
-  <Badge style={styles.badge}>
-    <Text preset="caption" weight="bold" color="white">
-      3
-    </Text>
-  </Badge>
-);
+function ToggleButtonsDemo() {
+  return (
+    <WithValue initial={0}>
+      {(selected, select) => (
+        <ToggleButtons
+          selected={selected}
+          onPress={(index) => () => select(index)}
+          firstText="Per hour"
+          secondText="Per booking"
+        />
+      )}
+    </WithValue>
+  );
+}
+
+const RULES = { 'Loud music': true, Smoking: false, 'Outside vendors': null };
+
+function ToggleDemo() {
+  return (
+    <Specimen caption="true; false; none">
+      {Object.entries(RULES).map(([rule, answer]) => (
+        <Setting key={rule} text={rule} initial={answer}>
+          {(props) => <Toggle {...props} />}
+        </Setting>
+      ))}
+    </Specimen>
+  );
+}
+
+const BOXES: (CheckboxProps & { text: string })[] = [
+  { text: 'Set as default', selected: true },
+  { text: 'Send me a receipt', selected: false },
+  { text: 'Towels', selected: true, isSquare: true },
+  { text: 'Pool toys', selected: false, isSquare: true },
+  { text: 'Use my credits', selected: true, selectedColor: colors['green-500'] },
+  { text: 'Use my pass', selected: false, selectedColor: colors['green-500'] },
+];
+
+function CheckboxDemo() {
+  return (
+    <>
+      <Specimen caption="round; isSquare; selectedColor">
+        {BOXES.map(({ text, selected, ...look }) => (
+          <Setting key={text} text={text} initial={selected}>
+            {({ value, onToggle }) => (
+              <Checkbox
+                {...look}
+                selected={value}
+                onPress={() => onToggle(!value)}
+                accessibilityLabel={text}
+              />
+            )}
+          </Setting>
+        ))}
+      </Specimen>
+      <Specimen caption="without onPress: a mark in a row that takes the press">
+        <WithValue initial={false}>
+          {(selected, select) => (
+            <Touchable role="checkbox" aria-checked={selected} onPress={() => select(!selected)}>
+              <Line text="Heat the pool, $15">
+                <Checkbox selected={selected} isSquare />
+              </Line>
+            </Touchable>
+          )}
+        </WithValue>
+      </Specimen>
+    </>
+  );
+}
 
 function AnimatedSwitchDemo() {
   const width = useWindowDimensions().width - 2 * MARGIN;
@@ -79,91 +188,12 @@ function AnimatedSwitchDemo() {
   );
 }
 
-const SwitchDemo = () => (
-  <Specimen caption="on; off; trackOnStyle; disabled">
-    <Setting<boolean> text="Instant booking" initial>
-      {(props) => <Switch {...props} />}
-    </Setting>
-    <Setting<boolean> text="Allow celebrations" initial={false}>
-      {(props) => <Switch {...props} />}
-    </Setting>
-    <Setting<boolean> text="Open for the season" initial>
-      {(props) => <Switch {...props} trackOnStyle={styles.green} />}
-    </Setting>
-    <Setting<boolean> text="Booking receipts" initial>
-      {(props) => <Switch {...props} disabled />}
-    </Setting>
-  </Specimen>
-);
-
-const TextSwitchDemo = () => (
-  <Specimen>
-    <Setting<boolean> text="Water in Celsius" initial={false}>
-      {(props) => <TextSwitch {...props} leftText="°F" rightText="°C" />}
-    </Setting>
-    <Setting<boolean> text="Depth in metres" initial>
-      {(props) => <TextSwitch {...props} leftText="ft" rightText="m" />}
-    </Setting>
-  </Specimen>
-);
-
-const ToggleButtonsDemo = () => (
-  <WithValue initial={0}>
-    {(selected, select) => (
-      <ToggleButtons
-        selected={selected}
-        onPress={(index) => () => select(index)}
-        firstText="Per hour"
-        secondText="Per booking"
-      />
-    )}
-  </WithValue>
-);
-
-const RULES = { 'Loud music': true, Smoking: false, 'Outside vendors': null };
-
-const ToggleDemo = () => (
-  <Specimen caption="true; false; none">
-    {Object.entries(RULES).map(([rule, answer]) => (
-      <Setting key={rule} text={rule} initial={answer}>
-        {(props) => <Toggle {...props} />}
-      </Setting>
-    ))}
-  </Specimen>
-);
-
-const BOXES: (CheckboxProps & { text: string })[] = [
-  { text: 'Set as default', selected: true },
-  { text: 'Send me a receipt', selected: false },
-  { text: 'Towels', selected: true, isSquare: true },
-  { text: 'Pool toys', selected: false, isSquare: true },
-  { text: 'Use my credits', selected: true, selectedColor: colors['green-500'] },
-  { text: 'Use my pass', selected: false, selectedColor: colors['green-500'] },
-];
-
-const CheckboxDemo = () => (
-  <>
-    <Specimen caption="round; isSquare; selectedColor">
-      {BOXES.map(({ text, selected, ...look }) => (
-        <Setting key={text} text={text} initial={selected}>
-          {({ value, onToggle }) => (
-            <Checkbox {...look} selected={value} onPress={() => onToggle(!value)} accessibilityLabel={text} />
-          )}
-        </Setting>
-      ))}
-    </Specimen>
-    <Specimen caption="without onPress: a mark in a row that takes the press">
-      <WithValue initial={false}>
-        {(selected, select) => (
-          <Touchable role="checkbox" aria-checked={selected} onPress={() => select(!selected)}>
-            <Line text="Heat the pool, $15">
-              <Checkbox selected={selected} isSquare />
-            </Line>
-          </Touchable>
-        )}
-      </WithValue>
-    </Specimen>
-  </>
+const dueCount = () => (
+  <Badge style={styles.badge}>
+    <Text preset="caption" weight="bold" color="white">
+      3
+    </Text>
+  </Badge>
 );
 
 function CollapseDemo() {
@@ -181,6 +211,15 @@ function CollapseDemo() {
       <Collapse isVisible={isVisible}>
         <Text color="secondary">{'3 hours at $45: $135.00\nService fee: $13.50'}</Text>
       </Collapse>
+    </View>
+  );
+}
+
+function Line({ text, children }: { text: string; children: ReactNode }) {
+  return (
+    <View style={styles.line}>
+      <Text style={styles.grow}>{text}</Text>
+      {children}
     </View>
   );
 }
@@ -229,28 +268,15 @@ function CollapsibleDemo() {
   );
 }
 
-type ChooserProps = {
-  children(props: { shown: boolean; inWhenFlow: boolean; close(): void }): ReactNode;
+type SettingProps<Value> = {
+  text: string;
+  initial: Value;
+  children(props: { value: Value; onToggle(value: Value): void; accessibilityLabel: string }): ReactNode;
 };
 
-/** The panels are as wide as a screen, and draw nothing once closed. */
-function Chooser({ children }: ChooserProps) {
-  const [shown, setShown] = useState(true);
-  const [inWhenFlow, setInWhenFlow] = useState(false);
-
-  return (
-    <>
-      <Line text="inWhenFlow">
-        <Switch value={inWhenFlow} onToggle={setInWhenFlow} accessibilityLabel="inWhenFlow" />
-      </Line>
-      <View style={styles.screenWide}>{children({ shown, inWhenFlow, close: () => setShown(false) })}</View>
-      {!shown && (
-        <Button variant="secondary" onPress={() => setShown(true)}>
-          Show again
-        </Button>
-      )}
-    </>
-  );
+function Setting<Value = boolean>({ text, initial, children }: SettingProps<Value>) {
+  const [value, onToggle] = useState(initial);
+  return <Line text={text}>{children({ value, onToggle, accessibilityLabel: text })}</Line>;
 }
 
 function GuestsDemo() {
@@ -277,6 +303,30 @@ function GuestsDemo() {
   );
 }
 
+type ChooserProps = {
+  children(props: { shown: boolean; inWhenFlow: boolean; close(): void }): ReactNode;
+};
+
+/** The panels are as wide as a screen, and draw nothing once closed. */
+function Chooser({ children }: ChooserProps) {
+  const [shown, setShown] = useState(true);
+  const [inWhenFlow, setInWhenFlow] = useState(false);
+
+  return (
+    <>
+      <Line text="inWhenFlow">
+        <Switch value={inWhenFlow} onToggle={setInWhenFlow} accessibilityLabel="inWhenFlow" />
+      </Line>
+      <View style={styles.screenWide}>{children({ shown, inWhenFlow, close: () => setShown(false) })}</View>
+      {!shown && (
+        <Button variant="secondary" onPress={() => setShown(true)}>
+          Show again
+        </Button>
+      )}
+    </>
+  );
+}
+
 function TimeDemo() {
   const [times, setTimes] = useState<SliderRange | undefined>([11, 14.5]);
 
@@ -297,41 +347,6 @@ function TimeDemo() {
     </Chooser>
   );
 }
-
-export const controls: Exhibit[] = [
-  {
-    name: 'AnimatedSwitch',
-    use: 'Segments with a sliding indicator; also a tab bar.',
-    Demo: AnimatedSwitchDemo,
-  },
-  { name: 'Switch', use: 'Turns a setting on or off.', Demo: SwitchDemo },
-  { name: 'TextSwitch', use: 'A switch with a letter or two on each side.', Demo: TextSwitchDemo },
-  {
-    name: 'ToggleButtons',
-    use: 'One of two segments. Its onPress makes the handlers.',
-    Demo: ToggleButtonsDemo,
-  },
-  { name: 'Toggle', use: 'No or yes, or no answer yet.', Demo: ToggleDemo },
-  { name: 'Checkbox', use: 'A round or square tick, alone or inside a pressable row.', Demo: CheckboxDemo },
-  { name: 'Collapse', use: 'Folds and fades one block.', Demo: CollapseDemo },
-  {
-    name: 'Collapsible',
-    use: 'A section that opens: a CollapsibleHeader over a CollapsiblePanel.',
-    Demo: CollapsibleDemo,
-  },
-  {
-    name: 'SearchChooseGuests',
-    from: '@/domain/search/choosers/SearchChooseGuests',
-    use: 'Counts adults, children, infants and pets.',
-    Demo: GuestsDemo,
-  },
-  {
-    name: 'SearchChooseTime',
-    from: '@/domain/search/choosers/SearchChooseTime',
-    use: 'A time of day, from and to, on a slider.',
-    Demo: TimeDemo,
-  },
-].map((exhibit) => ({ from: '@/components', ...exhibit }));
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },

@@ -16,23 +16,38 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const INK = colors['accent-900'];
+
+const from = '@/components';
+
+export const drawings: Exhibit[] = [
+  { name: 'LagunexSvg', from, use: 'An icon by name, or an SVG document by its address.', Demo: Tints },
+  {
+    name: 'OutlineGlyphIcon',
+    from,
+    use: 'Fine crosses, arrows and notice marks. With onPress it is a named button.',
+    Demo: () => <Glyphs Icon={OutlineGlyphIcon} of={outlineGlyphs} />,
+  },
+  {
+    name: 'StrokeGlyphIcon',
+    from,
+    use: 'Firmer chevrons and signs, for headers and steppers.',
+    Demo: () => <Glyphs Icon={StrokeGlyphIcon} of={strokeGlyphs} />,
+  },
+  {
+    name: 'SystemGlyphIcon',
+    from,
+    use: 'Mostly solid marks, such as the empty avatar.',
+    Demo: () => <Glyphs Icon={SystemGlyphIcon} of={systemGlyphs} />,
+  },
+  {
+    name: 'iconTables',
+    from: '@/components/icon/findDrawing',
+    use: 'The names that LagunexSvg knows: its own, and the keys that the server sends.',
+    Demo: Tables,
+  },
+];
+
 const PICTURE = `${STATIC_BASE_URL}pool-passes/early-bird-card.png`;
-
-/** These have shelves of their own. */
-const OTHER_TABLES = ['RestroomSelectorIcons', 'PassTypeIcons'];
-const isShownHere = (name: string) => !(name in illustrations || name in emblems);
-
-function Cell({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View style={styles.cell}>
-      {children}
-      <Typography size="xs" color="text-secondary" style={styles.name}>
-        {/* Lets a long name break between its words. */}
-        {name.replace(/_|[a-z](?=[A-Z])/g, '$&\u200B')}
-      </Typography>
-    </View>
-  );
-}
 
 function Tints() {
   return (
@@ -64,26 +79,6 @@ function Tints() {
   );
 }
 
-function Tables() {
-  return Object.entries(iconTables)
-    .filter(([title]) => !OTHER_TABLES.includes(title))
-    .map(([title, table]) => (
-      <Specimen key={title} caption={title}>
-        <View style={styles.grid}>
-          {Object.entries(table)
-            .filter(([name, Drawing]) => Drawing && isShownHere(name))
-            .map(([name]) => (
-              <Cell key={name} name={name}>
-                <View style={name === 'allSpacesWhite' && styles.dark}>
-                  <LagunexSvg icon={name} width={28} height={28} color={INK} />
-                </View>
-              </Cell>
-            ))}
-        </View>
-      </Specimen>
-    ));
-}
-
 function Glyphs<Name extends string>({
   Icon,
   of,
@@ -107,35 +102,42 @@ function Glyphs<Name extends string>({
   );
 }
 
-const from = '@/components';
+function Cell({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <View style={styles.cell}>
+      {children}
+      <Typography size="xs" color="text-secondary" style={styles.name}>
+        {/* Lets a long name break between its words. */}
+        {name.replace(/_|[a-z](?=[A-Z])/g, '$&\u200B')}
+      </Typography>
+    </View>
+  );
+}
 
-export const drawings: Exhibit[] = [
-  { name: 'LagunexSvg', from, use: 'An icon by name, or an SVG document by its address.', Demo: Tints },
-  {
-    name: 'OutlineGlyphIcon',
-    from,
-    use: 'Fine crosses, arrows and notice marks. With onPress it is a named button.',
-    Demo: () => <Glyphs Icon={OutlineGlyphIcon} of={outlineGlyphs} />,
-  },
-  {
-    name: 'StrokeGlyphIcon',
-    from,
-    use: 'Firmer chevrons and signs, for headers and steppers.',
-    Demo: () => <Glyphs Icon={StrokeGlyphIcon} of={strokeGlyphs} />,
-  },
-  {
-    name: 'SystemGlyphIcon',
-    from,
-    use: 'Mostly solid marks, such as the empty avatar.',
-    Demo: () => <Glyphs Icon={SystemGlyphIcon} of={systemGlyphs} />,
-  },
-  {
-    name: 'iconTables',
-    from: '@/components/icon/findDrawing',
-    use: 'The names that LagunexSvg knows: its own, and the keys that the server sends.',
-    Demo: Tables,
-  },
-];
+/** These have shelves of their own. */
+const OTHER_TABLES = ['RestroomSelectorIcons', 'PassTypeIcons'];
+
+function Tables() {
+  return Object.entries(iconTables)
+    .filter(([title]) => !OTHER_TABLES.includes(title))
+    .map(([title, table]) => (
+      <Specimen key={title} caption={title}>
+        <View style={styles.grid}>
+          {Object.entries(table)
+            .filter(([name, Drawing]) => Drawing && isShownHere(name))
+            .map(([name]) => (
+              <Cell key={name} name={name}>
+                <View style={name === 'allSpacesWhite' && styles.dark}>
+                  <LagunexSvg icon={name} width={28} height={28} color={INK} />
+                </View>
+              </Cell>
+            ))}
+        </View>
+      </Specimen>
+    ));
+}
+
+const isShownHere = (name: string) => !(name in illustrations || name in emblems);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[3] },

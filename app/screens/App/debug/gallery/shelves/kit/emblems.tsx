@@ -4,26 +4,6 @@ import { LagunexSvg, type LagunexSvgProps } from '@/components';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-type Props = Pick<LagunexSvgProps, 'width' | 'height' | 'color'> & {
-  icons: NonNullable<LagunexSvgProps['icon']>[];
-  dark?: boolean;
-};
-
-function Emblems({ icons, dark, ...look }: Props) {
-  return (
-    <Specimen row dark={dark}>
-      {icons.map((icon) => (
-        <View key={icon} style={look.width ? styles.line : styles.cell}>
-          <LagunexSvg icon={icon} {...look} />
-          <Typography size="xs" color={dark ? 'white' : 'text-secondary'}>
-            {icon}
-          </Typography>
-        </View>
-      ))}
-    </Specimen>
-  );
-}
-
 export const emblems: Exhibit[] = [
   {
     name: 'LagunexSvg: payment marks',
@@ -136,6 +116,26 @@ export const emblems: Exhibit[] = [
     ),
   },
 ];
+
+type Props = Pick<LagunexSvgProps, 'width' | 'height' | 'color'> & {
+  icons: NonNullable<LagunexSvgProps['icon']>[];
+  dark?: boolean;
+};
+
+function Emblems({ icons, dark, ...look }: Props) {
+  return (
+    <Specimen row dark={dark}>
+      {icons.map((icon) => (
+        <View key={icon} style={look.width ? styles.line : styles.cell}>
+          <LagunexSvg icon={icon} {...look} />
+          <Typography size="xs" color={dark ? 'white' : 'text-secondary'}>
+            {icon}
+          </Typography>
+        </View>
+      ))}
+    </Specimen>
+  );
+}
 
 const styles = StyleSheet.create({
   cell: {

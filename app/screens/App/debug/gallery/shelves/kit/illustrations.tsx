@@ -5,25 +5,6 @@ import type { illustrations as table } from '@/components/icon/tables/illustrati
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-type Props = { caption: string; names: (keyof typeof table)[]; color?: string; dark?: boolean };
-
-function Pictures({ caption, names, color, dark }: Props) {
-  return (
-    <Specimen caption={caption} dark={dark}>
-      <View style={styles.grid}>
-        {names.map((name) => (
-          <View key={name} style={styles.cell}>
-            <LagunexSvg icon={name} color={color} />
-            <Typography selectable size="xxs" color={dark ? 'white' : 'text-secondary'}>
-              {name}
-            </Typography>
-          </View>
-        ))}
-      </View>
-    </Specimen>
-  );
-}
-
 export const illustrations: Exhibit[] = [
   {
     name: 'LagunexSvg: scenes',
@@ -95,6 +76,25 @@ export const illustrations: Exhibit[] = [
     ),
   },
 ];
+
+type Props = { caption: string; names: (keyof typeof table)[]; color?: string; dark?: boolean };
+
+function Pictures({ caption, names, color, dark }: Props) {
+  return (
+    <Specimen caption={caption} dark={dark}>
+      <View style={styles.grid}>
+        {names.map((name) => (
+          <View key={name} style={styles.cell}>
+            <LagunexSvg icon={name} color={color} />
+            <Typography selectable size="xxs" color={dark ? 'white' : 'text-secondary'}>
+              {name}
+            </Typography>
+          </View>
+        ))}
+      </View>
+    </Specimen>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: presets[3] },

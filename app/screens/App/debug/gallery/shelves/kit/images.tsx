@@ -21,24 +21,56 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const photo = (seed: number) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/0.svg`;
 
-function Cell({ name, dark, children }: { name: string; dark?: boolean; children: ReactNode }) {
-  return (
-    <View style={styles.cell}>
-      <View style={[styles.tile, dark && styles.dark]}>{children}</View>
-      <Typography size="xs" color="text-tertiary" style={styles.name}>
-        {name}
-      </Typography>
-    </View>
-  );
-}
-
-function Half({ caption, children }: { caption: string; children: ReactNode }) {
-  return (
-    <View style={styles.half}>
-      <Specimen caption={caption}>{children}</Specimen>
-    </View>
-  );
-}
+export const images: Exhibit[] = [
+  {
+    name: 'ResponsiveImage',
+    from: '@/components',
+    use: 'A photo by address, asked for in the size of its box. Size it with containerStyle.',
+    Demo: Responsive,
+  },
+  {
+    name: 'ResponsiveImageV2',
+    from: '@/components',
+    use: 'The same without checks or logging, for a photo that may just have been taken.',
+    Demo: ResponsiveV2,
+  },
+  {
+    name: 'poolDefaultImage',
+    from: '@/components',
+    use: 'For a listing without a photo. Give it to a plain Image: ResponsiveImage takes addresses only.',
+    Demo: Defaults,
+  },
+  {
+    name: 'Icon',
+    from: '@/components',
+    use: 'The older screens’ icon by key, each with a size and an ink of its own.',
+    Demo: Icons,
+  },
+  {
+    name: 'Listing artwork',
+    from: '@/components/image/artwork',
+    use: 'Rules, amenities and measures of a listing, each an image’s source.',
+    Demo: Artwork,
+  },
+  {
+    name: 'Card brands',
+    from: '@/components/image/cardImages',
+    use: 'The mark of a payment card, as an image’s source.',
+    Demo: Cards,
+  },
+  {
+    name: 'LagunexNivlo, LagunexPremium, InviteFriends',
+    from: '@/components/image/pictureMarks',
+    use: 'Pictures that take the width and height of a drawing; 75 by 75 without.',
+    Demo: Marks,
+  },
+  {
+    name: 'verifiedMark',
+    from: '@/components/image/verifiedMark',
+    use: 'For the corner of a verified person’s avatar.',
+    Demo: Verified,
+  },
+];
 
 function Responsive() {
   return (
@@ -57,6 +89,14 @@ function Responsive() {
           containerStyle={[styles.photo, styles.letterbox]}
         />
       </Half>
+    </View>
+  );
+}
+
+function Half({ caption, children }: { caption: string; children: ReactNode }) {
+  return (
+    <View style={styles.half}>
+      <Specimen caption={caption}>{children}</Specimen>
     </View>
   );
 }
@@ -102,6 +142,17 @@ function Icons() {
         <Icon icon="arrowRight" style={{ transform: [{ rotate: '90deg' }] }} />
       </Specimen>
     </>
+  );
+}
+
+function Cell({ name, dark, children }: { name: string; dark?: boolean; children: ReactNode }) {
+  return (
+    <View style={styles.cell}>
+      <View style={[styles.tile, dark && styles.dark]}>{children}</View>
+      <Typography size="xs" color="text-tertiary" style={styles.name}>
+        {name}
+      </Typography>
+    </View>
   );
 }
 
@@ -155,57 +206,6 @@ function Verified() {
     </Specimen>
   );
 }
-
-export const images: Exhibit[] = [
-  {
-    name: 'ResponsiveImage',
-    from: '@/components',
-    use: 'A photo by address, asked for in the size of its box. Size it with containerStyle.',
-    Demo: Responsive,
-  },
-  {
-    name: 'ResponsiveImageV2',
-    from: '@/components',
-    use: 'The same without checks or logging, for a photo that may just have been taken.',
-    Demo: ResponsiveV2,
-  },
-  {
-    name: 'poolDefaultImage',
-    from: '@/components',
-    use: 'For a listing without a photo. Give it to a plain Image: ResponsiveImage takes addresses only.',
-    Demo: Defaults,
-  },
-  {
-    name: 'Icon',
-    from: '@/components',
-    use: 'The older screens’ icon by key, each with a size and an ink of its own.',
-    Demo: Icons,
-  },
-  {
-    name: 'Listing artwork',
-    from: '@/components/image/artwork',
-    use: 'Rules, amenities and measures of a listing, each an image’s source.',
-    Demo: Artwork,
-  },
-  {
-    name: 'Card brands',
-    from: '@/components/image/cardImages',
-    use: 'The mark of a payment card, as an image’s source.',
-    Demo: Cards,
-  },
-  {
-    name: 'LagunexNivlo, LagunexPremium, InviteFriends',
-    from: '@/components/image/pictureMarks',
-    use: 'Pictures that take the width and height of a drawing; 75 by 75 without.',
-    Demo: Marks,
-  },
-  {
-    name: 'verifiedMark',
-    from: '@/components/image/verifiedMark',
-    use: 'For the corner of a verified person’s avatar.',
-    Demo: Verified,
-  },
-];
 
 const styles = StyleSheet.create({
   halves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: presets[3] },

@@ -23,22 +23,76 @@ import { MapDemo } from './MapDemo';
 const CARD_WIDTH = 250;
 const PASS_WIDTH = 200;
 
+const photos = (seed: number, length: number) =>
+  Array.from({ length }, (_, view) => ({ url: photo(seed, view) }));
+const tour = () => `${device.sandboxOrigin()}/media/videos/pool-tour.webm`;
+
+const from = '@/components';
+
+export const media: Exhibit[] = [
+  {
+    name: 'MapView',
+    from: '@/components',
+    use: 'Every map, moving or still, with MapMarker and MapCircle as its children.',
+    Demo: MapDemo,
+  },
+  {
+    name: 'Swipeable',
+    from,
+    use: 'A pager with dots: the photos of a listing, a row of cards.',
+    Demo: Pagers,
+  },
+  {
+    name: 'Indicator',
+    from,
+    use: 'The page dots apart from their pager. Give both the same scrollX.',
+    Demo: DotsApart,
+  },
+  { name: 'ZoomViewer', from, use: 'Photos and videos over the whole screen.', Demo: Zoom },
+  { name: 'ImageLightbox', from, use: 'The same as a veil that slides over the app.', Demo: Lightbox },
+  {
+    name: 'VideoPlayer',
+    from,
+    use: 'A video tour in a 16:9 box. It pauses when its screen is left.',
+    Demo: Video,
+  },
+  { name: 'Tour360Button', from, use: 'Opens the 360-degree tour of a listing that has one.', Demo: Tour },
+  { name: 'InlineTabs', from, use: 'A few text tabs with a sliding underline.', Demo: Tabs },
+];
+
 const PASSES = [
   { id: 1, title: 'Early bird', hours: '6 morning hours' },
   { id: 2, title: 'Weekday', hours: '10 hours, Mon to Thu' },
   { id: 3, title: 'Anytime', hours: '20 hours, any day' },
 ];
 
-const BOOKING_TABS = [
-  { id: 'upcoming', title: 'Upcoming' },
-  { id: 'past', title: 'Past' },
-  { id: 'canceled', title: 'Canceled', tintColor: colors['red-500'] },
-];
+function Pagers() {
+  const [page, setPage] = useState(0);
 
-const photo = (seed: number, view = 0) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
-const photos = (seed: number, length: number) =>
-  Array.from({ length }, (_, view) => ({ url: photo(seed, view) }));
-const tour = () => `${device.sandboxOrigin()}/media/videos/pool-tour.webm`;
+  return (
+    <>
+      <ListingCard />
+      <Specimen caption="children, enableScrollOnSelect, indicatorColor">
+        <Swipeable
+          accessibilityLabel="Passes"
+          style={styles.rounded}
+          backgroundColor={colors['accent-50']}
+          indicatorColor={colors['accent-500']}
+          enableScrollOnSelect
+          selectedIndex={page}
+          onChange={setPage}
+        >
+          {PASSES.map((pass) => (
+            <Pass key={pass.id} {...pass} />
+          ))}
+        </Swipeable>
+        <Button variant="secondary" size="sm" onPress={() => setPage((page + 1) % PASSES.length)}>
+          Next pass
+        </Button>
+      </Specimen>
+    </>
+  );
+}
 
 function ListingCard() {
   const [seed, setSeed] = useState(2);
@@ -73,6 +127,8 @@ function ListingCard() {
   );
 }
 
+const photo = (seed: number, view = 0) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
+
 function Pass({ title, hours }: { title: string; hours: string }) {
   return (
     <View style={styles.pass}>
@@ -83,34 +139,6 @@ function Pass({ title, hours }: { title: string; hours: string }) {
         {hours}
       </Typography>
     </View>
-  );
-}
-
-function Pagers() {
-  const [page, setPage] = useState(0);
-
-  return (
-    <>
-      <ListingCard />
-      <Specimen caption="children, enableScrollOnSelect, indicatorColor">
-        <Swipeable
-          accessibilityLabel="Passes"
-          style={styles.rounded}
-          backgroundColor={colors['accent-50']}
-          indicatorColor={colors['accent-500']}
-          enableScrollOnSelect
-          selectedIndex={page}
-          onChange={setPage}
-        >
-          {PASSES.map((pass) => (
-            <Pass key={pass.id} {...pass} />
-          ))}
-        </Swipeable>
-        <Button variant="secondary" size="sm" onPress={() => setPage((page + 1) % PASSES.length)}>
-          Next pass
-        </Button>
-      </Specimen>
-    </>
   );
 }
 
@@ -148,6 +176,24 @@ function DotsApart() {
   );
 }
 
+function Zoom() {
+  const [isVisible, setVisible] = useState(false);
+
+  return (
+    <Specimen caption="Swipe, pinch, double tap, or drag a picture away" row>
+      <Button variant="secondary" size="sm" onPress={() => setVisible(true)}>
+        Open at the third
+      </Button>
+      <ZoomViewer
+        isVisible={isVisible}
+        images={photos(1, 5)}
+        initialIndex={2}
+        onClose={() => setVisible(false)}
+      />
+    </Specimen>
+  );
+}
+
 function Lightbox() {
   const [visible, setVisible] = useState(false);
   const [index, setIndex] = useState(0);
@@ -178,24 +224,6 @@ function Lightbox() {
         images={items}
         initialIndex={index}
         onClose={setIndex}
-      />
-    </Specimen>
-  );
-}
-
-function Zoom() {
-  const [isVisible, setVisible] = useState(false);
-
-  return (
-    <Specimen caption="Swipe, pinch, double tap, or drag a picture away" row>
-      <Button variant="secondary" size="sm" onPress={() => setVisible(true)}>
-        Open at the third
-      </Button>
-      <ZoomViewer
-        isVisible={isVisible}
-        images={photos(1, 5)}
-        initialIndex={2}
-        onClose={() => setVisible(false)}
       />
     </Specimen>
   );
@@ -241,6 +269,12 @@ function Tour() {
   );
 }
 
+const BOOKING_TABS = [
+  { id: 'upcoming', title: 'Upcoming' },
+  { id: 'past', title: 'Past' },
+  { id: 'canceled', title: 'Canceled', tintColor: colors['red-500'] },
+];
+
 function Tabs() {
   return (
     <>
@@ -255,39 +289,6 @@ function Tabs() {
     </>
   );
 }
-
-const from = '@/components';
-
-export const media: Exhibit[] = [
-  {
-    name: 'MapView',
-    from: '@/components',
-    use: 'Every map, moving or still, with MapMarker and MapCircle as its children.',
-    Demo: MapDemo,
-  },
-  {
-    name: 'Swipeable',
-    from,
-    use: 'A pager with dots: the photos of a listing, a row of cards.',
-    Demo: Pagers,
-  },
-  {
-    name: 'Indicator',
-    from,
-    use: 'The page dots apart from their pager. Give both the same scrollX.',
-    Demo: DotsApart,
-  },
-  { name: 'ZoomViewer', from, use: 'Photos and videos over the whole screen.', Demo: Zoom },
-  { name: 'ImageLightbox', from, use: 'The same as a veil that slides over the app.', Demo: Lightbox },
-  {
-    name: 'VideoPlayer',
-    from,
-    use: 'A video tour in a 16:9 box. It pauses when its screen is left.',
-    Demo: Video,
-  },
-  { name: 'Tour360Button', from, use: 'Opens the 360-degree tour of a listing that has one.', Demo: Tour },
-  { name: 'InlineTabs', from, use: 'A few text tabs with a sliding underline.', Demo: Tabs },
-];
 
 const styles = StyleSheet.create({
   rounded: { borderRadius: radius.lg, overflow: 'hidden' },

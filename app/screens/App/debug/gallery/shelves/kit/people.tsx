@@ -18,16 +18,34 @@ import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
 const photo = (seed: number, look = 'any') => `${device.sandboxOrigin()}/media/avatars/${look}/${seed}.svg`;
 
-function Captioned({ caption, children }: { caption: string; children: ReactNode }) {
-  return (
-    <View style={styles.captioned}>
-      {children}
-      <Typography size="xs" color="text-tertiary" style={styles.caption}>
-        {caption}
-      </Typography>
-    </View>
-  );
-}
+const friends = (count: number) => Array.from({ length: count }, (_, id) => ({ id, img_url: photo(id + 1) }));
+
+export const people: Exhibit[] = [
+  {
+    name: 'UserAvatar',
+    from: '@/components',
+    use: 'A person’s round photo, with their pro-host, verified or premium mark.',
+    Demo: Avatars,
+  },
+  {
+    name: 'InviteesBubble',
+    from: '@/components',
+    use: 'The friends on a list or a booking: three pictures, and a count of the others.',
+    Demo: Invitees,
+  },
+  {
+    name: 'ProfileInformationPopup',
+    from: '@/components',
+    use: 'A person’s public profile, with their reviews.',
+    Demo: Popups,
+  },
+  {
+    name: 'CameraSheet',
+    from: '@/components',
+    use: 'Photos or a video from the camera or the gallery.',
+    Demo: CameraSheets,
+  },
+];
 
 function Avatars() {
   return (
@@ -90,6 +108,43 @@ function Avatars() {
   );
 }
 
+function Captioned({ caption, children }: { caption: string; children: ReactNode }) {
+  return (
+    <View style={styles.captioned}>
+      {children}
+      <Typography size="xs" color="text-tertiary" style={styles.caption}>
+        {caption}
+      </Typography>
+    </View>
+  );
+}
+
+function Invitees() {
+  return (
+    <>
+      <Specimen caption="invitees" row>
+        {[1, 3, 7, 200].map((count) => (
+          <Captioned key={count} caption={String(count)}>
+            <InviteesBubble invitees={friends(count)} />
+          </Captioned>
+        ))}
+      </Specimen>
+      <Specimen caption="fillUpTo">
+        <InviteesBubble invitees={friends(1)} fillUpTo={4} />
+      </Specimen>
+    </>
+  );
+}
+
+function Popups() {
+  return (
+    <Specimen>
+      <Popup title="Meet your host" listingId={1} />
+      <Popup title="A profile that is loading" />
+    </Specimen>
+  );
+}
+
 function Popup({ title, ...ids }: { title: string; userId?: number; listingId?: number }) {
   return (
     <WithValue initial={false}>
@@ -105,18 +160,28 @@ function Popup({ title, ...ids }: { title: string; userId?: number; listingId?: 
   );
 }
 
-function Popups() {
+function CameraSheets() {
   return (
-    <Specimen>
-      <Popup title="Meet your host" listingId={1} />
-      <Popup title="A profile that is loading" />
-    </Specimen>
+    <>
+      <Picking
+        title="New profile photo"
+        caption="cropping, limitSize"
+        cropping
+        limitSize={{ width: 600, height: 600 }}
+      />
+      <Picking
+        title="Add photos"
+        caption="allowMultiple, maxImageCount 3, format file"
+        allowMultiple
+        maxImageCount={3}
+        format="file"
+      />
+      <Picking title="Add a video tour" caption="isVideoUploader" isVideoUploader format="file" />
+    </>
   );
 }
 
 type Result = { image?: string | null; caption: string };
-
-const kilobytes = (size: number) => `${Math.ceil(size / 1024)} kB`;
 
 function Picking({
   title,
@@ -158,72 +223,7 @@ function Picking({
   );
 }
 
-function CameraSheets() {
-  return (
-    <>
-      <Picking
-        title="New profile photo"
-        caption="cropping, limitSize"
-        cropping
-        limitSize={{ width: 600, height: 600 }}
-      />
-      <Picking
-        title="Add photos"
-        caption="allowMultiple, maxImageCount 3, format file"
-        allowMultiple
-        maxImageCount={3}
-        format="file"
-      />
-      <Picking title="Add a video tour" caption="isVideoUploader" isVideoUploader format="file" />
-    </>
-  );
-}
-
-const friends = (count: number) => Array.from({ length: count }, (_, id) => ({ id, img_url: photo(id + 1) }));
-
-function Invitees() {
-  return (
-    <>
-      <Specimen caption="invitees" row>
-        {[1, 3, 7, 200].map((count) => (
-          <Captioned key={count} caption={String(count)}>
-            <InviteesBubble invitees={friends(count)} />
-          </Captioned>
-        ))}
-      </Specimen>
-      <Specimen caption="fillUpTo">
-        <InviteesBubble invitees={friends(1)} fillUpTo={4} />
-      </Specimen>
-    </>
-  );
-}
-
-export const people: Exhibit[] = [
-  {
-    name: 'UserAvatar',
-    from: '@/components',
-    use: 'A person’s round photo, with their pro-host, verified or premium mark.',
-    Demo: Avatars,
-  },
-  {
-    name: 'InviteesBubble',
-    from: '@/components',
-    use: 'The friends on a list or a booking: three pictures, and a count of the others.',
-    Demo: Invitees,
-  },
-  {
-    name: 'ProfileInformationPopup',
-    from: '@/components',
-    use: 'A person’s public profile, with their reviews.',
-    Demo: Popups,
-  },
-  {
-    name: 'CameraSheet',
-    from: '@/components',
-    use: 'Photos or a video from the camera or the gallery.',
-    Demo: CameraSheets,
-  },
-];
+const kilobytes = (size: number) => `${Math.ceil(size / 1024)} kB`;
 
 const styles = StyleSheet.create({
   captioned: { alignItems: 'center', alignSelf: 'flex-end', gap: presets[2], marginRight: presets[2] },

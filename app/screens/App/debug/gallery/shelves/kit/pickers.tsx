@@ -23,7 +23,6 @@ import { WithSheet } from './sheetContents';
 
 const from = '@/components';
 
-const NO_DAYS: string[] = [];
 const DISCOUNTS = ['no discount', ...[5, 10, 15, 20, 25, 30, 35, 40, 45, 50].map((share) => `${share}% off`)];
 const NOTICES = [1, 2, 3, 6, 12, 24, 48].map((hours) => ({
   label: hours === 1 ? '1 hour' : `${hours} hours`,
@@ -48,66 +47,6 @@ const FAMILY_POOL: ListingRules = {
   additional_rules:
     '<p>Please rinse off in the outdoor shower before you swim.</p><p>Park in the <b>driveway</b>&nbsp;and close the side gate behind you: our tortoise likes to wander.</p>',
 };
-
-function CalendarDemo() {
-  const [today] = useState(() => new Date());
-  const [picked, setPicked] = useState('No date yet');
-  const inDays = (days: number) => toDayText(addDays(today, days));
-  const dayPress: CalendarSheetProps['dayPress'] = (day, option) => setPicked(`${day.dateString}, ${option}`);
-
-  return (
-    <>
-      <Specimen
-        row
-        caption="default; isPill off with selectedDays, disabledDays, maxDate and pastScrollRange"
-      >
-        <WithSheet label="When to go">
-          {(sheet) => <CalendarSheet forwardRef={sheet} selectedDays={NO_DAYS} dayPress={dayPress} />}
-        </WithSheet>
-        <WithSheet label="Season">
-          {(sheet) => (
-            <CalendarSheet
-              forwardRef={sheet}
-              isPill={false}
-              selectedDays={[inDays(2), inDays(24)]}
-              disabledDays={{ [inDays(9)]: { disabled: true }, [inDays(10)]: { disabled: true } }}
-              maxDate={addDays(today, 45)}
-              pastScrollRange={2}
-              dayPress={(day, option) => {
-                dayPress(day, option);
-                sheet.current?.dismiss();
-              }}
-            />
-          )}
-        </WithSheet>
-      </Specimen>
-      <Text preset="subheadline">{picked}</Text>
-    </>
-  );
-}
-
-function DatePickerDemo() {
-  const [today] = useState(() => new Date());
-  const [date, setDate] = useState(new Date(1994, 6, 31));
-  const [isOpen, setIsOpen] = useState(false);
-
-  return (
-    <Specimen row caption="no later than today">
-      <Button preset="smallLightBlue" text={writeDay(date, 'July 4, 2024')} onPress={() => setIsOpen(true)} />
-      <DatePickerModal
-        open={isOpen}
-        title="Birthday"
-        date={date}
-        maximumDate={today}
-        onConfirm={(chosen) => {
-          setDate(chosen);
-          setIsOpen(false);
-        }}
-        onCancel={() => setIsOpen(false)}
-      />
-    </Specimen>
-  );
-}
 
 export const pickers: Exhibit[] = [
   {
@@ -233,3 +172,65 @@ export const pickers: Exhibit[] = [
     ),
   },
 ];
+
+const NO_DAYS: string[] = [];
+
+function CalendarDemo() {
+  const [today] = useState(() => new Date());
+  const [picked, setPicked] = useState('No date yet');
+  const inDays = (days: number) => toDayText(addDays(today, days));
+  const dayPress: CalendarSheetProps['dayPress'] = (day, option) => setPicked(`${day.dateString}, ${option}`);
+
+  return (
+    <>
+      <Specimen
+        row
+        caption="default; isPill off with selectedDays, disabledDays, maxDate and pastScrollRange"
+      >
+        <WithSheet label="When to go">
+          {(sheet) => <CalendarSheet forwardRef={sheet} selectedDays={NO_DAYS} dayPress={dayPress} />}
+        </WithSheet>
+        <WithSheet label="Season">
+          {(sheet) => (
+            <CalendarSheet
+              forwardRef={sheet}
+              isPill={false}
+              selectedDays={[inDays(2), inDays(24)]}
+              disabledDays={{ [inDays(9)]: { disabled: true }, [inDays(10)]: { disabled: true } }}
+              maxDate={addDays(today, 45)}
+              pastScrollRange={2}
+              dayPress={(day, option) => {
+                dayPress(day, option);
+                sheet.current?.dismiss();
+              }}
+            />
+          )}
+        </WithSheet>
+      </Specimen>
+      <Text preset="subheadline">{picked}</Text>
+    </>
+  );
+}
+
+function DatePickerDemo() {
+  const [today] = useState(() => new Date());
+  const [date, setDate] = useState(new Date(1994, 6, 31));
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <Specimen row caption="no later than today">
+      <Button preset="smallLightBlue" text={writeDay(date, 'July 4, 2024')} onPress={() => setIsOpen(true)} />
+      <DatePickerModal
+        open={isOpen}
+        title="Birthday"
+        date={date}
+        maximumDate={today}
+        onConfirm={(chosen) => {
+          setDate(chosen);
+          setIsOpen(false);
+        }}
+        onCancel={() => setIsOpen(false)}
+      />
+    </Specimen>
+  );
+}

@@ -5,40 +5,6 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const stay = () => {};
-
-const IconRowDemo = () => (
-  <>
-    <Specimen caption="description; ruled">
-      <View>
-        <IconRow
-          icon="Collaborate"
-          title="Plan it together"
-          description="Friends can add their pools"
-          onPress={stay}
-        />
-        <IconRow ruled icon="ViewOnly" title="Just show it" onPress={stay} />
-      </View>
-    </Specimen>
-    <Specimen caption="busy, once pressed">
-      <WithValue initial={false}>
-        {(busy, setBusy) => (
-          <IconRow icon="Link" title="Send the link" busy={busy} onPress={() => setBusy(!busy)} />
-        )}
-      </WithValue>
-    </Specimen>
-  </>
-);
-
-const NavigationRowDemo = () => (
-  <Specimen caption="showDivider; small">
-    <View>
-      <NavigationRow showDivider small title="Billing" onPress={stay} />
-      <NavigationRow title="Cancel membership" onPress={stay} />
-    </View>
-  </Specimen>
-);
-
 export const rows: Exhibit[] = [
   {
     name: 'IconRow',
@@ -53,3 +19,41 @@ export const rows: Exhibit[] = [
     Demo: NavigationRowDemo,
   },
 ];
+
+function IconRowDemo() {
+  return (
+    <>
+      <Specimen caption="description; ruled">
+        <View>
+          <IconRow
+            icon="Collaborate"
+            title="Plan it together"
+            description="Friends can add their pools"
+            onPress={stay}
+          />
+          <IconRow ruled icon="ViewOnly" title="Just show it" onPress={stay} />
+        </View>
+      </Specimen>
+      <Specimen caption="busy, once pressed">
+        <WithValue initial={false}>
+          {(busy, setBusy) => (
+            <IconRow icon="Link" title="Send the link" busy={busy} onPress={() => setBusy(!busy)} />
+          )}
+        </WithValue>
+      </Specimen>
+    </>
+  );
+}
+
+function NavigationRowDemo() {
+  return (
+    <Specimen caption="showDivider; small">
+      <View>
+        <NavigationRow showDivider small title="Billing" onPress={stay} />
+        <NavigationRow title="Cancel membership" onPress={stay} />
+      </View>
+    </Specimen>
+  );
+}
+
+const stay = () => {};

@@ -32,29 +32,46 @@ import {
   WithSheet,
 } from './sheetContents';
 
-function Footer(props: BottomSheetFooterProps) {
-  const { close } = useBottomSheet();
-  return (
-    <BottomSheetFooter {...props} style={styles.footer}>
-      <Answer label="Done" onPress={() => close()} />
-    </BottomSheetFooter>
-  );
-}
+const from = '@/components';
 
-function NameAList() {
+export const sheets: Exhibit[] = [
+  { name: 'CustomSheet', from, use: 'The sheet of most features.', Demo: CustomSheetDemo },
+  {
+    name: 'CustomSheet',
+    from: '@/components/sheet/fitted/CustomSheet',
+    use: 'Always as high as its content, up to nine tenths of the screen.',
+    Demo: FittedSheetDemo,
+  },
+  { name: 'BottomSheet', from, use: 'A sheet with a header, or one that peeks.', Demo: BottomSheetDemo },
+  {
+    name: 'EditSheet',
+    from,
+    use: 'Edits one part of something under review. An EditTab opens it.',
+    Demo: EditSheetDemo,
+  },
+  { name: 'LagunexBottomSheet', from, use: 'The bare inline sheet, as over a map.', Demo: BareSheetDemo },
+  { name: 'BottomWave', from, use: 'A footer with a Wave for its top edge.', Demo: BottomWaveDemo },
+  { name: 'WaveHandle', from, use: 'A wavy edge above white content.', Demo: WaveHandleDemo },
+  { name: 'CustomModal', from, use: 'A card in the manner of an alert.', Demo: CustomModalDemo },
+  { name: 'TopSheet', from, use: 'A notice that slides down from the top.', Demo: TopSheetDemo },
+  { name: 'ModalView', from, use: 'The overlay under every modal and popup.', Demo: ModalViewDemo },
+];
+
+function EditSheetDemo() {
   return (
-    <Note title="Name your list" text="Only you and those you invite will see it.">
-      <WithValue initial="">
-        {(name, setName) => (
-          <TextInput
-            aria-label="List name"
-            placeholder="Birthday ideas"
-            value={name}
-            onChangeText={setName}
-          />
-        )}
-      </WithValue>
-    </Note>
+    <WithSheet label="Change">
+      {(sheet) => (
+        <EditSheet
+          forwardRef={sheet}
+          title="Change amenities"
+          subtitle="Tap to add or remove amenities from your reservation"
+          height="60%"
+          save={{ text: 'Save amenities', onPress: () => sheet.current?.close() }}
+        >
+          <Text>Grill, towels and a heated pool</Text>
+        </EditSheet>
+      )}
+    </WithSheet>
   );
 }
 
@@ -164,6 +181,32 @@ function CustomSheetDemo() {
   );
 }
 
+function NameAList() {
+  return (
+    <Note title="Name your list" text="Only you and those you invite will see it.">
+      <WithValue initial="">
+        {(name, setName) => (
+          <TextInput
+            aria-label="List name"
+            placeholder="Birthday ideas"
+            value={name}
+            onChangeText={setName}
+          />
+        )}
+      </WithValue>
+    </Note>
+  );
+}
+
+function Footer(props: BottomSheetFooterProps) {
+  const { close } = useBottomSheet();
+  return (
+    <BottomSheetFooter {...props} style={styles.footer}>
+      <Answer label="Done" onPress={() => close()} />
+    </BottomSheetFooter>
+  );
+}
+
 function FittedSheetDemo() {
   return (
     <Specimen row caption="backdropPressBehavior; hideHandle, long content; fullHeight">
@@ -231,22 +274,6 @@ function BottomSheetDemo() {
     </>
   );
 }
-
-const EditSheetDemo = () => (
-  <WithSheet label="Change">
-    {(sheet) => (
-      <EditSheet
-        forwardRef={sheet}
-        title="Change amenities"
-        subtitle="Tap to add or remove amenities from your reservation"
-        height="60%"
-        save={{ text: 'Save amenities', onPress: () => sheet.current?.close() }}
-      >
-        <Text>Grill, towels and a heated pool</Text>
-      </EditSheet>
-    )}
-  </WithSheet>
-);
 
 function BareSheetDemo() {
   return (
@@ -339,31 +366,6 @@ function ModalViewDemo() {
     </Specimen>
   );
 }
-
-const from = '@/components';
-
-export const sheets: Exhibit[] = [
-  { name: 'CustomSheet', from, use: 'The sheet of most features.', Demo: CustomSheetDemo },
-  {
-    name: 'CustomSheet',
-    from: '@/components/sheet/fitted/CustomSheet',
-    use: 'Always as high as its content, up to nine tenths of the screen.',
-    Demo: FittedSheetDemo,
-  },
-  { name: 'BottomSheet', from, use: 'A sheet with a header, or one that peeks.', Demo: BottomSheetDemo },
-  {
-    name: 'EditSheet',
-    from,
-    use: 'Edits one part of something under review. An EditTab opens it.',
-    Demo: EditSheetDemo,
-  },
-  { name: 'LagunexBottomSheet', from, use: 'The bare inline sheet, as over a map.', Demo: BareSheetDemo },
-  { name: 'BottomWave', from, use: 'A footer with a Wave for its top edge.', Demo: BottomWaveDemo },
-  { name: 'WaveHandle', from, use: 'A wavy edge above white content.', Demo: WaveHandleDemo },
-  { name: 'CustomModal', from, use: 'A card in the manner of an alert.', Demo: CustomModalDemo },
-  { name: 'TopSheet', from, use: 'A notice that slides down from the top.', Demo: TopSheetDemo },
-  { name: 'ModalView', from, use: 'The overlay under every modal and popup.', Demo: ModalViewDemo },
-];
 
 const styles = StyleSheet.create({
   screen: {

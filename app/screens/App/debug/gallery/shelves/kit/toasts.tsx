@@ -23,6 +23,37 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
+const from = '@/components';
+
+export const toasts: Exhibit[] = [
+  {
+    name: 'showToast, hideToast',
+    from: '@/core/toast/showToast',
+    use: 'A short message over any screen, in one of the ToastTypes. CustomToast draws it.',
+    Demo: ToastDemo,
+  },
+  {
+    name: 'CheckoutSuccess',
+    from,
+    use: 'The twin of the checkoutError toast, for a screen to draw itself.',
+    Demo: CheckoutSuccessDemo,
+  },
+  { name: 'BarChart', from, use: 'A few amounts side by side, one of them chosen.', Demo: ChartDemo },
+  { name: 'GenericWave', from, use: 'A coloured section with waves for edges.', Demo: WaveDemo },
+  {
+    name: 'Gradient, ChildlessGradient',
+    from,
+    use: 'A fill at an angle, behind content or over a picture.',
+    Demo: GradientDemo,
+  },
+  {
+    name: 'ErrorBoundary, ErrorFallback',
+    from,
+    use: 'What is left when drawing throws. Its button really restarts the app.',
+    Demo: FallbackDemo,
+  },
+];
+
 const NOTICES: ToastRequest[] = [
   { type: ToastTypes.SUCCESS, text1: 'Link copied', text2: 'Send it to whoever is coming along.' },
   { type: ToastTypes.ERROR, text1: 'That photo is too large', text2: 'Choose one under 10 MB.' },
@@ -47,50 +78,6 @@ const OCCASIONS: ToastRequest[] = [
   { type: ToastTypes.FAVORITES_SUCCESS, position: 'bottom', text1: 'You\'ve left "Birthday ideas"' },
   { type: ToastTypes.FAVORITES_REMOVED, position: 'bottom', text1: 'Listing removed from “Summer”' },
 ];
-
-const EARNINGS = Object.entries({
-  Mar: 0,
-  Apr: 420,
-  May: 980,
-  Jun: 1850,
-  Jul: 2400,
-  Aug: 2120,
-  Sep: 760,
-}).map(([month, amount]) => ({ month, amount }));
-
-const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;
-
-function Trigger({ text, onPress }: { text: string; onPress(): void }) {
-  return <Button preset="smallLightBlue" text={text} onPress={onPress} />;
-}
-
-function Triggers({ requests }: { requests: ToastRequest[] }) {
-  return requests.map((request) => (
-    <Trigger key={request.type} text={request.type} onPress={() => showToast(request)} />
-  ));
-}
-
-function showSaved(...names: string[]) {
-  const cover_image_url = `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`;
-  showToast({
-    type: ToastTypes.FAVORITES_SAVED,
-    position: 'bottom',
-    bottomOffset: 0,
-    visibilityTime: 5000,
-    props: {
-      list: names.map((name) => ({ name, cover_image_url })),
-      variant: names.length > 1 ? 'default' : 'quick',
-    },
-  });
-}
-
-function showWelcome() {
-  showIconSuccessToast({
-    boldPrefix: 'Splash! ',
-    message: "You've been added to the Summer collection.",
-    icon: <LagunexSvg icon="PalmTree" width={moderateScale(40)} height={moderateScale(40)} />,
-  });
-}
 
 function ToastDemo() {
   const sheet = useRef<SheetHandle>(null);
@@ -118,6 +105,38 @@ function ToastDemo() {
   );
 }
 
+function Triggers({ requests }: { requests: ToastRequest[] }) {
+  return requests.map((request) => (
+    <Trigger key={request.type} text={request.type} onPress={() => showToast(request)} />
+  ));
+}
+
+function Trigger({ text, onPress }: { text: string; onPress(): void }) {
+  return <Button preset="smallLightBlue" text={text} onPress={onPress} />;
+}
+
+function showSaved(...names: string[]) {
+  const cover_image_url = `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`;
+  showToast({
+    type: ToastTypes.FAVORITES_SAVED,
+    position: 'bottom',
+    bottomOffset: 0,
+    visibilityTime: 5000,
+    props: {
+      list: names.map((name) => ({ name, cover_image_url })),
+      variant: names.length > 1 ? 'default' : 'quick',
+    },
+  });
+}
+
+function showWelcome() {
+  showIconSuccessToast({
+    boldPrefix: 'Splash! ',
+    message: "You've been added to the Summer collection.",
+    icon: <LagunexSvg icon="PalmTree" width={moderateScale(40)} height={moderateScale(40)} />,
+  });
+}
+
 function CheckoutSuccessDemo() {
   return (
     <WithValue initial={false}>
@@ -133,13 +152,46 @@ function CheckoutSuccessDemo() {
   );
 }
 
-function FallbackDemo() {
+const EARNINGS = Object.entries({
+  Mar: 0,
+  Apr: 420,
+  May: 980,
+  Jun: 1850,
+  Jul: 2400,
+  Aug: 2120,
+  Sep: 760,
+}).map(([month, amount]) => ({ month, amount }));
+
+function ChartDemo() {
   return (
-    <View style={styles.screen}>
-      <ErrorFallback error={new Error('Pump failure')} componentStack={null} onReset={() => {}} />
-    </View>
+    <>
+      <Specimen caption="selectedX, onPress, yTickFormat">
+        <WithValue<string | undefined> initial="Jul">
+          {(selected, select) => (
+            <BarChart
+              data={EARNINGS}
+              x="month"
+              y="amount"
+              yTickFormat={dollars}
+              selectedX={selected}
+              onPress={({ month }) => select(month === selected ? undefined : month)}
+            />
+          )}
+        </WithValue>
+      </Specimen>
+      <Specimen caption="Nothing earned yet">
+        <BarChart
+          data={EARNINGS.map(({ month }) => ({ month, amount: 0 }))}
+          x="month"
+          y="amount"
+          height={110}
+        />
+      </Specimen>
+    </>
   );
 }
+
+const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;
 
 function WaveDemo() {
   return (
@@ -192,65 +244,13 @@ function GradientDemo() {
   );
 }
 
-function ChartDemo() {
+function FallbackDemo() {
   return (
-    <>
-      <Specimen caption="selectedX, onPress, yTickFormat">
-        <WithValue<string | undefined> initial="Jul">
-          {(selected, select) => (
-            <BarChart
-              data={EARNINGS}
-              x="month"
-              y="amount"
-              yTickFormat={dollars}
-              selectedX={selected}
-              onPress={({ month }) => select(month === selected ? undefined : month)}
-            />
-          )}
-        </WithValue>
-      </Specimen>
-      <Specimen caption="Nothing earned yet">
-        <BarChart
-          data={EARNINGS.map(({ month }) => ({ month, amount: 0 }))}
-          x="month"
-          y="amount"
-          height={110}
-        />
-      </Specimen>
-    </>
+    <View style={styles.screen}>
+      <ErrorFallback error={new Error('Pump failure')} componentStack={null} onReset={() => {}} />
+    </View>
   );
 }
-
-const from = '@/components';
-
-export const toasts: Exhibit[] = [
-  {
-    name: 'showToast, hideToast',
-    from: '@/core/toast/showToast',
-    use: 'A short message over any screen, in one of the ToastTypes. CustomToast draws it.',
-    Demo: ToastDemo,
-  },
-  {
-    name: 'CheckoutSuccess',
-    from,
-    use: 'The twin of the checkoutError toast, for a screen to draw itself.',
-    Demo: CheckoutSuccessDemo,
-  },
-  { name: 'BarChart', from, use: 'A few amounts side by side, one of them chosen.', Demo: ChartDemo },
-  { name: 'GenericWave', from, use: 'A coloured section with waves for edges.', Demo: WaveDemo },
-  {
-    name: 'Gradient, ChildlessGradient',
-    from,
-    use: 'A fill at an angle, behind content or over a picture.',
-    Demo: GradientDemo,
-  },
-  {
-    name: 'ErrorBoundary, ErrorFallback',
-    from,
-    use: 'What is left when drawing throws. Its button really restarts the app.',
-    Demo: FallbackDemo,
-  },
-];
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', padding: presets[3] },

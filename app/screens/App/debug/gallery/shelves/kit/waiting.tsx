@@ -23,152 +23,6 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const REQUEST_MS = 2000;
-
-const MARKERS = [
-  { position: 40, color: colors['yellow-500'] },
-  { position: 80, color: colors['green-500'] },
-];
-
-const OVERLAYS = {
-  'White overlay': { loading: true },
-  'Veil overlay': { loading: true, transparent: true },
-  'At rest': { transparent: true },
-};
-
-/** Plays a request: a press shows the children until it is over. */
-function Request({ label, children }: { label: string; children: ReactNode }) {
-  const [running, setRunning] = useState(false);
-
-  useEffect(() => {
-    if (!running) return;
-    const timer = setTimeout(() => setRunning(false), REQUEST_MS);
-    return () => clearTimeout(timer);
-  }, [running]);
-
-  return (
-    <>
-      <Button preset="smallLightBlue" text={label} onPress={() => setRunning(true)} />
-      {running && children}
-    </>
-  );
-}
-
-function DotsDemo() {
-  return (
-    <>
-      <Specimen caption="size, height, dotCount, dotColor">
-        <Row justify="space-between" style={styles.headroom}>
-          <DotsLoader />
-          <DotsLoader size={8} height={8} dotColor={colors['dark-blue']} />
-          <DotsLoader size={5} height={5} dotCount={3} />
-        </Row>
-      </Specimen>
-      <Specimen caption="FullScreenLoader">
-        <View style={styles.screen}>
-          <FullScreenLoader />
-        </View>
-      </Specimen>
-    </>
-  );
-}
-
-function LoaderDemo() {
-  return (
-    <Specimen row>
-      <Request label="White page">
-        <Loader loading />
-      </Request>
-      <Request label="Veil">
-        <Loader loading transparent activityIndicatorColor={colors['dark-blue']} />
-      </Request>
-      <Request label="With a caption">
-        <Loader loading transparent loadingText="Upload in progress - this may take a minute" />
-      </Request>
-    </Specimen>
-  );
-}
-
-function OverlayLoaderDemo() {
-  return (
-    <Specimen row>
-      {Object.entries(OVERLAYS).map(([label, props]) => (
-        <Request key={label} label={label}>
-          {/* Stands in for the root of a screen. */}
-          <Modal transparent aria-label="Overlay">
-            <OverlayLoader {...props} />
-          </Modal>
-        </Request>
-      ))}
-    </Specimen>
-  );
-}
-
-function SkeletonDemo() {
-  return (
-    <WithValue initial={true}>
-      {(loading, setLoading) => (
-        <Specimen>
-          <View style={[styles.picture, !loading && styles.water]}>
-            <SkeletonLoader visible={loading} width="100%" height="100%" />
-          </View>
-          <LoadingText loading={loading} preset="title-3">
-            Palm Springs oasis
-          </LoadingText>
-          <LoadingText loading={loading} loaderWidth={120} color="secondary">
-            {loading ? '' : '$45 an hour'}
-          </LoadingText>
-          <Button
-            preset="smallLightBlue"
-            text={loading ? 'Finish loading' : 'Load again'}
-            onPress={() => setLoading(!loading)}
-          />
-        </Specimen>
-      )}
-    </WithValue>
-  );
-}
-
-function ProgressDemo() {
-  return (
-    <WithValue initial={3}>
-      {(step, setStep) => (
-        <>
-          <Specimen caption="ProgressBar; with overrideBarColor and markers">
-            <ProgressBar progress={step * 20} />
-            <ProgressBar progress={step * 20} overrideBarColor={colors['accent-400']} markers={MARKERS} />
-          </Specimen>
-          <Specimen caption="ProgressIndicator">
-            <ProgressIndicator progress={step} total={5} />
-          </Specimen>
-          <Button preset="smallLightBlue" text="Next step" onPress={() => setStep((step + 1) % 6)} />
-        </>
-      )}
-    </WithValue>
-  );
-}
-
-function ThinProgressDemo() {
-  return (
-    <Specimen caption="progress: 0, 60">
-      <ThinProgressBar progress={0} />
-      <ThinProgressBar progress={60} />
-    </Specimen>
-  );
-}
-
-function ChatDemo() {
-  return (
-    <View style={styles.chat}>
-      <View style={styles.ownMessage}>
-        <BubbleTail direction="right" color={colors['accent-500']} />
-        <Text color="white">Is the pool heated?</Text>
-      </View>
-      <TypingIndicator />
-    </View>
-  );
-}
-
 const from = '@/components';
 
 export const waiting: Exhibit[] = [
@@ -235,6 +89,152 @@ export const waiting: Exhibit[] = [
     Demo: ChatDemo,
   },
 ];
+
+function DotsDemo() {
+  return (
+    <>
+      <Specimen caption="size, height, dotCount, dotColor">
+        <Row justify="space-between" style={styles.headroom}>
+          <DotsLoader />
+          <DotsLoader size={8} height={8} dotColor={colors['dark-blue']} />
+          <DotsLoader size={5} height={5} dotCount={3} />
+        </Row>
+      </Specimen>
+      <Specimen caption="FullScreenLoader">
+        <View style={styles.screen}>
+          <FullScreenLoader />
+        </View>
+      </Specimen>
+    </>
+  );
+}
+
+function SkeletonDemo() {
+  return (
+    <WithValue initial={true}>
+      {(loading, setLoading) => (
+        <Specimen>
+          <View style={[styles.picture, !loading && styles.water]}>
+            <SkeletonLoader visible={loading} width="100%" height="100%" />
+          </View>
+          <LoadingText loading={loading} preset="title-3">
+            Palm Springs oasis
+          </LoadingText>
+          <LoadingText loading={loading} loaderWidth={120} color="secondary">
+            {loading ? '' : '$45 an hour'}
+          </LoadingText>
+          <Button
+            preset="smallLightBlue"
+            text={loading ? 'Finish loading' : 'Load again'}
+            onPress={() => setLoading(!loading)}
+          />
+        </Specimen>
+      )}
+    </WithValue>
+  );
+}
+
+function LoaderDemo() {
+  return (
+    <Specimen row>
+      <Request label="White page">
+        <Loader loading />
+      </Request>
+      <Request label="Veil">
+        <Loader loading transparent activityIndicatorColor={colors['dark-blue']} />
+      </Request>
+      <Request label="With a caption">
+        <Loader loading transparent loadingText="Upload in progress - this may take a minute" />
+      </Request>
+    </Specimen>
+  );
+}
+
+const REQUEST_MS = 2000;
+
+/** Plays a request: a press shows the children until it is over. */
+function Request({ label, children }: { label: string; children: ReactNode }) {
+  const [running, setRunning] = useState(false);
+
+  useEffect(() => {
+    if (!running) return;
+    const timer = setTimeout(() => setRunning(false), REQUEST_MS);
+    return () => clearTimeout(timer);
+  }, [running]);
+
+  return (
+    <>
+      <Button preset="smallLightBlue" text={label} onPress={() => setRunning(true)} />
+      {running && children}
+    </>
+  );
+}
+
+const OVERLAYS = {
+  'White overlay': { loading: true },
+  'Veil overlay': { loading: true, transparent: true },
+  'At rest': { transparent: true },
+};
+
+function OverlayLoaderDemo() {
+  return (
+    <Specimen row>
+      {Object.entries(OVERLAYS).map(([label, props]) => (
+        <Request key={label} label={label}>
+          {/* Stands in for the root of a screen. */}
+          <Modal transparent aria-label="Overlay">
+            <OverlayLoader {...props} />
+          </Modal>
+        </Request>
+      ))}
+    </Specimen>
+  );
+}
+
+const MARKERS = [
+  { position: 40, color: colors['yellow-500'] },
+  { position: 80, color: colors['green-500'] },
+];
+
+function ProgressDemo() {
+  return (
+    <WithValue initial={3}>
+      {(step, setStep) => (
+        <>
+          <Specimen caption="ProgressBar; with overrideBarColor and markers">
+            <ProgressBar progress={step * 20} />
+            <ProgressBar progress={step * 20} overrideBarColor={colors['accent-400']} markers={MARKERS} />
+          </Specimen>
+          <Specimen caption="ProgressIndicator">
+            <ProgressIndicator progress={step} total={5} />
+          </Specimen>
+          <Button preset="smallLightBlue" text="Next step" onPress={() => setStep((step + 1) % 6)} />
+        </>
+      )}
+    </WithValue>
+  );
+}
+
+function ThinProgressDemo() {
+  return (
+    <Specimen caption="progress: 0, 60">
+      <ThinProgressBar progress={0} />
+      <ThinProgressBar progress={60} />
+    </Specimen>
+  );
+}
+
+function ChatDemo() {
+  return (
+    <View style={styles.chat}>
+      <View style={styles.ownMessage}>
+        <BubbleTail direction="right" color={colors['accent-500']} />
+        <Text color="white">Is the pool heated?</Text>
+      </View>
+      <TypingIndicator />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   headroom: { paddingTop: presets[3] },

@@ -5,25 +5,39 @@ import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-const media = (path: string) => `${device.sandboxOrigin()}/media/${path}.svg`;
+export const activity: Exhibit[] = [
+  {
+    name: 'Notification',
+    use: 'One entry of an activity feed: who, what, when, and what to do.',
+    Demo: Entries,
+  },
+  {
+    name: 'NotificationListingCard',
+    use: 'The listing that an entry of the activity feed is about.',
+    Demo: Cards,
+  },
+];
+
+function Cards() {
+  return (
+    <>
+      <Specimen>
+        <NotificationListingCard {...listing(() => {})} />
+      </Specimen>
+      <Specimen caption="copyCentered, lowerBanner">
+        <NotificationListingCard
+          {...listing(() => {})}
+          copyCentered
+          upperBanner={undefined}
+          lowerBanner={{ copy: 'Booked out in July', backgroundColor: 'green-100', color: 'green-800' }}
+        />
+      </Specimen>
+    </>
+  );
+}
 
 const REVIEW =
   'The water was warm, the towels were folded like swans 🦢, and the kids did not want to leave. We will be back for the summer party!';
-
-const Feed = ({ children }: { children: ReactNode }) => <View style={styles.feed}>{children}</View>;
-
-function listing(onPress: () => void): NotificationListingCardProps {
-  return {
-    coverImage: media('listings/pool/3/0'),
-    upperBanner: { copy: '20% off this week' },
-    listingStatus: 'Paused',
-    primaryCopy: 'Palm Court Pool',
-    secondaryCopy: ['Pasadena, CA', 'Up to 12 guests'],
-    primaryPriceCopy: '$48 per hour',
-    secondaryPriceCopy: '$60',
-    cta: { text: 'Open the listing', onPress },
-  };
-}
 
 function Entries() {
   const [read, setRead] = useState(false);
@@ -92,34 +106,22 @@ function Entries() {
   );
 }
 
-const Cards = () => (
-  <>
-    <Specimen>
-      <NotificationListingCard {...listing(() => {})} />
-    </Specimen>
-    <Specimen caption="copyCentered, lowerBanner">
-      <NotificationListingCard
-        {...listing(() => {})}
-        copyCentered
-        upperBanner={undefined}
-        lowerBanner={{ copy: 'Booked out in July', backgroundColor: 'green-100', color: 'green-800' }}
-      />
-    </Specimen>
-  </>
-);
+const Feed = ({ children }: { children: ReactNode }) => <View style={styles.feed}>{children}</View>;
 
-export const activity: Exhibit[] = [
-  {
-    name: 'Notification',
-    use: 'One entry of an activity feed: who, what, when, and what to do.',
-    Demo: Entries,
-  },
-  {
-    name: 'NotificationListingCard',
-    use: 'The listing that an entry of the activity feed is about.',
-    Demo: Cards,
-  },
-];
+const media = (path: string) => `${device.sandboxOrigin()}/media/${path}.svg`;
+
+function listing(onPress: () => void): NotificationListingCardProps {
+  return {
+    coverImage: media('listings/pool/3/0'),
+    upperBanner: { copy: '20% off this week' },
+    listingStatus: 'Paused',
+    primaryCopy: 'Palm Court Pool',
+    secondaryCopy: ['Pasadena, CA', 'Up to 12 guests'],
+    primaryPriceCopy: '$48 per hour',
+    secondaryPriceCopy: '$60',
+    cta: { text: 'Open the listing', onPress },
+  };
+}
 
 const styles = StyleSheet.create({
   // The unread dot stands in the feed's margin.

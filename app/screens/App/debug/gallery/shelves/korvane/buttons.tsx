@@ -4,6 +4,17 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
+export const buttons: Exhibit[] = [
+  { name: 'Button', use: 'The one push button; mostly a capsule of size lg.', Demo: ButtonDemo },
+  { name: 'Label', use: 'A badge with the face of a button. Never pressed.', Demo: LabelDemo },
+  { name: 'IconButton', use: 'One icon on a disc: close, share, save.', Demo: IconButtonDemo },
+  {
+    name: 'Touchable',
+    use: 'Makes a drawing of your own pressable.',
+    Demo: TouchableDemo,
+  },
+];
+
 const VARIANTS = [
   ['accent', 'Book now'],
   ['primary', 'Continue'],
@@ -175,17 +186,6 @@ function TouchableDemo() {
     </WithValue>
   );
 }
-
-export const buttons: Exhibit[] = [
-  { name: 'Button', use: 'The one push button; mostly a capsule of size lg.', Demo: ButtonDemo },
-  { name: 'Label', use: 'A badge with the face of a button. Never pressed.', Demo: LabelDemo },
-  { name: 'IconButton', use: 'One icon on a disc: close, share, save.', Demo: IconButtonDemo },
-  {
-    name: 'Touchable',
-    use: 'Makes a drawing of your own pressable.',
-    Demo: TouchableDemo,
-  },
-];
 
 const styles = StyleSheet.create({
   tile: {

@@ -56,30 +56,6 @@ const RESTROOMS = [
   { label: 'No restroom' },
 ] as const;
 
-type RadioListProps = {
-  name: string;
-  cards: readonly RadioSelectorProps[];
-  radioSide?: RadioSelectorProps['radioSide'];
-};
-
-function RadioList({ name, cards, radioSide }: RadioListProps) {
-  const [chosen, setChosen] = useState(0);
-
-  return (
-    <View role="radiogroup" aria-label={name} style={styles.cards}>
-      {cards.map((card, index) => (
-        <RadioSelector
-          key={card.label}
-          {...card}
-          radioSide={radioSide}
-          selected={index === chosen}
-          onPress={() => setChosen(index)}
-        />
-      ))}
-    </View>
-  );
-}
-
 export const choices: Exhibit[] = [
   {
     name: 'SliderToggle',
@@ -203,6 +179,30 @@ export const choices: Exhibit[] = [
     ),
   },
 ];
+
+type RadioListProps = {
+  name: string;
+  cards: readonly RadioSelectorProps[];
+  radioSide?: RadioSelectorProps['radioSide'];
+};
+
+function RadioList({ name, cards, radioSide }: RadioListProps) {
+  const [chosen, setChosen] = useState(0);
+
+  return (
+    <View role="radiogroup" aria-label={name} style={styles.cards}>
+      {cards.map((card, index) => (
+        <RadioSelector
+          key={card.label}
+          {...card}
+          radioSide={radioSide}
+          selected={index === chosen}
+          onPress={() => setChosen(index)}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   cards: { gap: presets[3] },

@@ -3,6 +3,16 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
+export const fields: Exhibit[] = [
+  { name: 'TextInput', use: 'A framed text field, of one line or several.', Demo: TextInputDemo },
+  {
+    name: 'NumberSelectorInput',
+    use: 'A large stepper for one count on its own.',
+    Demo: NumberSelectorInputDemo,
+  },
+  { name: 'NumberInputRow', use: 'One count among several, typed or stepped.', Demo: NumberInputRowDemo },
+];
+
 function TextInputDemo() {
   return (
     <>
@@ -102,13 +112,3 @@ function NumberInputRowDemo() {
     </>
   );
 }
-
-export const fields: Exhibit[] = [
-  { name: 'TextInput', use: 'A framed text field, of one line or several.', Demo: TextInputDemo },
-  {
-    name: 'NumberSelectorInput',
-    use: 'A large stepper for one count on its own.',
-    Demo: NumberSelectorInputDemo,
-  },
-  { name: 'NumberInputRow', use: 'One count among several, typed or stepped.', Demo: NumberInputRowDemo },
-];

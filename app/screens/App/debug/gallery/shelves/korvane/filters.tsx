@@ -44,34 +44,6 @@ const WINDOWS = [
   { label: 'Evening', sublabel: '5 PM – 12 AM', iconName: 'sun-horizon' },
 ] as const;
 
-type CardState = Omit<VibesItemProps, 'label' | 'emoji'>;
-
-type CardRowProps<Card> = {
-  caption?: string;
-  cards: readonly Card[];
-  children(props: Card & CardState): ReactNode;
-};
-
-function CardRow<Card extends { label: string }>({
-  caption = 'selected, unselected, disabled',
-  cards,
-  children,
-}: CardRowProps<Card>) {
-  return (
-    <Specimen caption={caption}>
-      <View style={styles.cards}>
-        {cards.map((card, index) => (
-          <View key={card.label} style={styles.cell}>
-            <WithValue initial={index === 0}>
-              {(selected, onChange) => children({ ...card, selected, onChange, disabled: index === 2 })}
-            </WithValue>
-          </View>
-        ))}
-      </View>
-    </Specimen>
-  );
-}
-
 export const filters: Exhibit[] = [
   {
     name: 'GuestsFilter',
@@ -143,6 +115,34 @@ export const filters: Exhibit[] = [
     Demo: () => <CardRow cards={VIBES}>{(props) => <VibesItem {...props} />}</CardRow>,
   },
 ];
+
+type CardState = Omit<VibesItemProps, 'label' | 'emoji'>;
+
+type CardRowProps<Card> = {
+  caption?: string;
+  cards: readonly Card[];
+  children(props: Card & CardState): ReactNode;
+};
+
+function CardRow<Card extends { label: string }>({
+  caption = 'selected, unselected, disabled',
+  cards,
+  children,
+}: CardRowProps<Card>) {
+  return (
+    <Specimen caption={caption}>
+      <View style={styles.cards}>
+        {cards.map((card, index) => (
+          <View key={card.label} style={styles.cell}>
+            <WithValue initial={index === 0}>
+              {(selected, onChange) => children({ ...card, selected, onChange, disabled: index === 2 })}
+            </WithValue>
+          </View>
+        ))}
+      </View>
+    </Specimen>
+  );
+}
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: presets[2] },

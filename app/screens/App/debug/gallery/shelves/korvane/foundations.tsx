@@ -39,22 +39,6 @@ const SPACES = [
   { label: 'Backyards', icon: 'backyard' },
 ] as const;
 
-function Note({ children }: { children: ReactNode }) {
-  return (
-    <Typography size="xs" color="text-tertiary">
-      {children}
-    </Typography>
-  );
-}
-
-function Tile({ label, style }: { label: string; style: ViewStyle }) {
-  return (
-    <View style={[styles.tile, style]}>
-      <Note>{label}</Note>
-    </View>
-  );
-}
-
 export const foundations: Exhibit[] = [
   {
     name: 'Text',
@@ -244,6 +228,22 @@ export const foundations: Exhibit[] = [
     ),
   },
 ];
+
+function Note({ children }: { children: ReactNode }) {
+  return (
+    <Typography size="xs" color="text-tertiary">
+      {children}
+    </Typography>
+  );
+}
+
+function Tile({ label, style }: { label: string; style: ViewStyle }) {
+  return (
+    <View style={[styles.tile, style]}>
+      <Note>{label}</Note>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   apart: { alignItems: 'baseline', justifyContent: 'space-between' },

@@ -7,6 +7,28 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 const SIZES = [16, 20, 24, 32, 48];
 const COLORS = ['primary', 'tertiary', 'blue', 'green', 'red', 'yellow-600'];
 
+export const icons: Exhibit[] = [
+  {
+    name: 'Icon',
+    use: 'Every pictogram, by name. Test a name from the server with isIconName first.',
+    Demo: () => (
+      <>
+        <Specimen caption={`width ${SIZES.join(', ')}`} row>
+          {SIZES.map((size) => (
+            <Icon key={size} name="duckie" width={size} />
+          ))}
+        </Specimen>
+        <Specimen caption={`color ${COLORS.join(', ')}`} row>
+          {COLORS.map((color) => (
+            <Icon key={color} name="duck-two-tone" width={32} color={color} />
+          ))}
+        </Specimen>
+        <IconFinder />
+      </>
+    ),
+  },
+];
+
 function IconFinder() {
   const [query, setQuery] = useState('');
   const words = query.toLowerCase().split(/\s+/);
@@ -37,28 +59,6 @@ function IconFinder() {
     </>
   );
 }
-
-export const icons: Exhibit[] = [
-  {
-    name: 'Icon',
-    use: 'Every pictogram, by name. Test a name from the server with isIconName first.',
-    Demo: () => (
-      <>
-        <Specimen caption={`width ${SIZES.join(', ')}`} row>
-          {SIZES.map((size) => (
-            <Icon key={size} name="duckie" width={size} />
-          ))}
-        </Specimen>
-        <Specimen caption={`color ${COLORS.join(', ')}`} row>
-          {COLORS.map((color) => (
-            <Icon key={color} name="duck-two-tone" width={32} color={color} />
-          ))}
-        </Specimen>
-        <IconFinder />
-      </>
-    ),
-  },
-];
 
 const styles = StyleSheet.create({
   filter: { height: 44, paddingVertical: 0 },

@@ -14,7 +14,20 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-function ignore() {}
+export const listingScores: Exhibit[] = [
+  { name: 'BookabilityScore', use: 'How bookable a listing is, as a gauge.', Demo: Gauges },
+  {
+    name: 'ListingTaskCard',
+    use: 'One thing that would make a listing better, and its points.',
+    Demo: Tasks,
+  },
+  { name: 'ListingHealthCard', use: "A row of a listing's health report.", Demo: Health },
+  {
+    name: 'GrandOpeningDiscount',
+    use: 'The launch discount that a host can switch on with a new listing.',
+    Demo: Discounts,
+  },
+];
 
 function Gauges() {
   return (
@@ -93,6 +106,8 @@ function Tasks() {
   );
 }
 
+function ignore() {}
+
 function Health() {
   return (
     <>
@@ -144,21 +159,6 @@ function Discounts() {
     </>
   );
 }
-
-export const listingScores: Exhibit[] = [
-  { name: 'BookabilityScore', use: 'How bookable a listing is, as a gauge.', Demo: Gauges },
-  {
-    name: 'ListingTaskCard',
-    use: 'One thing that would make a listing better, and its points.',
-    Demo: Tasks,
-  },
-  { name: 'ListingHealthCard', use: "A row of a listing's health report.", Demo: Health },
-  {
-    name: 'GrandOpeningDiscount',
-    use: 'The launch discount that a host can switch on with a new listing.',
-    Demo: Discounts,
-  },
-];
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -presets[3] },

@@ -19,9 +19,23 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const TYPES = Object.values(ListingTypeCardVariant);
+const GUIDANCE = { recommendedMin: 40, recommendedMax: 60, increment: 5, minValue: 20, initialValue: 45 };
 
-function ignore() {}
+export const listingSteps: Exhibit[] = [
+  {
+    name: 'ProgressBar',
+    use: 'How far a host has come: a segment a step, or a share in percent.',
+    Demo: Progress,
+  },
+  { name: 'Checkpoint', use: 'One of the three stretches of listing a space.', Demo: Checkpoints },
+  { name: 'ListingTypeCard', use: 'A kind of space or of pool, as an answer to choose.', Demo: TypeCards },
+  { name: 'NumberSelector', use: 'A number with its question, and a button to save it.', Demo: Numbers },
+  {
+    name: 'PriceCarousel',
+    use: 'An hourly price, chosen among its neighbours by arrows, a press or a swipe.',
+    Demo: Prices,
+  },
+];
 
 function Progress() {
   const [step, setStep] = useState(4);
@@ -108,6 +122,8 @@ function Checkpoints() {
   );
 }
 
+const TYPES = Object.values(ListingTypeCardVariant);
+
 function TypeCards() {
   return (
     <>
@@ -166,7 +182,7 @@ function Numbers() {
   );
 }
 
-const GUIDANCE = { recommendedMin: 40, recommendedMax: 60, increment: 5, minValue: 20, initialValue: 45 };
+function ignore() {}
 
 function Prices() {
   return (
@@ -203,22 +219,6 @@ function Prices() {
     </>
   );
 }
-
-export const listingSteps: Exhibit[] = [
-  {
-    name: 'ProgressBar',
-    use: 'How far a host has come: a segment a step, or a share in percent.',
-    Demo: Progress,
-  },
-  { name: 'Checkpoint', use: 'One of the three stretches of listing a space.', Demo: Checkpoints },
-  { name: 'ListingTypeCard', use: 'A kind of space or of pool, as an answer to choose.', Demo: TypeCards },
-  { name: 'NumberSelector', use: 'A number with its question, and a button to save it.', Demo: Numbers },
-  {
-    name: 'PriceCarousel',
-    use: 'An hourly price, chosen among its neighbours by arrows, a press or a swipe.',
-    Demo: Prices,
-  },
-];
 
 const styles = StyleSheet.create({
   target: { minHeight: 44, justifyContent: 'center' },

@@ -74,26 +74,6 @@ const NIVLO_PROMOTION: PromotionContent = {
   backgroundColor: [colors['accent-50'], colors['accent-100']],
 };
 
-function PaymentMark(size: { width: number; height: number }) {
-  return <Icon name="currency-circle-dollar" color="white" {...size} />;
-}
-
-function ignore() {}
-
-function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: number }) {
-  return (
-    <View style={{ height }}>
-      <SummerPass
-        paymentIcon={PaymentMark}
-        paymentCopy="Card ending in 4242"
-        onCta={ignore}
-        onSelectVersion={ignore}
-        {...offer}
-      />
-    </View>
-  );
-}
-
 const PREMIUM: Premium = {
   __typename: 'Premium',
   id: 1,
@@ -107,41 +87,6 @@ const PREMIUM: Premium = {
   paymentSourceId: null,
   price: { __typename: 'Money', amount: 1999, currencyCode: 'USD' },
 };
-
-/** Plays the page that sells the membership. */
-function Shop({
-  label,
-  ...offer
-}: {
-  label: string;
-  touchpointScreen: TouchpointScreen;
-  mostRecentPass?: Premium;
-}) {
-  const checkoutSheet = useRef<SheetHandle>(null);
-  const confirmSheet = useRef<SheetHandle>(null);
-  const boughtSheet = useRef<SheetHandle>(null);
-  const [actionType, setActionType] = useState<PremiumActionType>('regular');
-
-  return (
-    <>
-      <Button
-        size="sm"
-        variant="secondary"
-        buttonStyle="capsule"
-        onPress={() => checkoutSheet.current?.present()}
-      >
-        {label}
-      </Button>
-      <LagunexPremiumSheets
-        {...offer}
-        {...{ actionType, setActionType }}
-        checkoutSheetRef={checkoutSheet}
-        confirmSubscriptionSheetRef={confirmSheet}
-        boughtSheetRef={boughtSheet}
-      />
-    </>
-  );
-}
 
 export const membership: Exhibit[] = [
   {
@@ -224,3 +169,58 @@ export const membership: Exhibit[] = [
     ),
   },
 ];
+
+/** Plays the page that sells the membership. */
+function Shop({
+  label,
+  ...offer
+}: {
+  label: string;
+  touchpointScreen: TouchpointScreen;
+  mostRecentPass?: Premium;
+}) {
+  const checkoutSheet = useRef<SheetHandle>(null);
+  const confirmSheet = useRef<SheetHandle>(null);
+  const boughtSheet = useRef<SheetHandle>(null);
+  const [actionType, setActionType] = useState<PremiumActionType>('regular');
+
+  return (
+    <>
+      <Button
+        size="sm"
+        variant="secondary"
+        buttonStyle="capsule"
+        onPress={() => checkoutSheet.current?.present()}
+      >
+        {label}
+      </Button>
+      <LagunexPremiumSheets
+        {...offer}
+        {...{ actionType, setActionType }}
+        checkoutSheetRef={checkoutSheet}
+        confirmSubscriptionSheetRef={confirmSheet}
+        boughtSheetRef={boughtSheet}
+      />
+    </>
+  );
+}
+
+function ignore() {}
+
+function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: number }) {
+  return (
+    <View style={{ height }}>
+      <SummerPass
+        paymentIcon={PaymentMark}
+        paymentCopy="Card ending in 4242"
+        onCta={ignore}
+        onSelectVersion={ignore}
+        {...offer}
+      />
+    </View>
+  );
+}
+
+function PaymentMark(size: { width: number; height: number }) {
+  return <Icon name="currency-circle-dollar" color="white" {...size} />;
+}

@@ -10,21 +10,23 @@ import { StyleSheet, View } from 'react-native';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-/** One kind for each hero; the other kinds share these. */
-const KINDS = [
-  'STANDARD_ACCESS',
-  'FAMILY_AND_FRIENDS',
-  'VIP_ACCESS',
-  'PICKLEBALL_STANDARD',
-  'PICKLEBALL_PRO',
-  'PICKLEBALL_VIP',
-  'TENNIS_STANDARD',
-  'TENNIS_PRO',
-  'TENNIS_VIP',
-  'BASKETBALL_STANDARD',
-  'BASKETBALL_PRO',
-  'BASKETBALL_VIP',
-] as const;
+export const pictures: Exhibit[] = [
+  {
+    name: 'korvane/assets',
+    use: 'Drawings that ship with the app. Import one by its path and give it a width and a height.',
+    Demo: Drawings,
+  },
+  {
+    name: 'HERO_IMAGE_BY_TYPE',
+    use: 'The picture of each kind of pass, from the static host, on its HERO_FILL.',
+    Demo: Heroes,
+  },
+  {
+    name: 'assets: modelled scenes',
+    use: 'Pictures of people at the water, rendered by scripts/pictures/models. Home’s tiles are of this family.',
+    Demo: Scenes,
+  },
+];
 
 function Drawings() {
   return (
@@ -45,6 +47,22 @@ function Drawings() {
     </>
   );
 }
+
+/** One kind for each hero; the other kinds share these. */
+const KINDS = [
+  'STANDARD_ACCESS',
+  'FAMILY_AND_FRIENDS',
+  'VIP_ACCESS',
+  'PICKLEBALL_STANDARD',
+  'PICKLEBALL_PRO',
+  'PICKLEBALL_VIP',
+  'TENNIS_STANDARD',
+  'TENNIS_PRO',
+  'TENNIS_VIP',
+  'BASKETBALL_STANDARD',
+  'BASKETBALL_PRO',
+  'BASKETBALL_VIP',
+] as const;
 
 function Heroes() {
   return (
@@ -96,24 +114,6 @@ function Scenes() {
     </>
   );
 }
-
-export const pictures: Exhibit[] = [
-  {
-    name: 'korvane/assets',
-    use: 'Drawings that ship with the app. Import one by its path and give it a width and a height.',
-    Demo: Drawings,
-  },
-  {
-    name: 'HERO_IMAGE_BY_TYPE',
-    use: 'The picture of each kind of pass, from the static host, on its HERO_FILL.',
-    Demo: Heroes,
-  },
-  {
-    name: 'assets: modelled scenes',
-    use: 'Pictures of people at the water, rendered by scripts/pictures/models. Home’s tiles are of this family.',
-    Demo: Scenes,
-  },
-];
 
 const styles = StyleSheet.create({
   intro: { borderRadius: 30, overflow: 'hidden', backgroundColor: colors['accent-200'] },

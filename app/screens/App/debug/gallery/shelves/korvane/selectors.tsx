@@ -14,16 +14,12 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const toOptions = (...labels: string[]) => labels.map((label) => ({ label, value: label }));
-
-const SPACE_GROUPS: MenuSelectorVariant[] = [
-  'suggested',
-  'pool-and-spa',
-  'backyard',
-  'sports-courts',
-  'wellness-spaces',
-  'passion-spaces',
-  'something-else',
+export const selectors: Exhibit[] = [
+  { name: 'HorizontalButtonSelector', use: 'A few short options in one segmented row.', Demo: Segments },
+  { name: 'Pill', use: 'A card or chip that can be chosen.', Demo: Pills },
+  { name: 'Toggle', use: 'A yes or a no, as one switch.', Demo: Toggles },
+  { name: 'Dropdown', use: 'A field, or a pair, that opens a picker of yours.', Demo: Dropdowns },
+  { name: 'MenuSelector', use: 'A menu row for a group of spaces.', Demo: Menu },
 ];
 
 function Segments() {
@@ -77,15 +73,7 @@ function Segments() {
   );
 }
 
-function LivePill({ selected = false, ...props }: PillProps) {
-  return (
-    <WithValue initial={selected}>
-      {(value, setValue) => (
-        <Pill style={styles.share} {...props} selected={value} onPress={() => setValue(!value)} />
-      )}
-    </WithValue>
-  );
-}
+const toOptions = (...labels: string[]) => labels.map((label) => ({ label, value: label }));
 
 function Pills() {
   return (
@@ -143,6 +131,16 @@ function Pills() {
   );
 }
 
+function LivePill({ selected = false, ...props }: PillProps) {
+  return (
+    <WithValue initial={selected}>
+      {(value, setValue) => (
+        <Pill style={styles.share} {...props} selected={value} onPress={() => setValue(!value)} />
+      )}
+    </WithValue>
+  );
+}
+
 function Toggles() {
   return (['default', 'compact'] as const).map((variant) => (
     <Specimen key={variant} caption={variant} row>
@@ -193,6 +191,16 @@ function Dropdowns() {
   );
 }
 
+const SPACE_GROUPS: MenuSelectorVariant[] = [
+  'suggested',
+  'pool-and-spa',
+  'backyard',
+  'sports-courts',
+  'wellness-spaces',
+  'passion-spaces',
+  'something-else',
+];
+
 function Menu() {
   return (
     <WithValue<MenuSelectorVariant> initial="pool-and-spa">
@@ -211,14 +219,6 @@ function Menu() {
     </WithValue>
   );
 }
-
-export const selectors: Exhibit[] = [
-  { name: 'HorizontalButtonSelector', use: 'A few short options in one segmented row.', Demo: Segments },
-  { name: 'Pill', use: 'A card or chip that can be chosen.', Demo: Pills },
-  { name: 'Toggle', use: 'A yes or a no, as one switch.', Demo: Toggles },
-  { name: 'Dropdown', use: 'A field, or a pair, that opens a picker of yours.', Demo: Dropdowns },
-  { name: 'MenuSelector', use: 'A menu row for a group of spaces.', Demo: Menu },
-];
 
 const styles = StyleSheet.create({
   narrow: { width: 170 },

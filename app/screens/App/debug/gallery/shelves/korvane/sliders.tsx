@@ -4,13 +4,14 @@ import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
-const PRICES = [4, 7, 12, 19, 27, 36, 44, 48, 45, 39, 41, 33, 26, 22, 24, 17, 13, 15, 10, 8, 9, 6, 7, 11].map(
-  (yValue, band) => ({ xMin: band * 5, xMax: band * 5 + 5, yValue }),
-);
-
-const guests = (count: number) => (count === 1 ? '1 guest' : `${count} guests`);
-const hours = (count: number) => `${count} h`;
-const dollars = (amount: number) => `$${amount}`;
+export const sliders: Exhibit[] = [
+  { name: 'Slider', use: 'A number or a range, picked by dragging.', Demo: Sliders },
+  {
+    name: 'HistogramSlider',
+    use: 'A price range, over bars that show where the listings are.',
+    Demo: Histograms,
+  },
+];
 
 function Sliders() {
   return (
@@ -76,6 +77,13 @@ function Sliders() {
   );
 }
 
+const guests = (count: number) => (count === 1 ? '1 guest' : `${count} guests`);
+const hours = (count: number) => `${count} h`;
+
+const PRICES = [4, 7, 12, 19, 27, 36, 44, 48, 45, 39, 41, 33, 26, 22, 24, 17, 13, 15, 10, 8, 9, 6, 7, 11].map(
+  (yValue, band) => ({ xMin: band * 5, xMax: band * 5 + 5, yValue }),
+);
+
 function Histograms() {
   return (
     <>
@@ -115,14 +123,7 @@ function Histograms() {
   );
 }
 
-export const sliders: Exhibit[] = [
-  { name: 'Slider', use: 'A number or a range, picked by dragging.', Demo: Sliders },
-  {
-    name: 'HistogramSlider',
-    use: 'A price range, over bars that show where the listings are.',
-    Demo: Histograms,
-  },
-];
+const dollars = (amount: number) => `$${amount}`;
 
 const styles = StyleSheet.create({
   thumb: {
