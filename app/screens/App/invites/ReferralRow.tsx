@@ -20,7 +20,7 @@ export function ReferralRow({ firstname, email, action, amount }: Referral) {
   );
 }
 
-/** In the place of somebody who has joined. */
+/** Keeps the place of somebody who has joined. */
 export const ReferralRowLoading = () => (
   <View aria-hidden style={styles.row}>
     <View style={styles.person}>

@@ -21,10 +21,10 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     tabBarActiveTintColor: colors['text-accent'],
     tabBarInactiveTintColor: colors['text-secondary'],
     tabBarLabelPosition: 'below-icon',
-    // The bar pads itself by the inset, but leaves a height that it is given as it is.
+    // The bar adds the inset to its padding, but not to a height that it is given.
     tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
     tabBarIconStyle: styles.icon,
-    // By itself it would only ripple, which a browser does not do.
+    // By default a press only ripples, which a browser does not show.
     tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={PRESSED_OPACITY} />,
     // The bar is never hidden, but would animate its first appearance, and be rendered anew for each frame of that.
     tabBarVisibilityAnimationConfig: { show: AT_ONCE, hide: AT_ONCE },
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     borderColor: colors['border-subtle'],
   },
   icon: { width: 56, height: 30 },
-  // The face is bold by itself; the bar's own weight would embolden it twice.
+  // The font is bold already, and the bar's own weight would embolden it twice.
   label: { ...textPresets.proxima.caption, fontFamily: 'proxima-bold', fontWeight: 'normal' },
 });

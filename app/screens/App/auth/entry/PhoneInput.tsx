@@ -164,9 +164,10 @@ type CountryCodeBottomSheetProps = {
   ref: Ref<SheetHandle>;
   selected: string;
   onSelect(code: string): void;
+  onClose?(): void;
 };
 
-function CountryCodeBottomSheet({ ref, selected, onSelect }: CountryCodeBottomSheetProps) {
+function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: CountryCodeBottomSheetProps) {
   const snapPoints = useSnapPoints(30, 240);
   const countries = Object.entries(PhoneCodes).filter(([code]) => /^\d+$/.test(code));
 
@@ -178,6 +179,7 @@ function CountryCodeBottomSheet({ ref, selected, onSelect }: CountryCodeBottomSh
       enablePanDownToClose
       backdropBehavior="close"
       accessibilityLabel={SHEET_TITLE}
+      onClose={onClose}
     >
       <BottomSheetScrollView>
         <Text role="heading" preset="title-4" style={styles.sheetTitle}>

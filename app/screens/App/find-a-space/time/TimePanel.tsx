@@ -1,9 +1,27 @@
+import { shallowEqual, useSelector } from '@xstate/react';
 import { TimeFilter } from 'korvane';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { CollapsiblePanelHandle } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { haptics } from '@/platform/haptics';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import { selectDate, selectTime, selectTimeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
+import { isOver, suggestTime } from './suggestTime';
 import { TimeRangeFilter } from './TimeRangeFilter';
-import { timeFilterSliderMax, timeFilterSliderMin } from './timeFilterModel';
-import { useTimeFilterPanel } from './useTimeFilterPanel';
+import {
+  formatTimeFilterHeaderValue,
+  freeRangeToMachineInput,
+  hasTimeRange,
+  isTimeFilterSliderUpdate,
+  machineInputToTimeFilterValue,
+  type TimeRangeValue,
+  timeFilterSliderMax,
+  timeFilterSliderMin,
+  timeFilterValueToMachineInput,
+} from './timeFilterModel';
 
 export function TimePanel({ generation }: { generation: SearchGeneration }) {
   const { panelRef, timeActive, day, value, onPress, onChange, headerValue } = useTimeFilterPanel(generation);
@@ -32,4 +50,102 @@ export function TimePanel({ generation }: { generation: SearchGeneration }) {
       )}
     </SearchPanel>
   );
+}
+
+const SEND_MS = 250;
+const ECHO_MS = 300;
+
+const GENERATIONS = {
+  v1: { toInput: freeRangeToMachineInput, suggestsWithoutDay: true },
+  v2: { toInput: timeFilterValueToMachineInput, suggestsWithoutDay: false },
+};
+
+/** The time that is being chosen, and its way into the search. */
+function useTimeFilterPanel(generation: SearchGeneration) {
+  const { toInput, suggestsWithoutDay } = GENERATIONS[generation];
+  const { interpreter } = useFindASpace();
+  const timeActive = useSelector(interpreter, selectTimeActive);
+  const time = useSelector(interpreter, selectTime, shallowEqual);
+  const day = useSelector(interpreter, selectDate);
+  const panelRef = useRef<CollapsiblePanelHandle>(null);
+  const lastSlide = useRef(0);
+
+  function readSearch(): TimeRangeValue {
+    const search = interpreter.getSnapshot();
+    const chosenDay = selectDate(search);
+    const suggests = !hasTimeRange(selectTime(search)) && (chosenDay || suggestsWithoutDay);
+    if (suggests) return suggestTime(chosenDay);
+
+    const searched = machineInputToTimeFilterValue(selectTime(search));
+    if (generation === 'v1' || searched.mode === 'specific') return searched;
+    // The newer control keeps the hours of a specific booking there: a whole part of the day would be a long one.
+    const { checkInMinutes, checkOutMinutes } = suggestTime(chosenDay);
+    return { ...searched, checkInMinutes, checkOutMinutes };
+  }
+  const [value, setValue] = useState(readSearch);
+
+  const send = (next: TimeRangeValue) =>
+    interpreter.send({ type: 'update', meta: 'time', data: toInput(next) });
+  const sendLater = useDebouncedCall(send, SEND_MS);
+
+  function onChange(next: TimeRangeValue) {
+    if (isTimeFilterSliderUpdate(value, next)) lastSlide.current = Date.now();
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    setValue(next);
+    sendLater(next);
+  }
+
+  // What this panel has sent itself is ignored: it would move a thumb that is held, and empty the hidden
+  // mode.
+  const followSearch = useEffectEvent(() => {
+    const isOwnEcho = Date.now() - lastSlide.current < ECHO_MS || shallowEqual(toInput(value), time);
+    if (!isOwnEcho) setValue(readSearch());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
+  useEffect(() => followSearch(), [time]);
+
+  // Only on opening: a search whose time has just been cleared stays without one.
+  const sendShownTime = useEffectEvent(() => {
+    if (hasTimeRange(time)) return;
+    const shown = readSearch();
+    setValue(shown);
+    send(shown);
+  });
+  useEffect(() => {
+    if (timeActive) sendShownTime();
+  }, [timeActive]);
+
+  // Another day keeps its time, unless that day is today and the time has passed: nothing would be found.
+  const openedOn = useRef(day);
+  const leavePastTime = useEffectEvent(() => {
+    if (day === openedOn.current || !hasTimeRange(time) || !isOver(time, day)) return;
+    const next = suggestTime(day);
+    setValue(next);
+    send(next);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
+  useEffect(() => leavePastTime(), [day]);
+
+  const startOver = useEffectEvent(() => {
+    sendLater.cancel();
+    lastSlide.current = 0;
+    setValue(readSearch());
+  });
+  useEffect(() => {
+    const resets = interpreter.on('reset', () => startOver());
+    return () => resets.unsubscribe();
+  }, [interpreter]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the modes differ in height
+  useEffect(() => panelRef.current?.resize(), [value.mode]);
+
+  return {
+    panelRef,
+    timeActive,
+    day,
+    value,
+    onPress: () => interpreter.send({ type: 'select time' }),
+    onChange,
+    headerValue: formatTimeFilterHeaderValue(time),
+  };
 }

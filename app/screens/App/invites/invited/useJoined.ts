@@ -17,7 +17,7 @@ export function useJoined(referrals: ReferralResult[]) {
     referrals.filter(({ milestone }) => milestone?.host_or_guest_milestone === kind).length;
   const friends = countOf('GUEST');
   const hosts = countOf('HOST');
-  // The list invites more people, for which a visitor has no link. Once they are signed in, it may not be empty either.
+  // A visitor signs in first: the list offers to invite more people, for which they have no link.
   const open = (tab: InviteMode) =>
     isSignedIn ? navigate('TrackInvitesScreen', { referrals, tab }) : onNeedsAuthOrCompletion();
 

@@ -55,6 +55,6 @@ export async function shareLink(inviteMode: InviteMode, { failOnCancel }: LinkOp
     failOnCancel,
     onBeforeShare: () => SegmentService.client?.userPressedShareReferralViaLink({}),
   });
-  // Where closing the sheet counts as a failure, the two can't be told apart.
+  // With `failOnCancel`, a closed sheet and a real failure look the same, so neither is told.
   if (!result && !failOnCancel) showError('Your link could not be shared. Please try again.');
 }

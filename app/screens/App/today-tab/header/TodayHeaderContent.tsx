@@ -84,7 +84,7 @@ function TodayHeaderLocation() {
   );
 }
 
-const SIZE = moderateScale(18);
+const PILL_ICON = moderateScale(18);
 /** A forecast that fails says nothing, and the dots must not jump for ever. */
 const PATIENCE_MS = 5000;
 
@@ -98,7 +98,7 @@ function TodayHeaderWeather({ latitude, longitude }: { latitude: number; longitu
 
   return (
     <>
-      <LagunexSvg icon="TabTodayActive" width={SIZE} height={SIZE} color={colors['yellow-500']} />
+      <LagunexSvg icon="TabTodayActive" width={PILL_ICON} height={PILL_ICON} color={colors['yellow-500']} />
       {weather ? (
         <PillText>{weather.temp}</PillText>
       ) : (
@@ -114,7 +114,7 @@ function TodayHeaderCredits() {
 
   return (
     <HeaderPill onPress={() => navigation.navigate('Invite')} aria-label={`Your credit: $${credit}`}>
-      <LagunexSvg icon="PiggyBankCredits" width={SIZE} height={SIZE} />
+      <LagunexSvg icon="PiggyBankCredits" width={PILL_ICON} height={PILL_ICON} />
       <PillText>{`$${credit}`}</PillText>
     </HeaderPill>
   );

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   lowContent: { paddingTop: verticalSpacing.small },
-  // From the top, whatever the sheet's height: the sun lies behind the card.
+  // The picture begins at the top, whatever the sheet's height: the sun lies behind the card.
   pool: {
     position: 'absolute',
     top: 0,

@@ -4,7 +4,7 @@ import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components'
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 
-// Dark enough for white words wherever they stand, yet one sees whose garden it is.
+// Dark enough for white words, and light enough to see the garden.
 const TINT = [`${colors['accent-950']}99`, `${colors['accent-950']}D9`] as const;
 
 export function ReferHostBanner() {

@@ -7,7 +7,7 @@ import { formatCreditBalance } from './formatCreditBalance';
 
 export type CreditsPillProps = { creditBalance?: number; loading: boolean };
 
-/** What the user has earned. A press asks anew. */
+/** What the user has earned. A press loads it again. */
 export function CreditsPill({ creditBalance, loading }: CreditsPillProps) {
   const { refresh } = useInviteFriendsV2();
   const balance = formatCreditBalance(creditBalance, Localization());

@@ -2,7 +2,7 @@ import { evenLines, Typography, type TypographyProps } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 
-// The offer is large already: much larger, and a phone shows one word a line.
+// In much larger letters than these, a phone would show one word a line.
 const MAX_GROWTH = 1.3;
 
 export const Headline = (props: TypographyProps) => (

@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingBottom: verticalSpacing.massive,
   },
-  // From the top, whatever the hero's height: the sun lies behind the card, and the ring beside it.
+  // The picture begins at the top, whatever the hero's height: the sun lies behind the card, and the ring
+  // beside it.
   pool: {
     position: 'absolute',
     top: 0,
