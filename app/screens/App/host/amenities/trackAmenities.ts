@@ -7,6 +7,47 @@ import { type AmenitySection, isAdditionalSection } from './amenitySections';
 
 type Listing = { listingId: number; countryCode?: string };
 
+/** Kept in the editor, and not yet on the server. */
+export function trackAmenityAdded(
+  amenity: AmenityItem,
+  {
+    listingId,
+    countryCode,
+    enteredFrom = EnteredFrom.HostOnboardingFlow,
+  }: Listing & { enteredFrom?: string },
+) {
+  SegmentService.client?.hostAmenitiesAdded({
+    listingId,
+    poolId: listingId,
+    email: useUserStore.getState().user?.email,
+    enteredFrom,
+    pressedSaveExit: false,
+    amenityAdded: formatAmenityForEvent(amenity, countryCode),
+  });
+}
+
+export const trackAmenitiesSaved = (
+  sections: readonly AmenitySection[],
+  { listingId, countryCode }: Listing,
+) =>
+  SegmentService.client?.hostAmenitiesEntered({
+    id: listingId,
+    ...partitionAmenities(sections, countryCode),
+  });
+
+/** What the host has added to the catalogue's amenities is told apart. */
+function partitionAmenities(sections: readonly AmenitySection[], countryCode?: string) {
+  const describe = (part: readonly AmenitySection[]) =>
+    part
+      .flatMap(({ data }) => data)
+      .filter(isOfListing)
+      .map((amenity) => formatAmenityForEvent(amenity, countryCode));
+  return {
+    amenities: describe(sections.filter(isAdditionalSection)),
+    listingAmenities: describe(sections.filter((section) => !isAdditionalSection(section))),
+  };
+}
+
 function formatAmenityForEvent(amenity: AmenityItem, countryCode?: string) {
   const { title, description, price_type, price_amount } = amenity;
   const currency = Localization(countryCode).getCurrency();
@@ -40,44 +81,3 @@ function formatAmenityForEvent(amenity: AmenityItem, countryCode?: string) {
     isCustomAmenity: isCustomAmenity(amenity),
   };
 }
-
-/** Kept in the editor, and not yet on the server. */
-export function trackAmenityAdded(
-  amenity: AmenityItem,
-  {
-    listingId,
-    countryCode,
-    enteredFrom = EnteredFrom.HostOnboardingFlow,
-  }: Listing & { enteredFrom?: string },
-) {
-  SegmentService.client?.hostAmenitiesAdded({
-    listingId,
-    poolId: listingId,
-    email: useUserStore.getState().user?.email,
-    enteredFrom,
-    pressedSaveExit: false,
-    amenityAdded: formatAmenityForEvent(amenity, countryCode),
-  });
-}
-
-/** What the host has added to the catalogue's amenities is told apart. */
-function partitionAmenities(sections: readonly AmenitySection[], countryCode?: string) {
-  const describe = (part: readonly AmenitySection[]) =>
-    part
-      .flatMap(({ data }) => data)
-      .filter(isOfListing)
-      .map((amenity) => formatAmenityForEvent(amenity, countryCode));
-  return {
-    amenities: describe(sections.filter(isAdditionalSection)),
-    listingAmenities: describe(sections.filter((section) => !isAdditionalSection(section))),
-  };
-}
-
-export const trackAmenitiesSaved = (
-  sections: readonly AmenitySection[],
-  { listingId, countryCode }: Listing,
-) =>
-  SegmentService.client?.hostAmenitiesEntered({
-    id: listingId,
-    ...partitionAmenities(sections, countryCode),
-  });

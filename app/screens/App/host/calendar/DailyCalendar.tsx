@@ -25,6 +25,9 @@ import { MonthView } from './MonthView';
 import { summaryScheduleForListing } from './scheduleDocuments';
 import { useCalendarListing } from './useCalendarListing';
 
+/** At the usual size of text, with room for a longer hint, which would take it from the month. */
+const HINT_HEIGHT = 66;
+
 /** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
 export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 'DailyCalendar'>) {
   const { isTab = false, fromHostingTab = false, ...visit } = route.params ?? {};
@@ -99,9 +102,6 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
     </ScreenLayout>
   );
 }
-
-/** At the usual size of text, with room for a longer hint, which would take it from the month. */
-const HINT_HEIGHT = 66;
 
 /** Brings what a host sees of a month's days into the calendar store, from today on. */
 function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {

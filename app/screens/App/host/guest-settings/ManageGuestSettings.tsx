@@ -23,9 +23,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const wasYes = (input: ListingTypeProperty | undefined) =>
-  valueAsBoolean(input?.value ?? input?.defaultValue) === true;
-
 export function ManageGuestSettings() {
   const { listingId } = useRoute<RouteProp<RootStackParamList, 'ManageGuestSettings'>>().params;
   return <GuestSettings key={listingId} listingId={listingId} />;
@@ -92,5 +89,8 @@ function GuestSettings({ listingId }: { listingId: string }) {
     </EditorFrame>
   );
 }
+
+const wasYes = (input: ListingTypeProperty | undefined) =>
+  valueAsBoolean(input?.value ?? input?.defaultValue) === true;
 
 const styles = StyleSheet.create({ body: { gap: presets[4] } });

@@ -109,6 +109,8 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
 
 const WRITING_MS = 1200;
 
+const look: TypographyProps = { weight: 'medium', color: 'text-secondary' };
+
 type AssistantStageProps = { text: string; hasBegun: boolean };
 
 /** One thing that the assistant does: written out, then ticked off. It takes up its room from the start. */
@@ -120,17 +122,17 @@ function AssistantStage({ text, hasBegun }: AssistantStageProps) {
       accessible
       aria-label={text}
       aria-hidden={!hasBegun}
-      style={[assistantStageStyles.row, !hasBegun && assistantStageStyles.unseen]}
+      style={[styles.stage, !hasBegun && styles.unseen]}
     >
-      <View style={assistantStageStyles.mark}>
+      <View style={styles.stageMark}>
         {isTyping ? (
           <ActivityIndicator size="small" color={colors['text-secondary']} />
         ) : (
           <LagunexSvg icon="CheckedCircle" width={24} height={24} color={colors['accent-500']} />
         )}
       </View>
-      <View style={assistantStageStyles.text}>
-        <Typography {...look} style={assistantStageStyles.unseen}>
+      <View style={styles.stageText}>
+        <Typography {...look} style={styles.unseen}>
           {text}
         </Typography>
         <Typography {...look} style={StyleSheet.absoluteFill}>
@@ -141,19 +143,14 @@ function AssistantStage({ text, hasBegun }: AssistantStageProps) {
   );
 }
 
-const look: TypographyProps = { weight: 'medium', color: 'text-secondary' };
-
-const assistantStageStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 34 },
-  mark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  text: { flexShrink: 1 },
-  unseen: { opacity: 0 },
-});
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   mark: { width: 136, height: 136, alignItems: 'center', justifyContent: 'center' },
   smallMark: { width: 104, height: 104 },
   glow: { ...StyleSheet.absoluteFill, borderRadius: radius.full, overflow: 'hidden', opacity: 0.14 },
   title: { textAlign: 'center' },
+  stage: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 34 },
+  stageMark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  stageText: { flexShrink: 1 },
+  unseen: { opacity: 0 },
 });

@@ -49,6 +49,12 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SUBTITLE = [
+  'Great photos are one of the most important parts of a good listing.',
+  '',
+  "Make sure you take landscape photos and showcase your pool's best features; from the pool itself towards it's surroundings.",
+].join('\n');
+
 export function ListingPhotosScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ListingPhotosScreen'>>();
   const listingId = useEditedListingId(params?.listingId?.toString());
@@ -180,12 +186,6 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     </View>
   );
 }
-
-const SUBTITLE = [
-  'Great photos are one of the most important parts of a good listing.',
-  '',
-  "Make sure you take landscape photos and showcase your pool's best features; from the pool itself towards it's surroundings.",
-].join('\n');
 
 /** The photos themselves come with `useListingImages`, which knows what is still on its way. */
 const getListingDetailsForPhotosScreen: TypedDocumentNode<

@@ -9,8 +9,8 @@ import { PriceRow } from '@/domain/listing-pricing/PriceRow';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import type { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { fillCopy } from './fillCopy';
-import type { PriceEditRequest } from './PriceEditRequest';
 import type { LoadedPricing } from './usePricing';
+import type { PriceEditRequest } from './usePricingEditor';
 
 type Props = Omit<LoadedPricing, 'tierIds' | 'listingType'> & {
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
@@ -21,7 +21,19 @@ type Props = Omit<LoadedPricing, 'tierIds' | 'listingType'> & {
   onGuestClick(): void;
 };
 
-const { base, additional } = managePricing.perGuest;
+/** The prices of the chosen scheme. */
+export function PriceCard(props: Props) {
+  switch (props.pricingMethod) {
+    case 'TIERED':
+      return renderTieredPricing(props);
+    case 'PER_GUEST':
+      return renderPerGuestPricing(props);
+    case 'DAILY':
+      return renderFullDayPricing(props);
+    case 'DAILY_TIERED':
+      return renderFullDayTiers(props);
+  }
+}
 
 const renderTieredPricing = ({ tiers, getPriceColor, countryCode, problems, onEdit }: Props) => (
   <PriceTierCard
@@ -33,6 +45,8 @@ const renderTieredPricing = ({ tiers, getPriceColor, countryCode, problems, onEd
     onEdit={(tier) => onEdit({ type: 'TIER', tier, price: tier.hourly_price })}
   />
 );
+
+const { base, additional } = managePricing.perGuest;
 
 const renderPerGuestPricing = ({
   baseHourlyPrice,
@@ -105,16 +119,6 @@ const renderFullDayTiers = ({ dailyTiers, countryCode, problems, onEdit }: Props
     ))}
   </Card>
 );
-
-const RENDERERS: Record<PricingScheme, (props: Props) => ReactNode> = {
-  TIERED: renderTieredPricing,
-  PER_GUEST: renderPerGuestPricing,
-  DAILY: renderFullDayPricing,
-  DAILY_TIERED: renderFullDayTiers,
-};
-
-/** The prices of the chosen scheme. */
-export const PriceCard = (props: Props) => RENDERERS[props.pricingMethod](props);
 
 const styles = StyleSheet.create({
   card: { paddingVertical: presets[1] },

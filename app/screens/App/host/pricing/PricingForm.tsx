@@ -20,11 +20,10 @@ import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { validateDailyPricing, validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { fillCopy } from './fillCopy';
 import { PriceCard } from './PriceCard';
-import type { PriceEditType } from './PriceEditRequest';
 import { PricingMethodSheet } from './PricingMethodSheet';
 import { getMethodIcon, getPricingMethods } from './pricingMethods';
 import type { LoadedPricing } from './usePricing';
-import { usePricingEditor } from './usePricingEditor';
+import { type PriceEditType, usePricingEditor } from './usePricingEditor';
 import { useSavePricing } from './useSavePricing';
 
 const STRUCTURES: Record<PricingScheme, PricingStructure> = {
@@ -33,45 +32,6 @@ const STRUCTURES: Record<PricingScheme, PricingStructure> = {
   DAILY: 'FullDaySingle',
   DAILY_TIERED: 'FullDayTiered',
 };
-
-const { tiered, perGuest, daily } = managePricing.changeScheme;
-
-const NOTES: Record<PricingScheme, { title: string; description: string; changeCta: string }> = {
-  TIERED: tiered,
-  PER_GUEST: perGuest,
-  DAILY: daily,
-  DAILY_TIERED: {
-    title: "You're using full day pricing",
-    description:
-      'Each group size has its own price for a full day. To charge by the hour or set one price for everyone, you can {{changeCta}}',
-    changeCta: 'change your pricing method.',
-  },
-};
-
-/** Says how guests are charged now, and leads to the other ways. */
-function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): void }) {
-  const { title, description, changeCta } = NOTES[scheme];
-
-  return (
-    // The link is lower than a fingertip, so the whole note takes presses for it.
-    <Pressable accessible={false} tabIndex={-1} onPress={onChange} style={styles.note}>
-      <Icon name={getMethodIcon(scheme)} width={28} color="accent-600" />
-      <View style={styles.words}>
-        <Typography weight="bold">{title}</Typography>
-        <SegmentedText
-          segments={fillCopy(description, {
-            changeCta: {
-              text: changeCta,
-              underline: true,
-              highlightTextColor: 'text-accent',
-              onPress: onChange,
-            },
-          })}
-        />
-      </View>
-    </Pressable>
-  );
-}
 
 const { base, additional } = managePricing.perGuest;
 
@@ -197,6 +157,45 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         onClose={() => setIsSettingThreshold(false)}
       />
     </EditorFrame>
+  );
+}
+
+const { tiered, perGuest, daily } = managePricing.changeScheme;
+
+const NOTES: Record<PricingScheme, { title: string; description: string; changeCta: string }> = {
+  TIERED: tiered,
+  PER_GUEST: perGuest,
+  DAILY: daily,
+  DAILY_TIERED: {
+    title: "You're using full day pricing",
+    description:
+      'Each group size has its own price for a full day. To charge by the hour or set one price for everyone, you can {{changeCta}}',
+    changeCta: 'change your pricing method.',
+  },
+};
+
+/** Says how guests are charged now, and leads to the other ways. */
+function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): void }) {
+  const { title, description, changeCta } = NOTES[scheme];
+
+  return (
+    // The link is lower than a fingertip, so the whole note takes presses for it.
+    <Pressable accessible={false} tabIndex={-1} onPress={onChange} style={styles.note}>
+      <Icon name={getMethodIcon(scheme)} width={28} color="accent-600" />
+      <View style={styles.words}>
+        <Typography weight="bold">{title}</Typography>
+        <SegmentedText
+          segments={fillCopy(description, {
+            changeCta: {
+              text: changeCta,
+              underline: true,
+              highlightTextColor: 'text-accent',
+              onPress: onChange,
+            },
+          })}
+        />
+      </View>
+    </Pressable>
   );
 }
 

@@ -182,11 +182,11 @@ const RulesSkeleton = () => (
 type RuleRowProps = { rule: RuleSettingFragment; onChange(isAllowed: boolean): void };
 
 const RuleRow = ({ rule, onChange }: RuleRowProps) => (
-  <View style={ruleRowStyles.row}>
-    <View style={ruleRowStyles.disc}>
+  <View style={styles.rule}>
+    <View style={styles.iconDisc}>
       <LagunexSvg icon={rule.icon} width={20} height={20} color={colors['text-accent']} />
     </View>
-    <View style={ruleRowStyles.words}>
+    <View style={styles.ruleWords}>
       <Text weight="semibold">{rule.name}</Text>
       {!!rule.description && (
         <Text preset="subheadline" color="secondary">
@@ -198,26 +198,6 @@ const RuleRow = ({ rule, onChange }: RuleRowProps) => (
   </View>
 );
 
-const ruleRowStyles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: presets[3],
-    borderBottomWidth: 1,
-    borderBottomColor: colors['border-secondary'],
-  },
-  disc: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-50'],
-  },
-  words: { flex: 1, gap: 2 },
-});
-
 const styles = StyleSheet.create({
   ownWords: { paddingTop: presets[4] },
   input: { height: 110 },
@@ -225,4 +205,21 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: presets[2] },
   disc: { borderRadius: radius.full },
   box: { borderRadius: radius.md },
+  rule: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  iconDisc: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
+  ruleWords: { flex: 1, gap: 2 },
 });

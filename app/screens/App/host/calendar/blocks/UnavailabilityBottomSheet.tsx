@@ -25,6 +25,13 @@ import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/
 import { ReservationConflict } from './ReservationConflict';
 import { startingHours } from './startingHours';
 
+const TITLE = 'When are you unavailable?';
+
+/** Up to the slider, with the buttons. */
+const LEAST_HEIGHT = 465;
+
+const ROW_HEIGHT = 44;
+
 type UnavailabilityBottomSheetProps = {
   forwardRef: RefObject<SheetHandle | null>;
   selectedListing: HostListing | null;
@@ -177,11 +184,17 @@ function Sheet({
   );
 }
 
-const TITLE = 'When are you unavailable?';
-/** Up to the slider, with the buttons. */
-const LEAST_HEIGHT = 465;
+/** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */
+type Block = { from: number; to: number; unavailableFrom: string; unavailableTo: string };
 
-const ROW_HEIGHT = 44;
+const formatBlock = ([from, to]: SliderRange, { time_zone }: Pick<HostListing, 'time_zone'>): Block => ({
+  from,
+  to,
+  unavailableFrom: timeToUTC(formatHourToTimeString(from), time_zone),
+  unavailableTo: timeToUTC(formatHourToTimeString(to), time_zone),
+});
+
+const isSameBlock = (one: Block, other: Block) => one.from === other.from && one.to === other.to;
 
 type StagedBlocksProps = { blocks: readonly Block[]; onRemove(block: Block): void };
 
@@ -205,18 +218,6 @@ const StagedBlocks = ({ blocks, onRemove }: StagedBlocksProps) =>
   });
 
 const DISC = 28;
-
-/** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */
-type Block = { from: number; to: number; unavailableFrom: string; unavailableTo: string };
-
-const formatBlock = ([from, to]: SliderRange, { time_zone }: Pick<HostListing, 'time_zone'>): Block => ({
-  from,
-  to,
-  unavailableFrom: timeToUTC(formatHourToTimeString(from), time_zone),
-  unavailableTo: timeToUTC(formatHourToTimeString(to), time_zone),
-});
-
-const isSameBlock = (one: Block, other: Block) => one.from === other.from && one.to === other.to;
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },

@@ -9,12 +9,6 @@ import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
-/** What is selected, as the events write it. */
-const describeSelection = () => ({
-  dates: calendarStore.getState().selectedDates.map((date) => date.toISOString()),
-  listingId: listingStore.getState().selectedListing?.id,
-});
-
 /** The bar that leads on to the selected days. It is there only while there are some. */
 export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): void }) {
   const navigation = useNavigation<NavigationProp<CalendarRoutes>>();
@@ -54,6 +48,12 @@ export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): v
     </View>
   );
 }
+
+/** What is selected, as the events write it. */
+const describeSelection = () => ({
+  dates: calendarStore.getState().selectedDates.map((date) => date.toISOString()),
+  listingId: listingStore.getState().selectedListing?.id,
+});
 
 const CANCEL_HEIGHT = 24;
 

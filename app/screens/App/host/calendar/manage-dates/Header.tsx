@@ -12,6 +12,8 @@ import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
+const MAX_HEIGHT = moderateScale(235);
+
 type Props = { overrideTitle?: string; onGoBack?(): void };
 
 /** Names the selected days, on water, and closes the screen. */
@@ -52,8 +54,6 @@ export function Header({ overrideTitle, onGoBack }: Props) {
   );
 }
 
-const MAX_HEIGHT = moderateScale(235);
-
 type SingleDateHeaderProps = { title?: string; day?: string };
 
 const SingleDateHeader = ({ title = 'Manage availability', day }: SingleDateHeaderProps) => (
@@ -68,6 +68,7 @@ const SingleDateHeader = ({ title = 'Manage availability', day }: SingleDateHead
 );
 
 const FEW = 2;
+
 const STEP = 3;
 
 type MultiDateHeaderProps = { title?: string; days: readonly string[] };
@@ -124,6 +125,7 @@ function DayPill({ day }: { day: string }) {
 }
 
 const PILL_HEIGHT = 36;
+
 const DISC = 20;
 
 const styles = StyleSheet.create({

@@ -3,16 +3,6 @@ import type { ScheduleData } from '@/screens/App/host/calendar/CalendarRoutes';
 import { type AvailabilityOption, availabilityOptionsMap } from '@/screens/App/host/calendar/constants';
 import type { DetailedSchedule } from '@/screens/App/host/calendar/scheduleDocuments';
 
-const optionOf = (status: string | null | undefined) =>
-  (availabilityOptionsMap as Record<string, AvailabilityOption | undefined>)[status ?? ''];
-
-function statusesOf({ availabilityStatus, bookingStatus }: DetailedSchedule) {
-  if (availabilityStatus === ListingAvailabilityStatus.OPEN) return [bookingStatus];
-  return availabilityStatus === ListingAvailabilityStatus.PARTIAL
-    ? [bookingStatus, ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE]
-    : [ListingAvailabilityOverrideStatus.UNAVAILABLE];
-}
-
 /** The choice that holds for the selected days, and how to say it. */
 export function describeAvailability(schedule: DetailedSchedule) {
   const [currentState, otherState] = statusesOf(schedule);
@@ -21,6 +11,16 @@ export function describeAvailability(schedule: DetailedSchedule) {
     summary: optionOf(currentState ?? otherState)?.subheadline,
   };
 }
+
+function statusesOf({ availabilityStatus, bookingStatus }: DetailedSchedule) {
+  if (availabilityStatus === ListingAvailabilityStatus.OPEN) return [bookingStatus];
+  return availabilityStatus === ListingAvailabilityStatus.PARTIAL
+    ? [bookingStatus, ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE]
+    : [ListingAvailabilityOverrideStatus.UNAVAILABLE];
+}
+
+const optionOf = (status: string | null | undefined) =>
+  (availabilityOptionsMap as Record<string, AvailabilityOption | undefined>)[status ?? ''];
 
 export function summarizeSchedule(schedule: DetailedSchedule, days: readonly string[]): ScheduleData {
   const events = schedule.schedules.flatMap((day) => day.events);

@@ -17,11 +17,6 @@ const SUCCESS = 'GetDetailScheduleForListingResponse';
 /** Which may no longer be those on screen. */
 export type AskedDays = Pick<OverrideInput, 'days' | 'listingId'>;
 
-function read(data: DetailedScheduleForListingQuery | undefined): DetailedSchedule | undefined {
-  const answer = data?.detailedScheduleForListing;
-  return answer?.__typename === SUCCESS ? answer : undefined;
-}
-
 /** What is set and what happens on some days of a listing. */
 export function useDetailedSchedule(listing: HostListing | null, days: string[]) {
   const client = useApolloClient();
@@ -94,4 +89,9 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     show,
     forgetBlock: (id: string) => setDeletedIds((ids) => [...ids, id]),
   };
+}
+
+function read(data: DetailedScheduleForListingQuery | undefined): DetailedSchedule | undefined {
+  const answer = data?.detailedScheduleForListing;
+  return answer?.__typename === SUCCESS ? answer : undefined;
 }

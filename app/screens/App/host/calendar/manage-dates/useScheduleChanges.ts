@@ -126,9 +126,6 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
   };
 }
 
-const hasBlock = ({ schedules }: DetailedSchedule, id: string) =>
-  schedules.some(({ events }) => events.some((event) => String(event.unavailabilityEventId) === id));
-
 /** Whether the days of a change are as it wanted them. Nothing where their schedule doesn't tell. */
 function isMade(schedule: DetailedSchedule, change: OverrideInput, zone: Zone): boolean | undefined {
   if (change.listingStatus === ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE)
@@ -152,3 +149,6 @@ function areBlocked({ schedules }: DetailedSchedule, { days, unavailableTimes }:
     ),
   );
 }
+
+const hasBlock = ({ schedules }: DetailedSchedule, id: string) =>
+  schedules.some(({ events }) => events.some((event) => String(event.unavailabilityEventId) === id));

@@ -115,12 +115,6 @@ export function PriceDetails({ navigation, route }: Props) {
   );
 }
 
-function explain({ priceModifier, hasMixedPrices }: ScheduleData) {
-  if (hasMixedPrices) return 'What you set now replaces the discounts and surges that they have.';
-  if (!priceModifier) return 'Offer a discount to fill quiet dates, or ask for more when demand is high.';
-  return `Guests pay ${Math.abs(priceModifier)}% ${isDiscount(priceModifier) ? 'less' : 'more'} than your default prices.`;
-}
-
 type Options = {
   onSaved(change: PriceChange): void;
   /** What is set on the days now, if the server can be reached. */
@@ -171,6 +165,12 @@ function showInMonth({ listingId, days, priceModifier }: PriceChange) {
   const { summaries, setSummaries } = calendarStore.getState();
   const known = days.flatMap((day) => summaries[day] ?? []);
   setSummaries(Object.fromEntries(known.map((summary) => [summary.day, { ...summary, priceModifier }])));
+}
+
+function explain({ priceModifier, hasMixedPrices }: ScheduleData) {
+  if (hasMixedPrices) return 'What you set now replaces the discounts and surges that they have.';
+  if (!priceModifier) return 'Offer a discount to fill quiet dates, or ask for more when demand is high.';
+  return `Guests pay ${Math.abs(priceModifier)}% ${isDiscount(priceModifier) ? 'less' : 'more'} than your default prices.`;
 }
 
 const styles = StyleSheet.create({ card: { gap: presets[2], marginTop: presets[3] } });

@@ -28,6 +28,21 @@ declare module '@/core/navigation/routes' {
 
 const INSTRUCTIONS = 'Add detailed access instructions';
 
+const addressTimings: PillOption<ShareAccessTiming>[] = [
+  { value: 'Immediately', label: 'Upon booking confirmation', icon: 'calendar-check' },
+  { value: 'TwentyFourHoursBefore', label: 'Upon guest check in', icon: 'clock-countdown' },
+];
+
+const checkInOptions: PillOption<HostInteractionSettings>[] = [
+  { value: 'WillGreet', label: 'Someone will check them in', icon: 'hand-waving' },
+  { value: 'WillNotGreet', label: 'Follow self serve instructions', icon: 'key' },
+];
+
+const entryMethods: PillOption<EntryMethod>[] = [
+  { value: 'SideGate', label: 'Side entrance', icon: 'door-open' },
+  { value: 'FrontDoor', label: 'Front Door', icon: 'house-line' },
+];
+
 function GuestAccess({ listingId }: ListingStepProps) {
   const { answers, change, ...form } = useAccessForm(listingId);
   const instructions = answers.special_access_instruction ?? '';
@@ -134,16 +149,10 @@ function GuestAccess({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
-  part: { gap: 12 },
-  heading: { flexDirection: 'row', alignItems: 'baseline', gap: presets[2] },
-  question: { flex: 1 },
-  field: { backgroundColor: colors.white },
-  text: { color: colors['text-primary'] },
-});
+export const OnboardingGuestAccess = forListing(GuestAccess);
 
 type Stored = NonNullable<GetOnboardingAccessDetailsQuery['myPool']>;
+
 type Answers = Partial<
   Pick<
     Stored,
@@ -182,40 +191,28 @@ const QUESTIONS = ['timing', 'greeting', 'entrance'];
 
 /** In the place of a few questions with two answers each. */
 const PillsSkeleton = () => (
-  <View accessible aria-busy aria-label="Loading" style={pillsSkeletonStyles.questions}>
+  <View accessible aria-busy aria-label="Loading" style={styles.questions}>
     {QUESTIONS.map((name) => (
-      <View key={name} style={pillsSkeletonStyles.question}>
-        <SkeletonLoader width="75%" height={20} style={pillsSkeletonStyles.words} />
-        <View style={pillsSkeletonStyles.pills}>
-          <SkeletonLoader height={58} style={pillsSkeletonStyles.pill} />
-          <SkeletonLoader height={58} style={pillsSkeletonStyles.pill} />
+      <View key={name} style={styles.part}>
+        <SkeletonLoader width="75%" height={20} style={styles.words} />
+        <View style={styles.pills}>
+          <SkeletonLoader height={58} style={styles.pill} />
+          <SkeletonLoader height={58} style={styles.pill} />
         </View>
       </View>
     ))}
   </View>
 );
 
-const pillsSkeletonStyles = StyleSheet.create({
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
+  part: { gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: presets[2] },
+  question: { flex: 1 },
+  field: { backgroundColor: colors.white },
+  text: { color: colors['text-primary'] },
   questions: { gap: presets[4], paddingTop: presets[3] },
-  question: { gap: 12 },
   words: { borderRadius: radius.sm },
   pills: { flexDirection: 'row', gap: presets[2] },
   pill: { flex: 1, borderRadius: 16 },
 });
-
-const addressTimings: PillOption<ShareAccessTiming>[] = [
-  { value: 'Immediately', label: 'Upon booking confirmation', icon: 'calendar-check' },
-  { value: 'TwentyFourHoursBefore', label: 'Upon guest check in', icon: 'clock-countdown' },
-];
-
-const checkInOptions: PillOption<HostInteractionSettings>[] = [
-  { value: 'WillGreet', label: 'Someone will check them in', icon: 'hand-waving' },
-  { value: 'WillNotGreet', label: 'Follow self serve instructions', icon: 'key' },
-];
-
-const entryMethods: PillOption<EntryMethod>[] = [
-  { value: 'SideGate', label: 'Side entrance', icon: 'door-open' },
-  { value: 'FrontDoor', label: 'Front Door', icon: 'house-line' },
-];
-
-export const OnboardingGuestAccess = forListing(GuestAccess);

@@ -107,6 +107,6 @@ function GuestCheckin({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { paddingTop: presets[3] } });
-
 export const OnboardingGuestCheckin = forListing(GuestCheckin);
+
+const styles = StyleSheet.create({ cards: { paddingTop: presets[3] } });

@@ -63,8 +63,8 @@ function GuestParking({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingGuestParking = forListing(GuestParking);
+
 const styles = StyleSheet.create({
   settings: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
 });
-
-export const OnboardingGuestParking = forListing(GuestParking);

@@ -62,7 +62,22 @@ function WelcomeKit({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingWelcomeKit = forListing(WelcomeKit);
+
+/** The set-up is over: going back from the hub leads to the host's tabs, and not through the steps again. */
+function openHubInPlaceOfSteps(listingId: string) {
+  appStore.getState().handleAppView('host');
+  if (whereabouts.view() !== 'host') whereabouts.openHome('host');
+
+  const steps = RootNavigation.openRoutes()
+    .map(({ name }) => name as RouteName)
+    .filter((name) => name.startsWith('Onboarding_'));
+  whereabouts.returnFrom(steps, 'ManageListingScreenV2', { listingId });
+  onboardingStore.getState().reset();
+}
+
 const { download } = welcomeKit;
+
 const SIZE = moderateScale(95);
 
 function DownloadSign() {
@@ -131,17 +146,3 @@ const styles = StyleSheet.create({
   picture: { width: SIZE, height: SIZE, borderRadius: moderateScale(12) },
   words: { flex: 1, gap: presets[1] },
 });
-
-/** The set-up is over: going back from the hub leads to the host's tabs, and not through the steps again. */
-function openHubInPlaceOfSteps(listingId: string) {
-  appStore.getState().handleAppView('host');
-  if (whereabouts.view() !== 'host') whereabouts.openHome('host');
-
-  const steps = RootNavigation.openRoutes()
-    .map(({ name }) => name as RouteName)
-    .filter((name) => name.startsWith('Onboarding_'));
-  whereabouts.returnFrom(steps, 'ManageListingScreenV2', { listingId });
-  onboardingStore.getState().reset();
-}
-
-export const OnboardingWelcomeKit = forListing(WelcomeKit);

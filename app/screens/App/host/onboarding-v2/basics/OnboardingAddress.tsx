@@ -32,15 +32,6 @@ declare module '@/core/navigation/routes' {
 /** The keyboard waits for the screen to come in. */
 const FOCUS_MS = 120;
 
-/** The step with the pin. Once it is done, nothing leads the host through it again. */
-const isArrivalDone = () =>
-  onboardingStore
-    .getState()
-    .onboardingPath.some(
-      ({ isCompleted, onboardingScreen: { name } }) =>
-        isCompleted && name === OnboardingScreenName.V2_GuestArrival,
-    );
-
 /**
  * Here the host only chooses an address. The next step saves it, once the pin stands right; whoever has come back
  * from later steps to choose another saves it here.
@@ -133,6 +124,15 @@ function Address({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingAddress = forListing(Address);
+
+/** The step with the pin. Once it is done, nothing leads the host through it again. */
+const isArrivalDone = () =>
+  onboardingStore
+    .getState()
+    .onboardingPath.some(
+      ({ isCompleted, onboardingScreen: { name } }) =>
+        isCompleted && name === OnboardingScreenName.V2_GuestArrival,
+    );
 
 const styles = StyleSheet.create({
   // Room for the shadow, which the scrolling body would cut off.

@@ -19,13 +19,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const report = (failure: unknown) =>
-  Logger.ddReport({
-    name: 'Onboarding availability',
-    message: 'There was an issue saving availability settings',
-    stacktrace: toLogJson(failure),
-  });
-
 /** Its answers are the listing's opening times, so they go where the calendar's do. */
 function AvailabilitySettings({ listingId }: ListingStepProps) {
   const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
@@ -59,3 +52,10 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingAvailabilitySettings = forListing(AvailabilitySettings);
+
+const report = (failure: unknown) =>
+  Logger.ddReport({
+    name: 'Onboarding availability',
+    message: 'There was an issue saving availability settings',
+    stacktrace: toLogJson(failure),
+  });

@@ -84,6 +84,6 @@ function GuestCapacity({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[3], paddingTop: presets[2] } });
-
 export const OnboardingGuestCapacity = forListing(GuestCapacity);
+
+const styles = StyleSheet.create({ body: { gap: presets[3], paddingTop: presets[2] } });

@@ -21,8 +21,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const useAnswer = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName));
-
 function GuestDemographics({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const rules = useGuestDemographics({ listingId });
@@ -67,6 +65,8 @@ function GuestDemographics({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: presets[4], paddingTop: presets[3] } });
-
 export const OnboardingGuestDemographics = forListing(GuestDemographics);
+
+const useAnswer = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName));
+
+const styles = StyleSheet.create({ body: { gap: presets[4], paddingTop: presets[3] } });

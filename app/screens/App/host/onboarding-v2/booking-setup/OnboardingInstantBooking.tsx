@@ -119,9 +119,10 @@ function InstantBooking({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ options: { paddingTop: presets[3] } });
+export const OnboardingInstantBooking = forListing(InstantBooking);
 
 const REPORT_NAME = 'Onboarding instant booking';
+
 const FAILED = 'Error saving settings, please try again';
 
 /** How a listing is booked: as it is stored, until the host chooses otherwise. */
@@ -197,4 +198,4 @@ const getInstantBookingDetails: TypedDocumentNode<
   }
 `;
 
-export const OnboardingInstantBooking = forListing(InstantBooking);
+const styles = StyleSheet.create({ options: { paddingTop: presets[3] } });

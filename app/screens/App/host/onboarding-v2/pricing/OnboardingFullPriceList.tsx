@@ -95,6 +95,6 @@ function FullPriceList({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginVertical: presets[3] } });
-
 export const OnboardingFullPriceList = forListing(FullPriceList);
+
+const styles = StyleSheet.create({ card: { marginVertical: presets[3] } });

@@ -78,6 +78,6 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });
-
 export const OnboardingOffPeakPricing = forListing(OffPeakPricing);
+
+const styles = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });

@@ -34,7 +34,15 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN_NAME = OnboardingScreenName.V2_AddPhotos;
+
 const GALLERY_HEADING = { title: 'Here’s your listing gallery!', subtitle: 'Drag to re-order.' };
+
+const TIPS = [
+  'I’d recommend adding 10+ photos!',
+  'Guests choose listings based on how the host captures the space.',
+  '',
+  'Also — more photos positively impacts your Vexta score.',
+].join('\n');
 
 function AddPhotos({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_AddPhotos'>>();
@@ -142,6 +150,15 @@ function AddPhotos({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingAddPhotosV2 = forListing(AddPhotos);
+
+const DEFAULT_MIN_PHOTOS = 5;
+
+function readMinPhotos(properties: readonly { fieldName: string; value?: string | null }[]) {
+  const least = Number(properties.find(({ fieldName }) => fieldName === 'validation_min_photos')?.value);
+  return least > 0 ? least : DEFAULT_MIN_PHOTOS;
+}
+
 type Prompt = {
   infoSheet: RefObject<SheetHandle | null>;
   listingId: string | number | undefined;
@@ -184,7 +201,7 @@ function usePhotoGuidePrompt({ infoSheet, listingId, isAskedFor, hasPhotos }: Pr
 }
 
 const AddMorePhotos = ({ onPress }: { onPress(): void }) => (
-  <Touchable onPress={onPress} style={styles.card}>
+  <Touchable onPress={onPress} style={styles.addMore}>
     <Icon name="plus" width={20} color="text-accent" />
     <Typography weight="semibold" color="text-accent">
       Add more photos
@@ -192,8 +209,22 @@ const AddMorePhotos = ({ onPress }: { onPress(): void }) => (
   </Touchable>
 );
 
+function EmptyGallery({ onAdd }: { onAdd(): void }) {
+  return (
+    <Card style={[styles.empty, useIsSmallScreen() && styles.compact]}>
+      <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
+      <Typography weight="medium" color="secondary" style={styles.words}>
+        Upload from gallery or take photos now
+      </Typography>
+      <Button size="sm" buttonStyle="capsule" leftIcon="plus" onPress={onAdd}>
+        Add photos
+      </Button>
+    </Card>
+  );
+}
+
 const styles = StyleSheet.create({
-  card: {
+  addMore: {
     minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
@@ -205,45 +236,8 @@ const styles = StyleSheet.create({
     borderColor: colors['accent-200'],
     backgroundColor: colors['accent-50'],
   },
-});
-
-function EmptyGallery({ onAdd }: { onAdd(): void }) {
-  return (
-    <Card style={[emptyGalleryStyles.card, useIsSmallScreen() && emptyGalleryStyles.compact]}>
-      <Image
-        source={require('@/assets/gallery/gallery.webp')}
-        contentFit="contain"
-        style={emptyGalleryStyles.picture}
-      />
-      <Typography weight="medium" color="secondary" style={emptyGalleryStyles.words}>
-        Upload from gallery or take photos now
-      </Typography>
-      <Button size="sm" buttonStyle="capsule" leftIcon="plus" onPress={onAdd}>
-        Add photos
-      </Button>
-    </Card>
-  );
-}
-
-const emptyGalleryStyles = StyleSheet.create({
-  card: { alignItems: 'center', gap: presets[3], paddingVertical: presets[5] },
+  empty: { alignItems: 'center', gap: presets[3], paddingVertical: presets[5] },
   compact: { paddingVertical: presets[3] },
   picture: { width: '70%', maxWidth: 260, aspectRatio: 1.5 },
   words: { textAlign: 'center' },
 });
-
-export const OnboardingAddPhotosV2 = forListing(AddPhotos);
-
-const TIPS = [
-  'I’d recommend adding 10+ photos!',
-  'Guests choose listings based on how the host captures the space.',
-  '',
-  'Also — more photos positively impacts your Vexta score.',
-].join('\n');
-
-const DEFAULT_MIN_PHOTOS = 5;
-
-function readMinPhotos(properties: readonly { fieldName: string; value?: string | null }[]) {
-  const least = Number(properties.find(({ fieldName }) => fieldName === 'validation_min_photos')?.value);
-  return least > 0 ? least : DEFAULT_MIN_PHOTOS;
-}

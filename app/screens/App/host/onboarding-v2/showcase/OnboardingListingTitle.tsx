@@ -81,6 +81,8 @@ function ListingTitle({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingListingTitle = forListing(ListingTitle);
+
 type CoverPhotoProps = { url: string | null | undefined; isLoading: boolean };
 
 /** The picture that guests will see above the title. */
@@ -100,5 +102,3 @@ const styles = StyleSheet.create({
   },
   photo: { width: '100%', borderRadius: moderateScale(14) },
 });
-
-export const OnboardingListingTitle = forListing(ListingTitle);

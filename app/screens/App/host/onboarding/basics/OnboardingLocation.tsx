@@ -107,6 +107,8 @@ function Location({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingLocation = forListing(Location);
+
 type Look = { icon: LagunexSvgProps['icon']; color: string };
 
 const LOOKS: Partial<Record<ListingType, Look>> = {
@@ -116,14 +118,13 @@ const LOOKS: Partial<Record<ListingType, Look>> = {
   tennisCourt: { icon: 'Racquet', color: colors['green-500'] },
   pool: { icon: 'Pool', color: colors['accent-500'] },
 };
+
 const OTHER: Look = { icon: 'Homes', color: colors['accent-500'] };
 
 function ListingTypePin({ type }: { type?: ListingType }) {
   const { icon, color } = (type && LOOKS[type]) ?? OTHER;
   return <MapLocationMarker iconName={icon} color={color} />;
 }
-
-export const OnboardingLocation = forListing(Location);
 
 const styles = StyleSheet.create({
   body: { flex: 1, marginTop: presets[3] },

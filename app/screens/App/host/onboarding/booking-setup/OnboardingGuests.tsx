@@ -24,6 +24,8 @@ declare module '@/core/navigation/routes' {
 /** Where no tier sets a limit. */
 const MOST_GUESTS = 200;
 
+const PARTIES_HEIGHT = 76;
+
 function Guests({ listingId }: ListingStepProps) {
   const title = useStepTitle(OnboardingScreenName.GuestCount, 'How many guests can you host?');
   const isHome = useOnboardingListingType() === 'home';
@@ -85,11 +87,9 @@ function Guests({ listingId }: ListingStepProps) {
   );
 }
 
-const PARTIES_HEIGHT = 76;
+export const OnboardingGuests = forListing(Guests);
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingVertical: presets[3] },
   parties: { borderRadius: radius.lg },
 });
-
-export const OnboardingGuests = forListing(Guests);

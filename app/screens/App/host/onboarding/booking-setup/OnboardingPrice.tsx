@@ -30,53 +30,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The save resolves to the server's answer. A failure is reported, and the caller's to tell. */
-function useSaveFirstBookingsOffer(listingId?: string | number) {
-  const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
-
-  return async function saveOffer(discount: boolean) {
-    const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });
-    if (!readMutationAnswer(answer).done)
-      Logger.ddReport({
-        name: 'Onboarding prices',
-        message: 'There was an issue saving the listing discount',
-        stacktrace: toLogJson(answer.error ?? answer.data),
-      });
-    return answer;
-  };
-}
-
-type FirstBookingsOfferProps = { isOn: boolean; onChange(isOn: boolean): void };
-
-const OFFER = 'Offer 20% off your first 3 bookings';
-
-function FirstBookingsOffer({ isOn, onChange }: FirstBookingsOfferProps) {
-  const isShort = useIsShortWindow();
-  return (
-    <FooterCard>
-      <View style={styles.row}>
-        <Typography weight="bold" style={styles.offer}>
-          {OFFER}
-        </Typography>
-        <CustomToggle
-          accessibilityLabel={OFFER}
-          value={isOn}
-          icon="Check"
-          iconColor={colors.white}
-          iconFillColor={colors['accent-500']}
-          onValueUpdated={onChange}
-        />
-      </View>
-      {!isShort && (
-        <Typography size="sm" color="secondary">
-          Get booked and earn great reviews early. Hosts who offer this discount earn 15% more in their first
-          year.
-        </Typography>
-      )}
-    </FooterCard>
-  );
-}
-
 const SCREEN = OnboardingScreenName.Price;
 
 function Price({ listingId }: ListingStepProps) {
@@ -133,10 +86,57 @@ function Price({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingPrice = forListing(Price);
+
+/** The save resolves to the server's answer. A failure is reported, and the caller's to tell. */
+function useSaveFirstBookingsOffer(listingId?: string | number) {
+  const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
+
+  return async function saveOffer(discount: boolean) {
+    const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });
+    if (!readMutationAnswer(answer).done)
+      Logger.ddReport({
+        name: 'Onboarding prices',
+        message: 'There was an issue saving the listing discount',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+    return answer;
+  };
+}
+
+const OFFER = 'Offer 20% off your first 3 bookings';
+
+type FirstBookingsOfferProps = { isOn: boolean; onChange(isOn: boolean): void };
+
+function FirstBookingsOffer({ isOn, onChange }: FirstBookingsOfferProps) {
+  const isShort = useIsShortWindow();
+  return (
+    <FooterCard>
+      <View style={styles.row}>
+        <Typography weight="bold" style={styles.offer}>
+          {OFFER}
+        </Typography>
+        <CustomToggle
+          accessibilityLabel={OFFER}
+          value={isOn}
+          icon="Check"
+          iconColor={colors.white}
+          iconFillColor={colors['accent-500']}
+          onValueUpdated={onChange}
+        />
+      </View>
+      {!isShort && (
+        <Typography size="sm" color="secondary">
+          Get booked and earn great reviews early. Hosts who offer this discount earn 15% more in their first
+          year.
+        </Typography>
+      )}
+    </FooterCard>
+  );
+}
+
 const styles = StyleSheet.create({
   prices: { marginVertical: presets[3], paddingVertical: presets[2] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   offer: { flex: 1 },
 });
-
-export const OnboardingPrice = forListing(Price);

@@ -37,14 +37,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-type Listing = GetListingStartTimeQuery['myPool'];
-
-/** A new listing whose first day is still to come is paused until then. */
-const writeStartDate = (listing?: Listing) =>
-  listing?.status === ListingStatus.Paused
-    ? writeInstant(listing.pause_end, 'Jul 4, 2024', listing.time_zone)
-    : '';
-
 function AllSet({ listingId }: ListingStepProps) {
   useStepBack(leaveForHostTabs);
   const { top } = useSafeAreaInsets();
@@ -123,6 +115,8 @@ function AllSet({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingAllSet = forListing(AllSet);
+
 const getListingStartTime: TypedDocumentNode<GetListingStartTimeQuery, GetListingStartTimeQueryVariables> =
   gql`
   query getListingStartTime($id: Int!) {
@@ -143,6 +137,14 @@ const getListingStartTime: TypedDocumentNode<GetListingStartTimeQuery, GetListin
   }
   ${listingImageFragment}
 `;
+
+type Listing = GetListingStartTimeQuery['myPool'];
+
+/** A new listing whose first day is still to come is paused until then. */
+const writeStartDate = (listing?: Listing) =>
+  listing?.status === ListingStatus.Paused
+    ? writeInstant(listing.pause_end, 'Jul 4, 2024', listing.time_zone)
+    : '';
 
 const PERFECT: Tip = {
   title: 'Perfect your listing 🧑‍🎨🎨',
@@ -175,8 +177,6 @@ function NextSteps({ onShare }: { onShare(): void }) {
     </View>
   );
 }
-
-export const OnboardingAllSet = forListing(AllSet);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -119,6 +119,8 @@ function StartDate({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingStartDate = forListing(StartDate);
+
 type Options = {
   listing: GetListingTimeZoneQuery['myPool'] | undefined;
   /** "yyyy-MM-dd". */
@@ -172,6 +174,7 @@ function useGoLive({ listing, today, storedDay }: Options) {
 }
 
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
 const MAX_WEEKS = 6;
 
 /** All days are "yyyy-MM-dd". */
@@ -211,8 +214,6 @@ function StartDateCalendar({ day, firstDay, lastDay, onChoose }: StartDateCalend
     </View>
   );
 }
-
-export const OnboardingStartDate = forListing(StartDate);
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingBottom: presets[4] },

@@ -32,110 +32,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const CHECKS = 4;
-const PAUSE_MS = 300;
-
-const isLinkedByNow = () => userStore.getState().userHasStripeConnectedAccount();
-
-/**
- * Whether the host can be paid, and the way to Stripe while they can't. The link is for one visit: undefined while a
- * new one is on its way, empty where none came.
- */
-function usePayoutAccount() {
-  const isLinked = useUserStore((state) => state.userHasStripeConnectedAccount());
-  const [link, setLink] = useState<string>();
-  const request = useLatestRequest();
-
-  async function fetchLink() {
-    const isLate = request.begin();
-    setLink(undefined);
-    const fresh = await getStripeLink();
-    if (!isLate()) setLink(fresh ?? '');
-  }
-
-  async function renewLink() {
-    const isLate = request.begin();
-    setLink(undefined);
-    // Else the account that the last link has opened would be opened again.
-    await refreshUserCache();
-    if (!isLate() && !isLinkedByNow()) await fetchLink();
-  }
-
-  const beginWithLink = useEffectEvent(renewLink);
-  useEffect(() => {
-    if (!isLinked) void beginWithLink();
-  }, [isLinked]);
-
-  /** Stripe tells the server in its own time, so it may take a few questions. */
-  const [checkAccount, isChecking] = useSubmit(async (isInFront) => {
-    for (let check = 1; check <= CHECKS; check++) {
-      if (check > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-      await refreshUserCache();
-      if (!isInFront() || isLinkedByNow()) return;
-    }
-    showError('Error fetching your Stripe account, please try again');
-    await fetchLink();
-  });
-
-  return { isLinked, link, renewLink, checkAccount, isChecking };
-}
-
-type PayoutSheetProps = {
-  sheetRef: Ref<SheetHandle>;
-  link?: string;
-  /** Stripe has sent the host back to our own site. The sheet then waits to be dismissed. */
-  onReturn(): void;
-  /** The host has closed the sheet by themselves. */
-  onLeave(): void;
-};
-
-const OWN_SITES = [config.WEB_URL_US, config.WEB_URL_AU];
-
-const isBack = (url: string) =>
-  OWN_SITES.some((site) => isOnSite(url, site)) && !isOnSite(url, config.PAYOUT_SITE);
-
-/** Stripe's own pages, on which a host says where their earnings go. */
-function PayoutSheet({ sheetRef, link, onReturn, onLeave }: PayoutSheetProps) {
-  const { bottom } = useSafeAreaInsets();
-  const hasReturned = useRef(false);
-
-  function mayOpen(url: string) {
-    if (!isBack(url)) return true;
-    hasReturned.current = true;
-    onReturn();
-    return false;
-  }
-
-  function handleDismiss() {
-    if (!hasReturned.current) onLeave();
-    hasReturned.current = false;
-  }
-
-  return (
-    <CustomSheet
-      sheetRef={sheetRef}
-      accessibilityLabel="Connect to Stripe"
-      hideHandle
-      hideSpacing
-      disableBounce
-      fullHeight
-      // Scrolling up a half-filled form must not throw it away.
-      enableGestureToClose={false}
-      backdropPressBehavior="close"
-      onDismiss={handleDismiss}
-    >
-      <View style={[styles.page, { paddingBottom: bottom }]}>
-        <KeyboardAvoider enabled style={styles.page}>
-          {!!link && (
-            <WebPage url={link} usesCamera loadingText="Redirecting to Stripe..." onNavigate={mayOpen} />
-          )}
-        </KeyboardAvoider>
-      </View>
-    </CustomSheet>
-  );
-}
-
 const SCREEN_NAME = OnboardingScreenName.Verification;
+
 const PATIENCE_MS = 4000;
 
 /** Has the host link the bank account that their earnings go to. Whoever puts it off can leave all the same. */
@@ -221,6 +119,110 @@ function Verification({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingVerification = forListing(Verification);
+
+const CHECKS = 4;
+
+const PAUSE_MS = 300;
+
+/**
+ * Whether the host can be paid, and the way to Stripe while they can't. The link is for one visit: undefined while a
+ * new one is on its way, empty where none came.
+ */
+function usePayoutAccount() {
+  const isLinked = useUserStore((state) => state.userHasStripeConnectedAccount());
+  const [link, setLink] = useState<string>();
+  const request = useLatestRequest();
+
+  async function fetchLink() {
+    const isLate = request.begin();
+    setLink(undefined);
+    const fresh = await getStripeLink();
+    if (!isLate()) setLink(fresh ?? '');
+  }
+
+  async function renewLink() {
+    const isLate = request.begin();
+    setLink(undefined);
+    // Else the account that the last link has opened would be opened again.
+    await refreshUserCache();
+    if (!isLate() && !isLinkedByNow()) await fetchLink();
+  }
+
+  const beginWithLink = useEffectEvent(renewLink);
+  useEffect(() => {
+    if (!isLinked) void beginWithLink();
+  }, [isLinked]);
+
+  /** Stripe tells the server in its own time, so it may take a few questions. */
+  const [checkAccount, isChecking] = useSubmit(async (isInFront) => {
+    for (let check = 1; check <= CHECKS; check++) {
+      if (check > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      await refreshUserCache();
+      if (!isInFront() || isLinkedByNow()) return;
+    }
+    showError('Error fetching your Stripe account, please try again');
+    await fetchLink();
+  });
+
+  return { isLinked, link, renewLink, checkAccount, isChecking };
+}
+
+const isLinkedByNow = () => userStore.getState().userHasStripeConnectedAccount();
+
+type PayoutSheetProps = {
+  sheetRef: Ref<SheetHandle>;
+  link?: string;
+  /** Stripe has sent the host back to our own site. The sheet then waits to be dismissed. */
+  onReturn(): void;
+  /** The host has closed the sheet by themselves. */
+  onLeave(): void;
+};
+
+/** Stripe's own pages, on which a host says where their earnings go. */
+function PayoutSheet({ sheetRef, link, onReturn, onLeave }: PayoutSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const hasReturned = useRef(false);
+
+  function mayOpen(url: string) {
+    if (!isBack(url)) return true;
+    hasReturned.current = true;
+    onReturn();
+    return false;
+  }
+
+  function handleDismiss() {
+    if (!hasReturned.current) onLeave();
+    hasReturned.current = false;
+  }
+
+  return (
+    <CustomSheet
+      sheetRef={sheetRef}
+      accessibilityLabel="Connect to Stripe"
+      hideHandle
+      hideSpacing
+      disableBounce
+      fullHeight
+      // Scrolling up a half-filled form must not throw it away.
+      enableGestureToClose={false}
+      backdropPressBehavior="close"
+      onDismiss={handleDismiss}
+    >
+      <View style={[styles.page, { paddingBottom: bottom }]}>
+        <KeyboardAvoider enabled style={styles.page}>
+          {!!link && (
+            <WebPage url={link} usesCamera loadingText="Redirecting to Stripe..." onNavigate={mayOpen} />
+          )}
+        </KeyboardAvoider>
+      </View>
+    </CustomSheet>
+  );
+}
+
+const OWN_SITES = [config.WEB_URL_US, config.WEB_URL_AU];
+
+const isBack = (url: string) =>
+  OWN_SITES.some((site) => isOnSite(url, site)) && !isOnSite(url, config.PAYOUT_SITE);
 
 const DISC = 48;
 

@@ -1,10 +1,12 @@
 import { Button } from '@/components/button/Button';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
-import { leaveIntro } from './leaveIntro';
 
 /** The way into the steps, under every intro of the first generation. */
 export function IntroFooter() {
@@ -25,4 +27,9 @@ export function IntroFooter() {
       <Button preset="fullWidthPrimary" text="Get started" onPress={begin} />
     </LinedFooter>
   );
+}
+
+export function leaveIntro() {
+  if (whereabouts.mayGoBack()) RootNavigation.goBack();
+  else navigateFromOnboarding();
 }

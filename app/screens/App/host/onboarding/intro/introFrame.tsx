@@ -1,6 +1,5 @@
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
-import { IntroFooter } from './IntroFooter';
-import { leaveIntro } from './leaveIntro';
+import { IntroFooter, leaveIntro } from './IntroFooter';
 
 /** What every intro of the first generation has around its own words. */
 export const introFrame: ScreenLayoutProps = {

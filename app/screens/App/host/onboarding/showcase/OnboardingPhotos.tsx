@@ -28,23 +28,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const TIPS = ['Clean and tidy space', 'Take horizontal, landscape photos', 'Have great lighting'];
-
-const PhotoTips = () => (
-  <FooterCard>
-    <Text weight="semibold">When taking photos, make sure to...</Text>
-    {TIPS.map((tip) => (
-      <View key={tip} style={styles.tip}>
-        <LagunexSvg icon="Check" width={20} height={20} color={colors.white} fill={colors['green-500']} />
-        <Text preset="subheadline" style={styles.words}>
-          {tip}
-        </Text>
-      </View>
-    ))}
-  </FooterCard>
-);
-
 const SCREEN_NAME = OnboardingScreenName.Photos;
+
+const SUBTITLE = 'Our top hosts have 5-10 photos, but all you need is one for now.';
 
 function Photos({ listingId }: ListingStepProps) {
   const title = useStepTitle(SCREEN_NAME, 'Show off your space');
@@ -148,7 +134,21 @@ function Photos({ listingId }: ListingStepProps) {
 
 export const OnboardingPhotos = forListing(Photos);
 
-const SUBTITLE = 'Our top hosts have 5-10 photos, but all you need is one for now.';
+const TIPS = ['Clean and tidy space', 'Take horizontal, landscape photos', 'Have great lighting'];
+
+const PhotoTips = () => (
+  <FooterCard>
+    <Text weight="semibold">When taking photos, make sure to...</Text>
+    {TIPS.map((tip) => (
+      <View key={tip} style={styles.tip}>
+        <LagunexSvg icon="Check" width={20} height={20} color={colors.white} fill={colors['green-500']} />
+        <Text preset="subheadline" style={styles.words}>
+          {tip}
+        </Text>
+      </View>
+    ))}
+  </FooterCard>
+);
 
 const styles = StyleSheet.create({
   adding: { alignItems: 'center', paddingVertical: presets[3] },

@@ -85,6 +85,8 @@ function TitleStep({ listingId }: ListingStepProps) {
   );
 }
 
+export const OnboardingTitle = forListing(TitleStep);
+
 /** The field, and the number of characters left. */
 const TitleSkeleton = () => (
   <View accessible aria-busy aria-label="Loading your title" style={styles.title}>
@@ -98,5 +100,3 @@ const styles = StyleSheet.create({
   field: { borderRadius: moderateScale(14) },
   counter: { borderRadius: radius.sm },
 });
-
-export const OnboardingTitle = forListing(TitleStep);

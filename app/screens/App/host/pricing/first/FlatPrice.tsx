@@ -27,21 +27,6 @@ import { usePriceSave } from './usePriceSave';
 /** What the host has changed: later answers of the server leave it alone. */
 type Edited = { option?: 'single' | 'tiered'; dailyFlatPrice?: number; tiers: Record<number, number> };
 
-function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, edited: Edited) {
-  const listing = data?.myPool;
-  const price = listing?.currentPoolPrice;
-  const suggested = data?.defaultDailyPriceTiers;
-  const tiers = getShownDailyPriceTiers(price?.daily_price_tiers, suggested, listing?.max_guests);
-  return {
-    option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
-    dailyFlatPrice: edited.dailyFlatPrice ?? getFullDayPrice(price, suggested),
-    tiers: tiers.map((tier) => ({
-      ...tier,
-      daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,
-    })),
-  };
-}
-
 /** A price for a full day: one for everybody, or one for each size of party. */
 export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
@@ -156,6 +141,21 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
       )}
     </PricesForm>
   );
+}
+
+function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, edited: Edited) {
+  const listing = data?.myPool;
+  const price = listing?.currentPoolPrice;
+  const suggested = data?.defaultDailyPriceTiers;
+  const tiers = getShownDailyPriceTiers(price?.daily_price_tiers, suggested, listing?.max_guests);
+  return {
+    option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
+    dailyFlatPrice: edited.dailyFlatPrice ?? getFullDayPrice(price, suggested),
+    tiers: tiers.map((tier) => ({
+      ...tier,
+      daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,
+    })),
+  };
 }
 
 type FullDayOptionProps = { title: string; isChosen: boolean; onChoose(): void; children: ReactNode };

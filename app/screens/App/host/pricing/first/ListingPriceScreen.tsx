@@ -9,6 +9,11 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type {
+  GetListingDetailsForTieredPricesScreenQuery,
+  GetListingDetailsForTieredPricesScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -20,7 +25,6 @@ import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { FlatPrice } from './FlatPrice';
-import { getListingDetailsForTieredPricesScreen } from './listingDetailDocuments';
 import { PricePerGuest } from './PricePerGuest';
 import type { PriceEditorProps, PriceRoutes } from './PriceRoutes';
 import { PricesForm } from './PricesForm';
@@ -126,8 +130,6 @@ export function ListingPriceScreen() {
   );
 }
 
-const frame = { borderWidth: 1, borderColor: colors['border-secondary'], borderRadius: radius.lg } as const;
-
 /** An hourly price for each size of party. */
 function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
@@ -177,6 +179,24 @@ function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
     </PricesForm>
   );
 }
+
+const getListingDetailsForTieredPricesScreen: TypedDocumentNode<
+  GetListingDetailsForTieredPricesScreenQuery,
+  GetListingDetailsForTieredPricesScreenQueryVariables
+> = gql`
+  query getListingDetailsForTieredPricesScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      listingType {
+        id
+        name
+      }
+      country_code
+    }
+  }
+`;
+
+const frame = { borderWidth: 1, borderColor: colors['border-secondary'], borderRadius: radius.lg } as const;
 
 const styles = StyleSheet.create({
   card: { ...frame, marginTop: presets[3], overflow: 'hidden' },

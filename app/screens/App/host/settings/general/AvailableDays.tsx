@@ -11,8 +11,6 @@ import { useArena } from '@/screens/App/host/settings/useArena';
 const LAST_DAY =
   'At least one day of the week must be available. If you wish to pause your listing, visit the “Listing Status” menu instead.';
 
-const nameOf = (day: Days) => day.charAt(0) + day.slice(1).toLowerCase();
-
 export function AvailableDays() {
   const arena = useArena();
   const availableDays = useListingSettingsStore(({ customSettings }) => customSettings.availableDays);
@@ -60,6 +58,8 @@ export function AvailableDays() {
     </View>
   );
 }
+
+const nameOf = (day: Days) => day.charAt(0) + day.slice(1).toLowerCase();
 
 const styles = StyleSheet.create({
   part: { gap: presets[3] },

@@ -93,22 +93,21 @@ export function GeneralSettings() {
 
 /** In the place of the days and the hours. */
 const GeneralSettingsSkeleton = () => (
-  <View accessible aria-busy aria-label="Loading" style={generalSettingsSkeletonStyles.parts}>
+  <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
     {[44, 128].map((height) => (
-      <View key={height} style={generalSettingsSkeletonStyles.part}>
-        <SkeletonLoader width="40%" height={20} style={generalSettingsSkeletonStyles.words} />
-        <SkeletonLoader width="85%" height={16} style={generalSettingsSkeletonStyles.words} />
-        <SkeletonLoader height={height} style={generalSettingsSkeletonStyles.control} />
+      <View key={height} style={styles.part}>
+        <SkeletonLoader width="40%" height={20} style={styles.words} />
+        <SkeletonLoader width="85%" height={16} style={styles.words} />
+        <SkeletonLoader height={height} style={styles.control} />
       </View>
     ))}
   </View>
 );
 
-const generalSettingsSkeletonStyles = StyleSheet.create({
-  parts: { gap: presets[5] },
+const styles = StyleSheet.create({
+  parts: { gap: presets[4] },
+  skeleton: { gap: presets[5] },
   part: { gap: presets[2] },
   words: { borderRadius: radius.sm },
   control: { marginTop: presets[2], borderRadius: radius.lg },
 });
-
-const styles = StyleSheet.create({ parts: { gap: presets[4] } });

@@ -224,24 +224,21 @@ const TIPS = ['first', 'second', 'third', 'fourth'];
 
 /** In the place of the tips: a few titles, each with its paragraph. */
 const TipsSkeleton = () => (
-  <View accessible aria-busy aria-label="Loading" style={tipsSkeletonStyles.tips}>
+  <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
     {TIPS.map((name) => (
-      <View key={name} style={tipsSkeletonStyles.tip}>
-        <SkeletonLoader width="70%" height={24} style={tipsSkeletonStyles.words} />
-        <SkeletonLoader height={72} style={tipsSkeletonStyles.words} />
+      <View key={name} style={styles.tip}>
+        <SkeletonLoader width="70%" height={24} style={styles.words} />
+        <SkeletonLoader height={72} style={styles.words} />
       </View>
     ))}
   </View>
 );
 
-const tipsSkeletonStyles = StyleSheet.create({
-  tips: { gap: presets[5], paddingTop: presets[2] },
-  tip: { gap: presets[2] },
-  words: { borderRadius: radius.sm },
-});
-
 const styles = StyleSheet.create({
   tips: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   held: { pointerEvents: 'none' },
   link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: LINK_HEIGHT },
+  skeleton: { gap: presets[5], paddingTop: presets[2] },
+  tip: { gap: presets[2] },
+  words: { borderRadius: radius.sm },
 });

@@ -16,18 +16,14 @@ import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { ListingForStatus } from './useListingStatus';
 
+type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitStealth?(): void };
+
 type Props = NoticeActions & {
   listing: ListingForStatus;
   /** What the host can choose. Otherwise the card tells how the listing stands. */
   fixedStatus?: ListingStatusKey;
   action?(): void;
 };
-
-/** Whoever is neither live nor paused counts as unlisted. */
-function statusKeyOf({ status }: ListingForStatus): ListingStatusKey {
-  if (status === ListingStatus.Live) return ListingStatusInput.ACTIVE;
-  return status === ListingStatus.Paused ? 'offseason' : ListingStatusInput.UNLISTED;
-}
 
 export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }: Props) {
   const status = fixedStatus ?? statusKeyOf(listing);
@@ -73,23 +69,17 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
   );
 }
 
-type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitStealth?(): void };
+/** Whoever is neither live nor paused counts as unlisted. */
+function statusKeyOf({ status }: ListingForStatus): ListingStatusKey {
+  if (status === ListingStatus.Live) return ListingStatusInput.ACTIVE;
+  return status === ListingStatus.Paused ? 'offseason' : ListingStatusInput.UNLISTED;
+}
 
 type StatusNoticesProps = NoticeActions & {
   listing: ListingForStatus;
   status: ListingStatusKey;
   arena: string;
 };
-
-const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
-  <Row style={statusNoticesStyles.notice}>
-    <LagunexSvg icon="OutlinedInfo" width={24} height={24} color={colors['icon-secondary']} />
-    <View style={statusNoticesStyles.words}>
-      <Text preset="subheadline">{text}</Text>
-      {children}
-    </View>
-  </Row>
-);
 
 /** What else there is to know of a listing's status, and how to end it. */
 function StatusNotices({
@@ -113,24 +103,19 @@ function StatusNotices({
           <Button
             preset="linkInline2"
             text="Cancel scheduled status change"
-            textStyle={statusNoticesStyles.underlined}
-            style={statusNoticesStyles.link}
+            textStyle={styles.underlined}
+            style={styles.link}
             onPress={onCancelSchedule}
           />
         </Notice>
       )}
       {onChangeDate && hasDates && status === 'offseason' && (
         <Notice text={`Your listing is scheduled to go active on ${end}`}>
-          <Button
-            preset="linkInline"
-            text="Change date"
-            style={statusNoticesStyles.link}
-            onPress={onChangeDate}
-          />
+          <Button preset="linkInline" text="Change date" style={styles.link} onPress={onChangeDate} />
         </Notice>
       )}
       {onExitStealth && stealth_mode && (
-        <View style={statusNoticesStyles.stealth}>
+        <View style={styles.stealth}>
           <Text preset="headline" weight="semibold" color="text-accent">
             You're in stealth mode
           </Text>
@@ -140,8 +125,8 @@ function StatusNotices({
           <Button
             preset="linkInline2"
             text="Exit stealth mode"
-            textStyle={statusNoticesStyles.underlined}
-            style={statusNoticesStyles.link}
+            textStyle={styles.underlined}
+            style={styles.link}
             onPress={onExitStealth}
           />
         </View>
@@ -150,24 +135,21 @@ function StatusNotices({
   );
 }
 
+const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
+  <Row style={styles.notice}>
+    <LagunexSvg icon="OutlinedInfo" width={24} height={24} color={colors['icon-secondary']} />
+    <View style={styles.noticeWords}>
+      <Text preset="subheadline">{text}</Text>
+      {children}
+    </View>
+  </Row>
+);
+
 /** "Sun, Jun 1, 2031", or nothing. */
 function stringifyDate(instant?: string | null) {
   const day = dayOfInstant(instant);
   return day ? writeDay(day, 'Thu, Jul 4, 2024') : '';
 }
-
-const statusNoticesStyles = StyleSheet.create({
-  notice: { alignItems: 'flex-start', gap: presets[2], paddingHorizontal: presets[2] },
-  words: { flex: 1, gap: presets[2] },
-  stealth: {
-    gap: presets[2],
-    padding: presets[3],
-    borderRadius: radius.lg,
-    backgroundColor: colors['accent-100'],
-  },
-  link: { alignSelf: 'flex-start' },
-  underlined: { textAlign: 'left', textDecorationLine: 'underline' },
-});
 
 const styles = StyleSheet.create({
   current: { gap: presets[3] },
@@ -183,4 +165,14 @@ const styles = StyleSheet.create({
   option: { borderColor: colors['background-secondary'], backgroundColor: colors['background-secondary'] },
   listed: { borderColor: colors['border-accent'], backgroundColor: colors['accent-100'] },
   unlisted: { borderColor: colors['red-500'], backgroundColor: `${colors['red-500']}10` },
+  notice: { alignItems: 'flex-start', gap: presets[2], paddingHorizontal: presets[2] },
+  noticeWords: { flex: 1, gap: presets[2] },
+  stealth: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  link: { alignSelf: 'flex-start' },
+  underlined: { textAlign: 'left', textDecorationLine: 'underline' },
 });

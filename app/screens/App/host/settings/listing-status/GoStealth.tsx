@@ -25,9 +25,8 @@ type Props = {
 };
 
 const WHY = 'Why do you want to go stealth?';
-const { text: hidden } = settingsConstants.listingStatuses.stealth;
 
-const complain = (text1: string, text2?: string) => showToast({ type: ToastTypes.API_ERROR, text1, text2 });
+const { text: hidden } = settingsConstants.listingStatuses.stealth;
 
 /** Asks why, hides the listing from search, and says so. */
 export function GoStealth({ sheetRef, ...rest }: Props) {
@@ -96,6 +95,8 @@ function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & 
     </ScreenLayout>
   );
 }
+
+const complain = (text1: string, text2?: string) => showToast({ type: ToastTypes.API_ERROR, text1, text2 });
 
 const stealthReasons = [
   'I only want reservations from experienced guests',

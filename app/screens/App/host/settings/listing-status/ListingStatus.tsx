@@ -142,28 +142,21 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
 
 /** The current status, and those to choose from. */
 const StatusSkeleton = () => (
-  <View accessible aria-busy aria-label="Loading" style={statusSkeletonStyles.body}>
-    <SkeletonLoader width="25%" height={22} style={statusSkeletonStyles.words} />
-    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
-    <SkeletonLoader
-      width="50%"
-      height={22}
-      style={[statusSkeletonStyles.words, statusSkeletonStyles.second]}
-    />
-    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
-    <SkeletonLoader height={102} style={statusSkeletonStyles.card} />
+  <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
+    <SkeletonLoader width="25%" height={22} style={styles.words} />
+    <SkeletonLoader height={102} style={styles.card} />
+    <SkeletonLoader width="50%" height={22} style={[styles.words, styles.second]} />
+    <SkeletonLoader height={102} style={styles.card} />
+    <SkeletonLoader height={102} style={styles.card} />
   </View>
 );
-
-const statusSkeletonStyles = StyleSheet.create({
-  body: { gap: presets[3] },
-  words: { borderRadius: radius.sm },
-  card: { borderRadius: radius.lg },
-  second: { marginTop: presets[5] },
-});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  skeleton: { gap: presets[3] },
+  words: { borderRadius: radius.sm },
+  card: { borderRadius: radius.lg },
+  second: { marginTop: presets[5] },
 });

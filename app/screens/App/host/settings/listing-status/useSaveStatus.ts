@@ -13,13 +13,6 @@ import { type ListingForStatus, type Settle, settledOptions } from './useListing
 
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
 
-const standsAs = ({ status, pauseStart, pauseEnd }: StatusChange, listing: ListingForStatus) =>
-  status === ListingStatusInput.UNLISTED
-    ? listing.status === ListingStatus.Deactivated
-    : isLiveOrPaused(listing) &&
-      dayOfInstant(listing.pause_start) === (pauseStart ?? undefined) &&
-      dayOfInstant(listing.pause_end) === (pauseEnd ?? undefined);
-
 /** Saves a listing's status or its off season, and tells the host whether that is done. */
 export function useSaveStatus(listingId: string, settle: Settle) {
   const [send] = useMutation(setGeneralListingAvailability, settledOptions);
@@ -42,3 +35,10 @@ export function useSaveStatus(listingId: string, settle: Settle) {
     return done;
   };
 }
+
+const standsAs = ({ status, pauseStart, pauseEnd }: StatusChange, listing: ListingForStatus) =>
+  status === ListingStatusInput.UNLISTED
+    ? listing.status === ListingStatus.Deactivated
+    : isLiveOrPaused(listing) &&
+      dayOfInstant(listing.pause_start) === (pauseStart ?? undefined) &&
+      dayOfInstant(listing.pause_end) === (pauseEnd ?? undefined);

@@ -12,13 +12,6 @@ import { useSetStealthMode } from './useSetStealthMode';
 
 const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 
-/** What the host has said in the sheet of reasons. */
-function readUnlistReason() {
-  const { statusReason, statusOtherReason } = listingSettingsStore.getState().customSettings;
-  if (!statusReason?.requiresMessage) return statusReason?.label;
-  return `${statusReason.label}: ${statusOtherReason}`;
-}
-
 /** The changes of a listing's status, one at a time. */
 export function useStatusChanges(listingId: string, settle: Settle) {
   const save = useSaveStatus(listingId, settle);
@@ -62,4 +55,11 @@ export function useStatusChanges(listingId: string, settle: Settle) {
           showToast({ type: ToastTypes.API_SUCCESS, text1: 'Stealth mode successfully saved' });
       }),
   };
+}
+
+/** What the host has said in the sheet of reasons. */
+function readUnlistReason() {
+  const { statusReason, statusOtherReason } = listingSettingsStore.getState().customSettings;
+  if (!statusReason?.requiresMessage) return statusReason?.label;
+  return `${statusReason.label}: ${statusOtherReason}`;
 }

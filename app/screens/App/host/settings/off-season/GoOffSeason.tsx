@@ -32,8 +32,6 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
   <Steps key={params.listing.id} {...params} />
 );
 
-const stay = () => {};
-
 function Steps({ listing, isDeepLink }: Params) {
   const { record, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
@@ -62,7 +60,7 @@ function Steps({ listing, isDeepLink }: Params) {
   const isChoosingStart = step === 'select-off-season-date';
   const isChoosingEnd = step === 'select-off-season-end-date';
   const goBack = (isChoosingStart && readTips) || (isChoosingEnd && chooseStart) || undefined;
-  useBackButton(isSaving ? stay : goBack);
+  useBackButton(isSaving ? () => {} : goBack);
 
   if (step === 'all-set') {
     return (

@@ -80,13 +80,6 @@ export function DateSelector({
   );
 }
 
-/** One day of a calendar. */
-const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
-  <PickerModal open={open} {...picker}>
-    {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}
-  </PickerModal>
-);
-
 type DayPickerProps = {
   title: string;
   /** Chosen at first, or else the nearest day on offer. */
@@ -96,6 +89,13 @@ type DayPickerProps = {
   onConfirm(date: Date): void;
   onCancel(): void;
 };
+
+/** One day of a calendar. */
+const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
+  <PickerModal open={open} {...picker}>
+    {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}
+  </PickerModal>
+);
 
 const MAX_WEEKS = 6;
 

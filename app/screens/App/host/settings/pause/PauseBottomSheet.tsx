@@ -18,6 +18,14 @@ import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';
 
+type PausedListing = {
+  /** Instants that stand for days in UTC, the same ones on every phone. */
+  pause_start?: string | null;
+  pause_end?: string | null;
+  listingType?: { name: ListingTypeName } | null;
+  time_zone?: Zone;
+};
+
 type Props = {
   pauseSheetRef: Ref<SheetHandle>;
   /** The owner closes the sheet. */
@@ -89,23 +97,6 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
 /** Two local days. */
 type PauseWindow = { start: Date; end: Date };
 
-type PausedListing = {
-  /** Instants that stand for days in UTC, the same ones on every phone. */
-  pause_start?: string | null;
-  pause_end?: string | null;
-  listingType?: { name: ListingTypeName } | null;
-  time_zone?: Zone;
-};
-
-const MAX_MONTHS = 12;
-
-const lastPauseDay = (today: Date) => addMonths(today, MAX_MONTHS);
-
-function readDay(instant?: string | null) {
-  const day = dayOfInstant(instant);
-  return day ? parseISO(day) : undefined;
-}
-
 /** The pause that the listing has. Where it has none, four weeks from now. */
 function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
   const { startDate, endDate } = settingsConstants.defaultDates;
@@ -114,5 +105,14 @@ function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
     end: readDay(listing?.pause_end) ?? min([endDate, lastPauseDay(today)]),
   };
 }
+
+function readDay(instant?: string | null) {
+  const day = dayOfInstant(instant);
+  return day ? parseISO(day) : undefined;
+}
+
+const MAX_MONTHS = 12;
+
+const lastPauseDay = (today: Date) => addMonths(today, MAX_MONTHS);
 
 const styles = StyleSheet.create({ dates: { gap: presets[3], paddingTop: presets[1] } });

@@ -1,7 +1,6 @@
 import { presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ImageGrid, type Pictures } from './ImageGrid';
-import { toList } from './toList';
+import { ImageGrid, type Pictures, toList } from './ImageGrid';
 
 export function HostGallery({ title, gallery }: { title: string; gallery: Pictures }) {
   const images = toList(gallery);

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isValidImageUri } from '@/components/image/isValidImageUri';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
-import { toList } from './toList';
 
 export type Pictures = string | readonly string[] | null | undefined;
 
@@ -32,6 +31,12 @@ export function ImageGrid({ images }: { images: Pictures }) {
       {pictures}
     </ScrollView>
   );
+}
+
+/** The server gives one address, several or none. */
+export function toList(value: Pictures): readonly string[] {
+  if (!value) return [];
+  return typeof value === 'string' ? [value] : value;
 }
 
 const styles = StyleSheet.create({

@@ -32,15 +32,18 @@ export const RECOMMENDED_SHOTS: readonly GuideItemWords[] = [
 
 const { examples, ...stagedOccasions } = advanced.stagedOccasions;
 
-const getAdvancedDetails = () =>
-  [examples.birthdaySetup, examples.relaxationScene, examples.familyFriendly, examples.petFriendly].map(
-    ({ title, description }) => ({ title, subtitle: description }),
-  );
-
 export const ADVANCED_SHOTS: readonly GuideItemWords[] = [
   advanced.sunsetAndNightShots,
   advanced.bathroomAndChangingAreas,
-  { ...stagedOccasions, details: getAdvancedDetails() },
+  {
+    ...stagedOccasions,
+    details: [
+      examples.birthdaySetup,
+      examples.relaxationScene,
+      examples.familyFriendly,
+      examples.petFriendly,
+    ].map(({ title, description }) => ({ title, subtitle: description })),
+  },
 ];
 
 /** What takes more than another word where there is no water. */

@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react';
+import type {
+  ServerOnboardingPricingTiersQuery,
+  ServerOnboardingPricingTiersQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
+
+/** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
+export function useBasePrice(listingId?: string | number) {
+  const isFocused = useIsScreenFocused();
+  const wasFocused = useRef(isFocused);
+  const tiers = useQuery(serverOnboardingPricingTiers, {
+    ...loadAnew,
+    variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
+    skip: !listingId,
+  });
+  // What was loaded stays when it cannot be renewed.
+  const known = tiers.data ?? tiers.previousData;
+  const tierId = known?.defaultAvailablePriceTiers[0]?.id;
+  const advice = useQuery(serverOnboardingBasePriceV2, {
+    ...loadAnew,
+    variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
+    skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
+  });
+
+  const { reload } = tiers;
+  useEffect(() => {
+    // The price list, which comes next, can change this price too.
+    if (isFocused && !wasFocused.current && listingId) reload();
+    wasFocused.current = isFocused;
+  }, [isFocused, listingId, reload]);
+
+  const answer = (advice.data ?? advice.previousData)?.basePrice;
+  const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
+  const isLoading = tiers.loading || advice.loading;
+
+  return {
+    tierId,
+    basePrice,
+    initialPrice:
+      basePrice && (known?.poolPublic?.currentPoolPrice?.hourly_price || basePrice.targetPriceMajor),
+    isLoading,
+    retry() {
+      const { refetch: ask } = tierId ? advice : tiers;
+      void ask().catch(() => {});
+    },
+  };
+}
+
+/** The first tier is the one that the base price is for. */
+const serverOnboardingPricingTiers: TypedDocumentNode<
+  ServerOnboardingPricingTiersQuery,
+  ServerOnboardingPricingTiersQueryVariables
+> = gql`
+  query serverOnboardingPricingTiers($listingId: Int!, $listingIdString: ID!) {
+    poolPublic(id: $listingId) {
+      id
+      listingType {
+        name
+      }
+      currentPoolPrice {
+        hourly_price
+      }
+    }
+    defaultAvailablePriceTiers(listingId: $listingIdString) {
+      id
+      title
+      minGuests: min_guests
+      maxGuests: max_guests
+      defaultPrice: default_price
+    }
+  }
+`;
