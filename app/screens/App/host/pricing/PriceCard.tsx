@@ -1,8 +1,6 @@
 import { Card, managePricing, presets } from 'korvane';
 import pluralize from 'pluralize';
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import type { PricingScheme } from '@/core/enums/listing';
 import { SegmentedText } from '@/domain/hosting/SegmentedText';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { PriceRow } from '@/domain/listing-pricing/PriceRow';

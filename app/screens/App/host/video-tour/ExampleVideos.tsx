@@ -7,8 +7,6 @@ import { moderateScale } from '@/components/theme/scaling';
 import { config } from '@/core/config';
 import { useNativeFullScreen } from './useNativeFullScreen';
 
-const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}video-tour/${file}`;
-
 export const ExampleVideos = () => (
   <View style={styles.examples}>
     <VideoCard
@@ -28,6 +26,8 @@ export const ExampleVideos = () => (
     />
   </View>
 );
+
+const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}video-tour/${file}`;
 
 type VideoCardProps = { title: string; subtitle: string; videoUri?: string; posterUri?: string };
 

@@ -9,8 +9,6 @@ export type Tip = {
   description: readonly (string | (() => ReactNode))[];
 };
 
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-
 /** One numbered thing that a host should know. */
 export const TipItem = ({ title, description, arena = 'pool' }: Tip & { arena?: string }) => (
   <View style={styles.tip}>
@@ -27,6 +25,8 @@ export const TipItem = ({ title, description, arena = 'pool' }: Tip & { arena?: 
     )}
   </View>
 );
+
+const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 export const TipText = ({ children }: { children: ReactNode }) => (
   <Text preset="subheadline" weight="semibold" color="secondary">
