@@ -2,11 +2,11 @@ import { useState } from 'react';
 import type { SelectableGuestCompensation } from '@/core/enums/booking';
 import { clientRef } from '@/core/graphql/clientRef';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { ReservationStatuses } from '@/domain/reservations/status/ReservationStatuses';
 import { describeCancelled } from '@/screens/App/cancellation/guest/describeCancelled';
 import { useCallOff } from '@/screens/App/cancellation/guest/useCallOff';
 import { useRefundTerms } from '@/screens/App/cancellation/guest/useRefundTerms';
@@ -52,7 +52,7 @@ export async function callOff(refundMethod: 'cash' | 'credits') {
   await app.settle(async () => {
     if (!shown) return;
     const { reservation, terms } = shown;
-    const isRequest = reservation.status === ReservationStatuses.PENDING;
+    const isRequest = reservation.status === BookingStatuses.Pending;
     const hasChosenMethod = !isRequest && !!terms?.isWithinPolicy;
     const result = await shown.callOff({
       reason: 'Other',

@@ -21,7 +21,7 @@ type Answer = PurchasePassMutation['purchasePass'];
 
 export type UnpaidPass = Extract<Answer, { __typename: 'PaymentIntentOutput' }>;
 
-export type SentPurchase =
+type SentPurchase =
   | { outcome: 'bought'; guestPass: GuestPass }
   /** The guest is still to confirm the payment. Nothing has been taken. */
   | { outcome: 'unpaid'; record: UnpaidPass }
