@@ -4,12 +4,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
-  /** What helps to write. */
+  /** Help with writing, beside "Done". */
   children: ReactNode;
   onDone?(): void;
 };
 
-/** Over the keyboard, in place of a footer. */
+/** A bar over the keyboard, which takes the place of the footer while somebody writes. */
 export function TypingBar({ children, onDone = Keyboard.dismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
 

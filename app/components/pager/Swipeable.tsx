@@ -127,7 +127,7 @@ export function Swipeable<Item>({
     if (layout.width > 0) setWidth(layout.width);
   }
 
-  // Its own type cannot be matched against an `Item` that is still open.
+  // TypeScript can't match the type of `Animated.FlatList` with an `Item` that is still open.
   const List = Animated.FlatList as unknown as typeof FlatList<Item>;
 
   return (

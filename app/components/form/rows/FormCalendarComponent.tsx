@@ -4,13 +4,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CalendarDay, MarkedDates } from '@/components/calendar/calendarDays';
 import { WEEK_MARGIN } from '@/components/calendar/Month';
+import { MOST_WEEKS } from '@/components/calendar/MonthGrid';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
-
-const MAX_WEEKS = 6;
 
 export type FormCalendarComponentProps = {
   /** An ISO date or time in the month to begin with, by default the current one. */
@@ -80,5 +79,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   month: { paddingHorizontal: WEEK_MARGIN },
   // As high as the longest month, so that none moves what stands below it.
-  weeks: { minHeight: MAX_WEEKS * MIN_TARGET },
+  weeks: { minHeight: MOST_WEEKS * MIN_TARGET },
 });

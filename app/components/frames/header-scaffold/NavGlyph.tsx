@@ -6,7 +6,7 @@ export const DISC_SIZE = 36;
 const CONTAINED_INK = '#25291C';
 const BARE_INK = '#BEBEBE';
 
-/** By what older headers call them. */
+/** The names that the plain header has for these glyphs. */
 export const GLYPHS = { Back: 'left', Close: 'close' } as const;
 export const GLYPH_LABELS = { left: 'Go back', close: 'Close' } as const;
 // The outline set is a hairline at these sizes.

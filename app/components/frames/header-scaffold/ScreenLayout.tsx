@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   failure: { justifyContent: 'center' },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   divider: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
-  // What the body slides under.
+  // A line between the header and a body that has scrolled under it.
   edge: {
     position: 'absolute',
     left: 0,

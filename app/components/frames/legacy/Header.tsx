@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: horizontalSpacing.medium },
   row: { flexDirection: 'row', alignItems: 'center' },
   compact: { minHeight: verticalScale(44) },
-  // Or the disc would touch the top of a small screen, and the body would cut off its shadow.
+  // Otherwise the disc would touch the top of a small screen, and the body would cut off its shadow.
   aroundDisc: { paddingVertical: presets[2] },
   bar: {
     zIndex: 10,

@@ -122,8 +122,8 @@ export function HostedSheet({
 }
 
 /**
- * The library hands a sheet's changes to its host in an effect. On a busy phone, one that is still due when the
- * sheet goes puts it back, closed, where the next `present` would not raise it. So it is removed once more.
+ * The library passes a sheet's changes to its host in an effect. On a busy phone, such a change can arrive after
+ * the sheet has gone and put it back, closed: the next `present` would not raise it. So it is removed once more.
  */
 function usePortalSweep() {
   const name = useId();
@@ -158,9 +158,9 @@ function holdContent(first: ReactNode) {
 }
 
 /**
- * The library hands a sheet's new content to its host a moment after the rest is drawn. A field whose text is kept
- * outside the sheet would take back what is typed meanwhile, so the content goes there by itself, at once.
- * Only a dismissed sheet keeps what it showed, as the library has it: its owner may empty it before it is gone.
+ * The library passes a sheet's new content to its host a moment after the rest is drawn. A field whose text is kept
+ * outside the sheet would take back what is typed meanwhile, so the content is passed on here, at once.
+ * Only a dismissed sheet keeps what it showed: its owner may already empty it while it slides away.
  */
 function useSheetContent(children: ReactNode, isLeaving: () => boolean): Content {
   const [content] = useState(() => holdContent(children));

@@ -23,7 +23,7 @@ export function LagunexBottomSheet({ forwardRef, animationConfigs, ...rest }: La
 
   useImperativeHandle(forwardRef, () => forwardMoves(sheet), []);
 
-  // It may lie anywhere in a screen, and only its owner knows whether that reaches the status bar.
+  // No inset at the top: only the owner knows whether its part of the screen reaches the status bar.
   return (
     <LibrarySheet
       {...defaults}

@@ -18,9 +18,9 @@ export function usePresentation(
   const screen = use(NavigationContext);
   const phase = useRef<Phase>('gone');
   const isDrawn = useRef(false);
-  // A moment after it was taken back, the library ends the sheet again, and would take the next one along.
+  // A moment after a sheet was taken back, the library dismisses it again: a sheet presented meanwhile would go.
   const hasEndToCome = useRef(false);
-  // Outlives the owner, whose sheet may arrive after it has left.
+  // Still needed when the owner has left: its sheet may arrive after that.
   const presented = useRef<BottomSheetModal>(null);
 
   useEffect(
@@ -56,7 +56,7 @@ export function usePresentation(
     }
     if (phase.current !== 'shown') {
       phase.current = 'coming';
-      // A sheet that is no longer there would never give the back button back.
+      // Without a sheet, nothing would ever release the back button.
       if (sheet.current) early.begin();
     }
     presented.current = sheet.current;
@@ -118,7 +118,7 @@ export function usePresentation(
   };
 }
 
-/** The back button is the sheet's from the moment at which it is asked for, or it would leave the screen beneath. */
+/** Takes the back button as soon as a sheet is asked for. Until the sheet is up, it would leave the screen beneath. */
 function useEarlyClose(onRequestClose?: () => void) {
   const stop = useRef<() => void>(null);
 

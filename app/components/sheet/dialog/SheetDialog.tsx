@@ -11,7 +11,7 @@ import { useDialogFocus } from './useDialogFocus';
 
 type Props = {
   label?: string | null;
-  /** -1, or 0 for a sheet that peeks. */
+  /** The index at which the sheet rests: -1, or 0 for one that peeks. */
   restIndex?: number;
   /** For content that stays mounted at rest, where nobody should reach it. */
   hidesAtRest?: boolean;
