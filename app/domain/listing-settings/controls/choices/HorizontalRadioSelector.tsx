@@ -1,5 +1,6 @@
 import { HorizontalButtonSelector, HorizontalScroll, type IconName, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
 import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { moderateScale } from '@/components/theme/scaling';
@@ -16,9 +17,9 @@ import { type Choice, getChoices } from '@/domain/listing-settings/controls/getC
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
-import { BlockedDays } from './BlockedDays';
 import { ChoiceTile } from './ChoiceTile';
 import { OpenSeason } from './OpenSeason';
+import { WeekdayPicker } from './WeekdayPicker';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',
@@ -125,6 +126,33 @@ function ChoiceTiles({ label, choices, chosen, onChoose, isRound }: ChoiceTilesP
         ))}
       </View>
     </HorizontalScroll>
+  );
+}
+
+const BUSY_DAYS = ['FRIDAY', 'SATURDAY', 'SUNDAY'];
+const MOST_BLOCKED = 6;
+
+type BlockedDaysProps = { choices: Choice[]; value: unknown; onChange(days: string[]): void };
+
+/** The days of the week on which nobody can book. */
+function BlockedDays({ choices, value, onChange }: BlockedDaysProps) {
+  const blockedDays = readList(value).map((day) => day.toUpperCase());
+
+  function toggle(option: string) {
+    const day = option.toUpperCase();
+    if (blockedDays.includes(day)) onChange(blockedDays.filter((each) => each !== day));
+    else if (blockedDays.length < MOST_BLOCKED) onChange([...blockedDays, day]);
+    else showError('At least one day must remain available');
+  }
+
+  return (
+    <View>
+      <WeekdayPicker options={choices} blockedDays={blockedDays} onToggleDay={toggle} />
+      <StatInfoBanner
+        variant={BUSY_DAYS.some((day) => blockedDays.includes(day)) ? 'warning' : 'info'}
+        text="70% of bookings on Lagunex happen on the weekends."
+      />
+    </View>
   );
 }
 

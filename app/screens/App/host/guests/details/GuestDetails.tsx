@@ -11,30 +11,18 @@ import {
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, SkeletonLoader, useAppNavigation, useSubmit } from '@/components';
+import { horizontalSpacing, SkeletonLoader, useAppNavigation } from '@/components';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { sheetCorners } from '@/components/sheet/parts/sheetLook';
 import type { GetManageGuestQuery } from '@/core/graphql/generated';
-import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
-import { watchSession } from '@/core/lateAnswers/watchSession';
+import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
-import { useBlockUser } from '@/domain/account/useBlockUser';
 import { bookingReasonsIconMap, isBookingReasonIcon } from '@/domain/bookings/reasons/bookingReasonIcons';
-import { systemAlert } from '@/platform/systemAlert';
-import {
-  type GuestRow,
-  getManageGuest,
-  saveGuestNote,
-} from '@/screens/App/host/guests/manageGuestsDocuments';
+import { type GuestRow, getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
 import { EditNotesBottomsheet } from './EditNotesBottomsheet';
-import { refreshGuest } from './refreshGuest';
-import { tellFailure } from './tellFailure';
+import { useAskToBlock, useFavoriteGuest, useSaveGuestNote } from './guestChanges';
 import { unsavedNotesStore } from './unsavedNotesStore';
-import { useFavoriteGuest } from './useFavoriteGuest';
 
 type Props = { user: GuestRow['user']; close(): void };
 
@@ -91,11 +79,7 @@ export function GuestDetails({ user, close }: Props) {
         ) : (
           <View style={styles.failed}>
             <FailedPageContext value>
-              <LoadFailure
-                message="This guest's details did not load."
-                // Its failure comes back with the query.
-                onRetry={reload}
-              />
+              <LoadFailure message="This guest's details did not load." onRetry={reload} />
             </FailedPageContext>
           </View>
         )}
@@ -110,43 +94,6 @@ export function GuestDetails({ user, close }: Props) {
       )}
     </View>
   );
-}
-
-function useSaveGuestNote(userId: string) {
-  const client = useApolloClient();
-  const [send] = useRepeatableMutation(saveGuestNote);
-
-  return async (note: string) => {
-    const endSave = unsavedNotesStore.getState().beginSave(userId, note);
-    const hasSignedOut = watchSession();
-    const answer = await send({ variables: { input: { userId, note } } });
-    if (hasSignedOut()) return;
-    // Until the note has come back, the next edit begins with this one all the same.
-    endSave(!tellFailure(answer, 'Error saving note') && (await refreshGuest(client, userId)));
-  };
-}
-
-/** There is no way back, so one press too many must not do it. */
-function useAskToBlock({ id, name }: { id: string; name: string }) {
-  const client = useApolloClient();
-  const blockUser = useBlockUser();
-
-  const [block] = useSubmit(async () => {
-    const { done, message = 'Error blocking user' } = await blockUser(Number(id));
-    if (done) await refreshGuest(client, id);
-    else showToast({ type: ToastTypes.ERROR, text1: message });
-  });
-
-  return () =>
-    systemAlert.show(
-      `Block ${name.trim() || 'this person'}?`,
-      'If you block them, they will no longer be able to contact you. Blocking is a permanent action and cannot be undone.',
-      [
-        { text: 'Nevermind', style: 'cancel' },
-        { text: 'Block user', style: 'destructive', onPress: block },
-      ],
-      { cancelable: true },
-    );
 }
 
 type GuestReview = GetManageGuestQuery['guestDetails']['recentReviews'][number];
@@ -170,7 +117,7 @@ function toPanelReason({ reason, reasonIcon }: GuestReview): ManageGuestReviewPr
 
 const STATS = [64, 72, 88, 136, 144];
 
-/** The list has told who the guest is. */
+/** With the guest's name and photo, which the list has told. */
 const GuestDetailsSkeleton = ({ user }: { user: GuestRow['user'] }) => (
   <View role="progressbar" aria-label="Loading this guest's details">
     <GuestProfile image={user.img_url ?? undefined} name={user.firstname}>
