@@ -38,7 +38,7 @@ type Props = Pick<FindASpaceParams, 'input' | 'extraParams' | 'location'> & {
 const slugOf = ({ selectedSpaceType }: ReturnType<typeof useCategoryStore.getState>) =>
   selectedSpaceType?.space_type.slug;
 
-/** Its search starts with what it is first given. */
+/** The search starts with the first properties. Later ones change nothing. */
 export function FindASpaceProvider({ children, ...search }: Props) {
   const client = useApolloClient();
   const interpreter = useActorRef(findASpaceMachine, { input: { ...search, client } });

@@ -20,7 +20,7 @@ export function InvitesScreen() {
   useRefreshReferralMilestone(isSignedIn, isFocused && isSignedIn);
 
   const { enabled, loading } = useGuestReferralV2FeatureFlag();
-  // For the whole visit: a sign-in asks for the flags again, while an invitation waits to go on.
+  // Chosen once a visit: a sign-in asks for the flags again, while an invitation waits to go on.
   const [isSecondGeneration, choose] = useState<boolean>();
   if (isSecondGeneration === undefined && !loading) choose(enabled);
 

@@ -21,7 +21,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Those who joined by the user's links. It shows the list that it is opened with. */
+/** Who has joined by the user's links, as the route's parameters list them. */
 export function TrackInvitesScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'TrackInvitesScreen'>>();
   const { referrals = [], tab = 'friends', isHostView = false } = params ?? {};

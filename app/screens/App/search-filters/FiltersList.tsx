@@ -40,7 +40,7 @@ export function FiltersList({ generation, filters, spaceType, onFilterChange, ..
     if (spaceType === handledSpaceType.current) return;
     handledSpaceType.current = spaceType;
     if (!spaceType) return;
-    // What belongs to the new space type stands below its section.
+    // Scrolls to the new space type's own filters, which stand below its section.
     const timer = setTimeout(() => {
       if (spaceTypeTop.current !== undefined) scroll.current?.scrollToPosition(0, spaceTypeTop.current);
     }, SCROLL_DELAY_MS);
@@ -77,7 +77,7 @@ type CategoriesFilterSectionProps = Omit<
   FilterWidgetProps,
   'stored' | 'onChange' | 'onHistogramValueUpdated'
 > & {
-  /** None for the first section. */
+  /** Absent for the first section. */
   previousFilter?: SearchFilter;
   tintIcons: boolean;
   onFilterChange(key: string, value: SelectedFilterValue): void;

@@ -111,7 +111,7 @@ function TodayPage({ userId, summerPassData, membershipOffer, isLaunching }: Pag
         onMomentumScrollEnd={settle}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(insets.bottom, presets[4]) }]}
       >
-        {/* A short page would stretch its own children. */}
+        {/* One view around all, because a short page would stretch its own children. */}
         <View>
           <TodayHeader scrollY={scrollY} />
           {/* A slow phone first shows what is in sight. Then the long rest comes in one go, not between other work. */}

@@ -30,7 +30,7 @@ export function findErrors({ email, new_password }: AccountChange): FieldErrors 
   return errors;
 }
 
-/** A refusal's message is JSON text: lists of messages by field. Any other text names no field. */
+/** The server refuses with a JSON text: lists of messages by field. Any other text names no field. */
 export function readServerErrors(message: string): FieldErrors {
   try {
     const firsts = Object.entries(JSON.parse(message)).map(([field, messages]) => [

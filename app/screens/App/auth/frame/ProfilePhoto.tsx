@@ -64,7 +64,7 @@ export function ProfilePhoto({
         style={styles.round}
       >
         <View aria-hidden style={[styles.picture, errorStyle]}>
-          {/* Also shows while a photo loads, and when it cannot. */}
+          {/* The placeholder also shows while a photo loads, and when it cannot. */}
           <Placeholder width="100%" height="100%" />
           {!!photoUrl && (
             <Image source={{ uri: photoUrl }} transition={150} style={StyleSheet.absoluteFill} />

@@ -22,7 +22,7 @@ export function EnterMobile({ navigation }: StepProps<'EnterMobile'>) {
     onAnswer(ownerId) {
       // A new account's user is loaded only at the flow's end.
       const ownId = userStore.getState().user?.id ?? useAuthStore.getState().userProfile?.id;
-      // It can be their own already: the answer to its code may have been lost.
+      // The number can be their own already, if the answer to its code got lost.
       if (ownerId && ownerId !== String(ownId)) {
         SegmentService.client?.userLeadPhoneNumberInUse({ authId: getAuthId(), exisingAccountID: ownerId });
         inUseSheet.current?.present();

@@ -96,7 +96,7 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
   setAuthData(account);
   if (provider !== Provider.APPLE) {
     const { firstname, lastname, date_birthday, description, img_url } = account;
-    // For a missing name the form would keep the one from an earlier attempt.
+    // Missing names are sent as "", or the form would keep those of an earlier attempt.
     flow.setProfileDetails({
       firstname: firstname ?? '',
       lastname: lastname ?? '',

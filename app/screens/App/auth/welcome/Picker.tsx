@@ -19,7 +19,7 @@ type Props = {
   title?: string;
 };
 
-/** A list in a sheet, of which one press chooses one text. */
+/** A sheet with a list of texts, of which a press chooses one. */
 export function Picker({
   forwardRef,
   data,

@@ -22,7 +22,7 @@ function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: Dyna
     return `${centerDate}  ±${offset}`;
   }
 
-  // A search from outside may bring half a range.
+  // A search from a link may bring only half a range.
   const day = readDay(date || flexibleStartDate);
   if (!isValid(day)) return 'Any day';
   return ['Today', 'Tomorrow'][differenceInCalendarDays(day, readDeviceClock())] ?? formatShortDay(day);

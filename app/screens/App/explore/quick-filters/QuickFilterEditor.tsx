@@ -109,7 +109,7 @@ type QuickFilterSheetFrameProps = {
   footer: ReactNode;
   children: ReactNode;
   onClose(): void;
-  /** For the fields in the content. */
+  /** Given to the view around the content's fields. */
   fieldHandlers: { onFocus(): void; onBlur(): void };
 };
 

@@ -43,7 +43,7 @@ const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
   vibes: VibesContent,
 };
 
-/** What the sheet is about. Each part follows its own share of the draft. */
+/** The fields of the open quick filter. */
 export function QuickFilterSheetContent({
   activeKey,
   ...props

@@ -20,7 +20,7 @@ type Setup = {
   opening: QuickFilterDraft;
   counter: ActorRefFrom<typeof filterMachine>;
   pendingEdits: PendingCalls;
-  /** For the screen. The edits themselves never wait for a redraw. */
+  /** Has the sheet redrawn. The edits themselves never wait for that. */
   onDraftChange(draft: QuickFilterDraft): void;
 };
 

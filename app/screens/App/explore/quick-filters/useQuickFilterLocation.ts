@@ -1,7 +1,7 @@
 import { useSearchStore } from '@/core/stores/searchStore';
 import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
 
-/** Where Explore searches: a moved map takes the place along. */
+/** The place where Explore searches, which a moved map takes along. */
 export function useQuickFilterLocation() {
   const cached = useSearchStore((state) => state.cachedLocation);
   const { latitude, longitude } = searchCentre(cached);

@@ -21,7 +21,7 @@ import { WaitlistCard } from './WaitlistCard';
 
 export type ResultsListProps = {
   listings: SearchPool[];
-  /** Of all pages, also those not loaded yet. */
+  /** Counts all pages, also those not loaded yet. */
   listingsAmount: number;
   collectionHeader?: DiscoveryCollection;
   /** A search is running; a further page does not count. */

@@ -35,6 +35,6 @@ export function selectSearchedCategories() {
 
   const useCases = categories.useCases.filter((each) => slugs?.includes(each.use_case.slug));
   const { selectedUseCases } = categories;
-  // Also the same ones again, which brings their waitlist back.
+  // Set again even if unchanged, which brings their waitlist back.
   categories.setSelectedUseCases(useCases.length > selectedUseCases.length ? useCases : selectedUseCases);
 }

@@ -46,7 +46,7 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   async function loadFirstPage() {
     if (!input) return;
     const isLate = request.begin();
-    // A search that comes back after another one was begun is a new one.
+    // Forgets the search before: going back to it is a new one.
     setOutcome((former) => ({ ...former, search: undefined }));
     const data = await ask(1);
     if (isLate()) return;

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   frame: { justifyContent: 'center', paddingVertical: verticalSpacing.large },
   photo: { flex: 1, maxHeight: 200, borderRadius: 10 },
   centred: { textAlign: 'center' },
-  // In the flow, so that the text scrolls clear of it on a low screen.
+  // Not laid over the text, which has to scroll clear of the footer on a low screen.
   footer: { position: 'relative' },
   footerRow: { paddingTop: verticalSpacing.medium, paddingHorizontal: horizontalSpacing.midLarge },
   button: { flex: 1 },

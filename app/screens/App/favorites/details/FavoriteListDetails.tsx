@@ -162,7 +162,7 @@ const ICON = 20;
 type HeaderButtonsProps = {
   disabled: boolean;
   onShare(): void;
-  /** Only for those who may do more. */
+  /** Absent for those who may only look at the list. */
   onMore?(): void;
 };
 

@@ -53,14 +53,14 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
       () => false,
     );
     const status = hasCome || isLate() ? undefined : ({ of: results, status: 'failed' } as const);
-    // Those filters may be applied again by now, and would wait for this page for ever.
+    // If the same filters are applied again by now, they must not wait for this page for ever.
     setPage((now) => (now?.of === results ? status : now));
   }
 
   return {
     /** Under new filters, the list's former record stays until theirs comes. */
     data: data ?? previousData,
-    /** Not while only a further page is on its way. */
+    /** A further page on its way does not count. */
     loading: query.loading && pageStatus !== 'loading',
     error,
     refetch: reload,

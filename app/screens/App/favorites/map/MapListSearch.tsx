@@ -47,7 +47,7 @@ export type MapListSearchProps = {
   hasMore: boolean;
   /** The further page did not come: the guest may ask `onEnd` for it again. */
   hasPageFailed?: boolean;
-  /** Of all pages, also those not loaded yet. */
+  /** Counts all pages, also those not loaded yet. */
   total?: number;
   /** Asks for the next page. */
   onEnd(): void;

@@ -171,7 +171,7 @@ function useSendList({ shareMode, generateMessage, collection, close }: Options)
     });
   });
 
-  /** For a sheet that has gone: what it still waits for must not open over something else. */
+  /** `stop` is for a sheet that has gone: what it still waits for must not open over something else. */
   return { sendText, handleLinkShare, stop: request.drop };
 }
 

@@ -5,7 +5,7 @@ import { type DayChoice, daysFrom, inUtc, NO_DAYS, type SearchDays } from './sea
 
 type Weekend = {
   type: NonNullable<SearchDays['weekend']>;
-  /** It has begun. */
+  /** The weekend has begun. */
   isTodayWeekend: boolean;
   /** Days until its Saturday: 0 on the Sunday, too. */
   offSet: number;
@@ -19,7 +19,7 @@ type DayCardValue = string | Weekend;
 export type DayCardContent = {
   label: string;
   value: DayCardValue;
-  /** Its place in a forecast that begins today. */
+  /** The day's index in a forecast that begins today. */
   offset: number;
 };
 

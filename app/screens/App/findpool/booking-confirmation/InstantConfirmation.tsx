@@ -146,7 +146,7 @@ function useCelebration() {
   };
 }
 
-/** A first booking opens the referral programme, of which the guest's home then tells. */
+/** A first booking unlocks the referral programme, which Home then announces. */
 function useUnlockedPromotion(bookingId: number) {
   useEffect(() => {
     const { user } = userStore.getState();

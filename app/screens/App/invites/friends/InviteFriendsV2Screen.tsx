@@ -31,7 +31,7 @@ export function InviteFriendsV2Screen() {
       offer,
       begin: (mode) => (mode === 'friends' ? sheet.current?.present() : shareLink('hosts')),
     }),
-    // Only the sheet reads it, and here hosts are invited without it.
+    // Only the sheet reads this, and it sends no invitations to hosts here.
     inviteMode: 'friends' as const,
     isHostView,
     isUnlocked,
@@ -61,7 +61,7 @@ export function InviteFriendsV2Screen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-accent'] },
-  /** Else its light signs would lie on the white sheet, once that is scrolled up. */
+  /** Keeps the phone's light signs readable when the white sheet is scrolled below them. */
   statusBar: {
     position: 'absolute',
     top: 0,

@@ -15,7 +15,7 @@ import { ReferFriendsPanel } from './ReferFriendsPanel';
 import { ReferHostPanel } from './ReferHostPanel';
 import { roleColor } from './roleColor';
 
-/** What this screen counts for an invited host, whatever is paid. */
+/** What this screen reports as the reward for an invited host, whatever is paid. */
 const HOST_REWARD = { host: 250, guest: 500 };
 
 export function InvitesScreenLegacy() {

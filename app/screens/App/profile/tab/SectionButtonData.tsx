@@ -7,11 +7,11 @@ const ICON_SIZE = 20;
 
 export type SectionButtonDataProps = Omit<SectionRow, 'onPress' | 'testID'> & {
   caption?: string;
-  /** Its words are not known yet: these only keep their room. */
+  /** The real words are not known yet: these only keep their room. */
   isAwaited?: boolean;
 };
 
-/** What a row shows, whatever it is pressed through. */
+/** The content of a row, without the control that it stands in. */
 export function SectionButtonData({
   title,
   caption,

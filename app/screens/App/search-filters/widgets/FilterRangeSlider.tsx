@@ -13,7 +13,7 @@ import { sliderParts } from './sliderParts';
 
 type Props = {
   filter: SearchFilter;
-  /** Of a price, `[low]` has no upper bound. */
+  /** A price range of `[low]` has no upper bound. */
   values: number[];
   onValueUpdated: (values: number[]) => void;
 };

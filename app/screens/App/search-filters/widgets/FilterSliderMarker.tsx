@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { text: string; width: number; height?: number };
 
-/** A slider's thumb that says what it stands at. */
+/** A slider's thumb with its value written on it. */
 export function FilterSliderMarker({ text, width, height = 44 }: Props) {
   return (
     <View style={[styles.marker, { width, height }]}>

@@ -74,6 +74,6 @@ function useHeroPicture(width: number, height: number) {
     };
   }, [due, last, width, height]);
 
-  // Not before the last one is known: the new one would give way to it, and then come back.
+  // Nothing shows before the last picture is known: the new one would give way to it, and then come back.
   return last === undefined ? undefined : (last ?? due);
 }

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     columnGap: verticalSpacing.medium,
-    // Also without any, or the row would grow when a card that has some scrolls in.
+    // The line keeps its height without marks, or the row would grow when a card with some scrolls in.
     minHeight: lineHeight + paddingTop + paddingBottom,
   },
 });

@@ -39,7 +39,7 @@ export function WaysToLagunexCard({ content, cardWidth }: Props) {
           preset={cardWidth < COMPACT_WIDTH ? 'caption' : 'subheadline'}
           weight="bold"
           color="white"
-          // One line, and in large type another.
+          // Usually one line, and in large type another.
           numberOfLines={2}
           style={styles.title}
         >

@@ -35,7 +35,7 @@ type Props = {
   /** Runs before the card's own action: the place to close a sheet. */
   beforeAction?(): void;
   isLoading?: boolean;
-  /** In place of the way to the Profile tab's offer. */
+  /** Replaces the way to the Profile tab's offer. */
   onGetPremiumPress?(): void;
 };
 

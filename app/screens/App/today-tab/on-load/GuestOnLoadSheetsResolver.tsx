@@ -61,7 +61,7 @@ function useLocationStep(isInFront: boolean) {
     promptStore.setState({ wasOpened: true });
     navigation.navigate('UserLocation', { locationPermission, onBack: () => setIsOver(true) });
   });
-  // A link may have opened a screen of its own over Home meanwhile, and the guest a sheet.
+  // Waits until Home is in front: a link may have opened a screen over it, and the guest a sheet.
   useEffect(() => {
     if (status && isInFront) openPrompt(status);
   }, [status, isInFront]);

@@ -34,8 +34,8 @@ export function SummerPassPopup({ onDismiss }: QueuedSheetProps) {
   async function finish() {
     const isLate = request.begin();
     if (!home.isFocused()) {
-      // A sheet steps aside for the saved cards and the terms, and comes back. One over which a link has opened another
-      // screen doesn't.
+      // The sheet also closes to make way for the saved cards or the terms, and comes back after them. One
+      // over which a link has opened another screen does not.
       await whereabouts.when(() => home.isFocused());
       await delay(COMEBACK_MS);
       if (isLate() || useOpenSheets.getState().sheets.length > 0) return;

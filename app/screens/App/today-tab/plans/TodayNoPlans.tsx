@@ -14,7 +14,7 @@ const SENTENCES: Record<ReservationsTab, string> = {
 
 type Props = {
   type?: ReservationsTab;
-  /** It stands in a block that is inset already. */
+  /** For a block that is inset already. */
   removeSpacing?: boolean;
   removeSpacingBottom?: boolean;
 };

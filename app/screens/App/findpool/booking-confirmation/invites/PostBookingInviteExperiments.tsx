@@ -18,7 +18,7 @@ type Props = {
   bookingId?: number;
   /** The viewer is the one who booked. Anybody else is in no experiment. */
   isPrime: boolean;
-  /** Those who are to be invited. */
+  /** How many guests are to be invited. */
   adultGuests: number;
   countryCode?: string | null;
   /** An invitation was sent: "Invite later" becomes "Done". */
@@ -132,7 +132,7 @@ function ConfirmationControl({ countryCode }: { countryCode?: string | null }) {
 }
 
 type ConfirmationTestOneProps = {
-  /** Those who are to be invited. */
+  /** How many guests are to be invited. */
   adultGuests: number;
   values: Pick<ReservationValues, 'booking_invites_exp_cap_amount'>;
   countryCode?: string | null;
