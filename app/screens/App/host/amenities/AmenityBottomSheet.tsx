@@ -30,14 +30,14 @@ import {
 } from './AmenityItem';
 import { PRICE_UNITS } from './formatAmenityPrice';
 
-/** From the question to the buttons, on a short phone. */
+/** In points: everything from the question down to the buttons stays visible on a short phone. */
 const LEAST_HEIGHT = 480;
 
 type Props = {
   amenity: AmenityItem;
-  /** Hears what the host offers now, or takes away. */
+  /** Called with the amenity as the host saved it, or with `enable: false` if they deleted it. */
   onUpdate(amenity: AmenityItem): void;
-  /** When the sheet has gone. */
+  /** Called once the sheet has closed. */
   onDismiss(): void;
 };
 
@@ -50,7 +50,7 @@ export function AmenityBottomSheet({ amenity, onUpdate, onDismiss }: Props) {
   const share = isPremium ? 90 : 70;
   const snapPoints = useSnapPoints(isCustomAmenity(amenity) ? 95 : share, LEAST_HEIGHT);
 
-  /** The buttons can still be pressed while the sheet goes. */
+  /** The buttons can still be pressed while the sheet slides out. */
   const isLeaving = useRef(false);
   function finish(changed: AmenityItem) {
     if (isLeaving.current) return;
@@ -76,7 +76,10 @@ export function AmenityBottomSheet({ amenity, onUpdate, onDismiss }: Props) {
 
 const DETAILS_MAX_LENGTH = 300;
 const LEAST_PRICE = 1;
-/** Under the focused field. With the button below, it stands 250 points above the keyboard where there is room. */
+/**
+ * Space that is kept free under the focused field. With the button below, the field then stands 250 points above the
+ * keyboard.
+ */
 const FIELD_CLEARANCE = 165;
 
 const CHARGES = [{ value: 'Free' }, { value: 'Premium' }];
@@ -92,10 +95,10 @@ type AmenityFormProps = {
   onFinish(amenity: AmenityItem): void;
 };
 
-/** An amenity as the host changes it. Nobody hears of it until they save or delete it. */
+/** Keeps the host's changes to itself until they save or delete the amenity. */
 function AmenityForm({ amenity, isPremium, onPremiumChange, onFinish }: AmenityFormProps) {
   const scroll = useRef<ScreenScrollHandle>(null);
-  /** Else the price might be asked for out of sight. */
+  /** True from the choice of "Premium" until the price field has appeared, which is then scrolled into view. */
   const isGrowing = useRef(false);
 
   const [name, setName] = useState(amenity.title);

@@ -5,31 +5,31 @@ export { PriceTypes };
 
 /** An amenity that the listing offers, or could offer. */
 export type AmenityItem = {
-  /** Tells it apart as long as the editor is open. */
+  /** Identifies the amenity while the editor is open, also before it has a record. */
   tempId: string;
-  /** Of the listing's record, if it has one. */
+  /** The id of the listing's record, once the amenity has been saved. */
   id?: string;
-  /** What it is in the catalogue. */
+  /** The id of its kind in the catalogue. */
   amenity_id: string;
   title: string;
   description: string | null;
   main_category: string;
   price_type?: PriceTypes | null;
-  /** 0 for what is free. */
+  /** 0 if the amenity is free. */
   price_amount: number;
   iconName: string;
-  /** Guests can have it. */
+  /** Whether the listing offers the amenity. */
   enable: boolean;
 };
 
-/** What the catalogue calls all that hosts name themselves. */
+/** The catalogue has one kind for every amenity that a host names themselves. */
 export const ADDITIONAL_AMENITY_ID = isProduction ? '42' : '47';
 export const CUSTOM_AMENITY_TITLE_MAX_LENGTH = 50;
 
 export const isCustomAmenity = ({ amenity_id }: Pick<AmenityItem, 'amenity_id'>) =>
   amenity_id === ADDITIONAL_AMENITY_ID;
 
-/** The listing has it, or had it until the host took it away just now. */
+/** Also true for an amenity that the host has just deleted: the save has to tell the server. */
 export const isOfListing = ({ id, enable }: AmenityItem) => id !== undefined || enable;
 
 let created = 0;

@@ -48,7 +48,7 @@ export const AmenitySectionList = ({ sections, countryCode, onPress, onCustomAme
 
 type AmenityRowProps = {
   amenity: AmenityItem;
-  /** Of the listing, whose currency the price is in. */
+  /** The listing's country, which decides the currency. */
   countryCode?: string;
   onPress(): void;
 };

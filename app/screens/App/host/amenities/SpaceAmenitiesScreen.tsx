@@ -75,13 +75,13 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const kinds = catalogue.data?.premiumAmenities;
   const loading = offered.loading || catalogue.loading;
 
-  /** Built once: a later answer would take away what the host has changed since. */
+  /** Built once, since a later answer of the server would overwrite the host's changes. */
   const [sections, setSections] = useState<AmenitySection[]>();
   if (!sections && !loading && listing && kinds)
     setSections(organizeByCategory(processAmenities(listing.enabled_premium_amenities, kinds)));
 
   const client = useApolloClient();
-  /** Sent without an answer, so perhaps saved. The next try looks first. */
+  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
   const unanswered = useRef<readonly AmenityItem[]>(undefined);
 
   const [edited, setEdited] = useState<AmenityItem>();
@@ -91,7 +91,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   function update(amenity: AmenityItem) {
     if (!sections) return;
     setSections(updateSections(sections, amenity));
-    // One that the host has just made up is told with the save.
+    // A custom amenity is reported only when it is saved.
     if (amenity.enable && isListed(sections, amenity)) trackAmenityAdded(amenity, { ...event, enteredFrom });
   }
 
@@ -177,7 +177,7 @@ const mapData = ({ tempId, iconName, id, ...amenity }: AmenityItem, listingId: n
   price_type: amenity.price_type ?? undefined,
 });
 
-/** What hosts of such a space can offer. */
+/** All amenities that the catalogue has for this type of listing. */
 const getHostListingTypeAmenities: TypedDocumentNode<
   GetHostListingTypeAmenitiesQuery,
   GetHostListingTypeAmenitiesQueryVariables
@@ -210,7 +210,7 @@ const saveListingPremiumAmenities: TypedDocumentNode<
 
 const TITLES = ['45%', '30%', '55%', '35%', '40%', '50%', '30%'] as const;
 
-/** The first section while it loads. */
+/** Has the size of the first section. */
 const AmenitiesSkeleton = () => (
   <View accessible aria-busy aria-label="Loading amenities">
     <SkeletonLoader width="40%" height={22} style={styles.words} />

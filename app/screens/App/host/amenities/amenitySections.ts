@@ -29,7 +29,7 @@ const mapAmenityToUI = (kind: CatalogueAmenity, record?: AmenityRecord): Amenity
   enable: record?.enable ?? false,
 });
 
-/** All that hosts of such a space can offer, and then whatever else the listing has. */
+/** The catalogue's amenities, followed by whatever else the listing has. */
 export function processAmenities(
   records: readonly AmenityRecord[],
   catalogue: readonly CatalogueAmenity[],
@@ -43,7 +43,7 @@ export function processAmenities(
   ];
 }
 
-/** The additional ones stand last, and have their section even when there are none. */
+/** The section of additional amenities comes last, and is there even when it is empty. */
 export function organizeByCategory(items: readonly AmenityItem[]): AmenitySection[] {
   const sections: AmenitySection[] = [];
   const additional: AmenitySection = { title: 'Additional Space', data: [] };
@@ -62,7 +62,7 @@ export function organizeByCategory(items: readonly AmenityItem[]): AmenitySectio
 export const isListed = (sections: readonly AmenitySection[], { tempId }: AmenityItem) =>
   sections.some(({ data }) => data.some((row) => row.tempId === tempId));
 
-/** An addition with the name of one that is there takes its place, and its record: guests would see both. */
+/** A new custom amenity replaces one of the same name and takes over its record, or guests would see both. */
 export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
   const isThere = isListed(sections, edited);
   const namesake =
@@ -77,14 +77,17 @@ export function updateSections(sections: readonly AmenitySection[], edited: Amen
   });
 }
 
-/** After a save whose answer was lost: the new ones among `sent` may have their records by now. */
+/**
+ * After a save that got no answer: gives those of the `sent` amenities that were new the ids that the server has for
+ * them by now.
+ */
 export function recogniseSaved(
   sections: readonly AmenitySection[],
   sent: readonly AmenityItem[],
   records: readonly AmenityRecord[],
 ): AmenitySection[] {
   function findId({ tempId, id }: AmenityItem) {
-    // By the name that was sent, which the host may have changed since.
+    // Compare by the name that was sent: the host may have renamed the amenity since.
     const former = sent.find((each) => each.tempId === tempId);
     if (id !== undefined || !former) return id;
     const isIts = ({ amenity, title }: AmenityRecord) =>

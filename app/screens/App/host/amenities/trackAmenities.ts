@@ -7,7 +7,7 @@ import { type AmenitySection, isAdditionalSection } from './amenitySections';
 
 type Listing = { listingId: number; countryCode?: string };
 
-/** Kept in the editor, and not yet on the server. */
+/** Reports an amenity that the host has added in the editor. It is not saved yet. */
 export function trackAmenityAdded(
   amenity: AmenityItem,
   {
@@ -35,7 +35,7 @@ export const trackAmenitiesSaved = (
     ...partitionAmenities(sections, countryCode),
   });
 
-/** What the host has added to the catalogue's amenities is told apart. */
+/** The event lists the additional amenities apart from the catalogue's. */
 function partitionAmenities(sections: readonly AmenitySection[], countryCode?: string) {
   const describe = (part: readonly AmenitySection[]) =>
     part

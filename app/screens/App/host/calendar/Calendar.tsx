@@ -24,7 +24,7 @@ const Stack = createNativeStackNavigator<CalendarRoutes>();
 
 type Props = { route: { params?: RootRoutes['CalendarScreen'] } };
 
-/** The host's calendar as a stack of its own. A tab and a screen above it may each hold one. */
+/** The host's calendar as a stack of its own. The calendar tab and a calendar opened above it each mount one. */
 export function Calendar({ route: { params } }: Props) {
   const stack = useNavigationContainerRef<CalendarRoutes>();
 

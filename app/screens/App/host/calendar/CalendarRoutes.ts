@@ -1,17 +1,17 @@
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { ScheduleDay } from './scheduleDocuments';
 
-/** What is set on the selected days, as the schedule that their screen has loaded says. */
+/** A summary of the selected days' schedule. */
 export type ScheduleData = {
   reservationCount: number;
   blockCount: number;
-  /** The first one of a selected day that isn't 0, else 0. */
+  /** The first modifier among the selected days that isn't 0, else 0. */
   priceModifier: number;
-  /** Whether some of the days have another modifier, or none. */
+  /** Whether the selected days differ in their modifiers. */
   hasMixedPrices: boolean;
 };
 
-/** What the calendar was opened for. */
+/** The parameters with which the calendar was opened. */
 export type CalendarVisit = NonNullable<RootRoutes['CalendarScreen']>;
 
 /** The calendar's own stack. Whatever lies outside is opened through `RootNavigation`. */
@@ -21,9 +21,12 @@ export type CalendarRoutes = {
   PriceDetails: {
     scheduleData: ScheduleData;
     schedules: ScheduleDay[];
-    /** Loads the schedule of the selected days anew. */
+    /** Reloads the schedule of the selected days. */
     refresh(): unknown;
-    /** The same without a word, for when a save was not answered. Resolves to what is set now, if that is known. */
+    /**
+     * Asks the server once more after a save that got no answer, without showing a loader or an error. Resolves to what
+     * is set now, or to undefined if the server can't be reached.
+     */
     lookAgain(): Promise<ScheduleData | undefined>;
   };
 };

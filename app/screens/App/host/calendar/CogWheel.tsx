@@ -4,7 +4,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
 
-/** Opens the availability settings of the selected listing, which there are once it has been approved. */
+/** Opens the availability settings of the selected listing. There are none before the listing has been approved. */
 export function CogWheel({ onNavigateBack }: { onNavigateBack(): void }) {
   const listing = useListingStore((state) => state.selectedListing);
   if (!listing || isListingBeingOnboarded(listing)) return null;

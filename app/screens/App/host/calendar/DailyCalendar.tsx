@@ -25,7 +25,7 @@ import { MonthView } from './MonthView';
 import { summaryScheduleForListing } from './scheduleDocuments';
 import { useCalendarListing } from './useCalendarListing';
 
-/** At the usual size of text, with room for a longer hint, which would take it from the month. */
+/** Room for the longest hint at the usual text size, so that a change of the hint doesn't move the month. */
 const HINT_HEIGHT = 66;
 
 /** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
@@ -103,7 +103,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   );
 }
 
-/** Brings what a host sees of a month's days into the calendar store, from today on. */
+/** Loads a month's days into the calendar store, from today on. */
 function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
   const firstDay = toDayText(startOfMonth(month));
   const input = {
@@ -117,7 +117,7 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
 
   const { data, loading, error, refetch } = useQuery(summaryScheduleForListing, {
     ...loadAnew,
-    // A month that was on screen before stays readable while it is asked for again.
+    // A month that has been loaded before stays on screen while it is refreshed.
     fetchPolicy: 'cache-and-network',
     variables: { input },
     skip: !listing,
@@ -130,7 +130,7 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
   const summaries =
     answer?.__typename === 'GetSummaryScheduleForListingResponse' ? answer.summaries : undefined;
 
-  // Before the days are painted, which would all look open without.
+  // A layout effect: otherwise all days would be drawn as open for a moment.
   useLayoutEffect(() => {
     if (summaries) {
       calendarStore.getState().setSummaries(Object.fromEntries(summaries.map((each) => [each.day, each])));
@@ -149,12 +149,12 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
 type ShownListingProps = {
   isLoading: boolean;
   listing: HostListing | undefined;
-  /** Those that the host can change to. */
+  /** The listings to choose from. With fewer than two, only the name is shown. */
   choice: readonly HostListing[];
   onSelect(id: string): void;
 };
 
-/** Whose days the calendar shows. */
+/** The name of the listing, or a selector if the host has several. */
 function ShownListing({ isLoading, listing, choice, onSelect }: ShownListingProps) {
   if (!listing && !isLoading) return <Text color="secondary">No listings available</Text>;
   if (!listing || choice.length < 2) return <ListingName listing={listing} />;
@@ -171,10 +171,10 @@ function ShownListing({ isLoading, listing, choice, onSelect }: ShownListingProp
   );
 }
 
-/** Of the bar, at the usual size of text. */
+/** The height of the selection bar at the usual text size. */
 const BAR_HEIGHT = 64;
 
-/** Keeps the bar's place free while nothing is selected, so that no day moves away under the finger. */
+/** Reserves the selection bar's place, so that the days don't move when the first one is selected. */
 function CalendarFooter({ onNavigateBack }: { onNavigateBack(): void }) {
   const { fontScale } = useWindowDimensions();
 

@@ -11,18 +11,18 @@ import { writeDay } from '@/components/utils/time/writeTime';
 import { DAY_HEIGHT, Day } from './days/Day';
 
 type Props = {
-  /** Any date in it. */
+  /** Any date of the month. */
   month: Date;
-  /** "yyyy-MM-dd". What lies before is over. */
+  /** "yyyy-MM-dd". Earlier days can't be selected. */
   today: string;
   onTurn(month: Date): void;
-  /** Whether what is set on its days is known. Until then, none can be chosen. */
+  /** Whether the month's days have loaded. Until then, none can be selected. */
   isKnown: boolean;
   isLoading: boolean;
-  /** Takes the place of the days. */
+  /** Shows a way to try again in place of the days. */
   hasFailed: boolean;
   onRetry(): void;
-  /** The host is back from the settings that close a day. */
+  /** Called when the host comes back from the settings that keep a day closed. */
   onNavigateBack(): void;
 };
 
@@ -75,22 +75,22 @@ export function MonthView({
   );
 }
 
-/** A month that comes at once needs no announcement. */
+/** No loader flashes up for a month that loads quickly. */
 const appearLate = FadeIn.delay(300);
 
 const styles = StyleSheet.create({
-  // Sets the arrows over the first and the last weekday.
+  // Aligns the arrows with the first and the last weekday.
   heading: { paddingHorizontal: 10 },
-  // Narrow margins, so that seven fingertips fit on the smallest phone.
+  // Narrow margins, so that seven touch targets fit side by side on the smallest phone.
   week: { paddingHorizontal: 6 },
   month: { flexGrow: 1 },
-  // As high for every month. The weeks share what a tall phone has to spare, up to where they fall apart.
+  // The same height for every month. On a tall phone the weeks spread out, up to this maximum.
   days: { flexGrow: 1, minHeight: MOST_WEEKS * DAY_HEIGHT, maxHeight: 480 },
   grid: { flexGrow: 1 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    // High enough to be seen on the smallest phone.
+    // Near the top, so that the loader is visible on the smallest phone.
     paddingTop: 48,
     pointerEvents: 'none',
   },

@@ -20,9 +20,9 @@ type Calendar = {
   /** The same days in the same order, at midnight UTC. */
   selectedDates: Date[];
   dateSelectionType: DateSelectionType;
-  /** The months that were on screen, by day. */
+  /** The days of all months that have been on screen. */
   summaries: Record<string, DaySummary>;
-  /** In percent: below 0 a discount, above a surge, 0 while none is chosen. */
+  /** In percent: a discount below 0, a surge above, and 0 while none is chosen. */
   priceModifier: number;
 };
 
@@ -43,10 +43,10 @@ const defaults: Calendar = {
   priceModifier: 0,
 };
 
-/** What is known and selected of the days of the host's listing. */
+/** The days of the host's selected listing: what is set on them, and which of them are selected. */
 export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
   ...defaults,
-  // Another calendar may show another month of the same listing.
+  // Merged, since another open calendar may show another month of the same listing.
   setSummaries: (summaries) => set({ summaries: { ...get().summaries, ...summaries } }),
   setPriceModifier: (priceModifier) => set({ priceModifier }),
   setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),

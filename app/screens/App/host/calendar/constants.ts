@@ -2,13 +2,13 @@ import type { Zone } from '@/components/utils/time/zones';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 
-/** "HH:mm:ss", followed by how far the zone is from UTC today. The server reads only the clock. */
+/** "HH:mm:ss" and the zone's current offset from UTC. The server reads only the time. */
 export const timeToUTC = (time: string, zone: Zone) => `${time}${getListingTzOffset(zone)}`;
 
 export type AvailabilityOption = {
-  /** As a choice. Without it, it isn't one. */
+  /** The text of the choice. A status without one can't be chosen. */
   label?: string;
-  /** Where the selected days have it already. */
+  /** Describes days that have this status. */
   subheadline: string;
 };
 
@@ -34,7 +34,7 @@ export const availabilityOptionsMap: Record<AvailabilityKey, AvailabilityOption>
   MIXED: { subheadline: 'These dates have different availability statuses.' },
 };
 
-/** The names are the wrong way round: `multiple` is for one reservation. */
+/** The keys are the wrong way round: `multiple` is the text for one reservation. */
 export const overlapModalInfo = {
   single:
     'You have conflicting reservation(s) that occurs within the blocked time. Blocking this time will not cancel your reservation(s).',

@@ -9,7 +9,7 @@ type Moment = { date: TimeText; timezone: Zone; spansTwoDays: boolean };
 export const formatUnavailabilityDate = ({ date, timezone, spansTwoDays }: Moment) =>
   writeInstant(date, spansTwoDays ? 'Thu, Jul 4, 9:05 AM' : '9:05 AM', timezone);
 
-/** From when to when, by the listing's clocks. The midnight that ends a day belongs to it. */
+/** The hours in the listing's time zone. A block that ends at midnight counts as ending on the day before. */
 export function formatUnavailability({ from, to }: { from: string; to: string }, timezone: Zone): string {
   const spansTwoDays = toDayInZone(from, timezone) !== toDayInZone(readIso(to) - 1, timezone);
   return [from, to].map((date) => formatUnavailabilityDate({ date, timezone, spansTwoDays })).join(' - ');

@@ -14,10 +14,10 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 type SaveAnswer = SaveListingAvailabilityOverrideMutation['saveListingAvailabilityOverride'];
 type Success = Extract<SaveAnswer, { __typename: 'SaveListingAvailabilityOverrideResponse' }>;
 
-/** What is set and what happens on the selected days. */
+/** The availability, prices, bookings and blocks of the selected days. */
 export type DetailedSchedule = Omit<Success, '__typename'>;
 export type ScheduleDay = DetailedSchedule['schedules'][number];
-/** A booking where it has a `bookingId`, else hours that nobody can book. */
+/** A booking if it has a `bookingId`, otherwise blocked hours. */
 export type ScheduleEvent = ScheduleDay['events'][number];
 export type OverlappingBookingError = Extract<SaveAnswer, { __typename: 'OverlappingBookingError' }>;
 export type OverrideInput = SaveListingAvailabilityOverrideMutationVariables['input'];

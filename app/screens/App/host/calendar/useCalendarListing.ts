@@ -12,9 +12,12 @@ import type { CalendarVisit } from './CalendarRoutes';
 
 const NO_LISTINGS: HostListing[] = [];
 
-/** The host's listings, and the one that the calendar shows: its other screens find it in the listing store. */
+/**
+ * The host's listings, and the one that the calendar shows. The calendar's other screens read it from the listing
+ * store.
+ */
 export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
-  // Other screens have loaded the same, so most visits begin with what is cached.
+  // Most visits can start from the cache, as other screens load the same query.
   const { data, loading, error, refetch } = useQuery(myListings, {
     ...loadAnew,
     fetchPolicy: 'cache-and-network',
@@ -26,7 +29,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   const find = (id?: string | null) =>
     [...listings, selectedListing].find((listing) => listing?.id === `${id}`) ?? undefined;
 
-  // A visit asks for its listing once. After that the host may pick another.
+  // The listing that a visit was opened for is selected once. After that, the host may pick another.
   const [settled, setSettled] = useState<CalendarVisit>();
   const isAsked = !!poolId && (settled?.poolId !== poolId || settled.linkHandlingID !== linkHandlingID);
   const asked = isAsked ? find(poolId) : undefined;
@@ -36,14 +39,15 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
     if (data && listings.length === 0) return undefined;
     if (isAsked && !isUnknown) return asked;
     const kept = find(selectedListingId);
-    // The host may have gone on with an unfinished one meanwhile, which has no bookings yet.
+    // The selected listing may be an unfinished one, which has no calendar yet.
     if (kept && !isListingPending(kept)) return kept;
     if (server.loadingServerSelection) return undefined;
     return find(server.resolveDefaultListingId(listings)) ?? kept ?? listings[0];
   }
   const listing = chooseListing();
 
-  // A layout effect, since another listing empties the calendar store: its month is put there after this.
+  // A layout effect: selecting another listing empties the calendar store, and that has to happen before the month's
+  // days are put there.
   useLayoutEffect(() => {
     if (!listing) return;
     listingStore.getState().setSelectedListing(listing);

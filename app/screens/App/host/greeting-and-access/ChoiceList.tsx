@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { CheckListItem } from '@/components/controls/CheckListItem';
 
 type Props<Value> = {
-  /** The question that it answers. */
+  /** The question, read out by screen readers. */
   label: string;
   options: readonly { label: string; value: Value }[];
   chosen: Value;

@@ -38,7 +38,9 @@ export function GreetingAndAccess() {
   return <AccessEditor key={listingId} listingId={listingId} />;
 }
 
-/** How guests get in. Door codes stand there: nothing of it is kept on the phone or told to analytics. */
+/**
+ * How guests get in. The instructions may hold door codes, so they are neither kept on the phone nor sent to analytics.
+ */
 function AccessEditor({ listingId }: { listingId: string | undefined }) {
   const { data, loading, reload } = useQuery(getListingDetailsForAccessScreen, {
     variables: { id: Number(listingId) },
@@ -130,7 +132,6 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
 
 const CHOICES = ['will', 'may', 'will not'];
 
-/** Three choices over a panel. */
 const AccessSkeleton = () => (
   <View accessible aria-busy aria-label="Loading">
     {CHOICES.map((name) => (
@@ -143,7 +144,6 @@ const AccessSkeleton = () => (
   </View>
 );
 
-/** The screen's content slides under its wave. */
 const AtHomeBanner = () => (
   <View style={styles.banner}>
     <GenericWave disableBottom fillColor={colors['accent-900']} childrenStyle={styles.band}>

@@ -21,7 +21,7 @@ type Props = Pick<AccessState, 'interaction' | 'instructions' | 'images'> & {
   dispatch: Dispatch<AccessAction>;
 };
 
-/** Who receives the guests, and how they find in. */
+/** Whether somebody greets the guests, and the instructions and photos that help them to find their way in. */
 export const HostInteraction = ({ interaction, instructions, images, dispatch }: Props) => (
   <>
     <ChoiceList

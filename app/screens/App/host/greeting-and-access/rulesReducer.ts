@@ -4,7 +4,7 @@ import type { GetListingDetailsForAccessScreenQuery } from '@/core/graphql/gener
 export type AccessState = {
   interaction: HostInteractionSettings;
   instructions: string;
-  /** The addresses of stored photos, and new photos as data addresses. */
+  /** URLs of the stored photos, and data URLs of new ones. */
   images: string[];
   securityCameras: boolean;
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { name: string; quantity: number; suffix: string };
 
-/** A size of party, and how well it pays. */
+/** One size of party in the banner, with how well it pays. */
 export const GuestsInfo = ({ name, quantity, suffix }: Props) => (
   <View style={styles.column}>
     <Text weight="semibold" color="white">

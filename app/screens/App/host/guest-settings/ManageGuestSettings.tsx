@@ -28,7 +28,7 @@ export function ManageGuestSettings() {
   return <GuestSettings key={listingId} listingId={listingId} />;
 }
 
-/** How many may come, and who. */
+/** How many guests the host allows, and whether children and pets may come. */
 function GuestSettings({ listingId }: { listingId: string }) {
   const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostExistingListingManagement });
   const rules = useGuestDemographics({ listingId });
@@ -41,12 +41,12 @@ function GuestSettings({ listingId }: { listingId: string }) {
     if (swimId !== undefined && isAbsentPetSwimming) updateSettings({ [swimId]: false });
   }, [swimId, isAbsentPetSwimming, updateSettings]);
 
-  // Else the guest count's save keeps what is stored, which may be finer than these two answers.
+  // If these two answers haven't changed, the save leaves the stored pet rule alone, which may be more detailed.
   const hasChangedPets = petsAllowed !== wasYes(petsQuestion) || petsCanSwim !== wasYes(swimQuestion);
   const pets = hasChangedPets ? { petAllowed: petsAllowed, petsCanSwim } : {};
   const [submit, saving] = useEditorSave({
     listingId,
-    // One after the other, as the second sends the rules along as it finds them.
+    // In this order: the second save also sends the guest rules, as the first one has stored them.
     save: async () => (await rules.save()) && (await capacity.save(pets)),
     leave() {
       if (!capacity.needsPrices) return RootNavigation.goBack();

@@ -32,7 +32,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** What a listing begins with that has no number yet. */
+/** Shown for a listing that has no guest limit yet. */
 const USUAL_MAX_GUESTS = 15;
 
 export function SelectGuestsScreen() {
@@ -49,7 +49,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
 
   async function save() {
     if (!limits) return false;
-    // The box then shows the number that is saved, whatever was half typed.
+    // Closing the keyboard makes the field show the number that is saved, even if another one was half typed.
     Keyboard.dismiss();
     const { guests_children_allowed, guests_infants_allowed, pets_rule, listingType, rules } = limits;
     const data = {
@@ -67,7 +67,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
       enteredFrom,
       listingId,
       listingType: listingType.name,
-      // 0 where the host has kept to the usual number.
+      // Stays 0 if the host has accepted the default number.
       maxGuestsAmount: limits.max_guests,
       childrenAllowed: guests_children_allowed,
       infantsAllowed: guests_infants_allowed,
@@ -77,7 +77,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
     return true;
   }
 
-  /** Parties that are larger than before may need a price of their own. */
+  /** If the host now allows larger parties, those may need prices, so the price editor comes next. */
   function leave() {
     if (!stored || maxGuests <= stored.max_guests) return RootNavigation.goBack();
     const prices = {
@@ -115,7 +115,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
             inputDefaultValue={limits.max_guests}
             label={maxGuests === 1 ? 'Guest' : 'Guests'}
             onValuesChange={([max_guests]) => change({ max_guests })}
-            // Nobody brings half a guest.
+            // The slider's field accepts decimals.
             onInputChange={(typed) => change({ max_guests: Math.round(typed) })}
           />
           <ToggleRow
@@ -134,7 +134,8 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
             text="Pets allowed?"
             value={petsAllowed}
             onChange={(allowed) => {
-              // The half that is chosen already also answers, and would undo where they may go.
+              // The toggle also reports a press on the answer that is already chosen. That must not reset where pets
+              // may go.
               if (allowed !== petsAllowed)
                 change({ pets_rule: allowed ? PetsRules.InSpace : PetsRules.NotAllowed });
             }}
@@ -156,13 +157,13 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
   );
 }
 
-/** What larger parties bring a host, from one edge of the screen to the other. */
+/** Advertises larger parties. */
 const EarnMoreBanner = () => (
   <GenericWave waveInversed fillColor={colors['accent-500']} childrenStyle={styles.band}>
     <Text role="heading" preset="headline" weight="bold" color="white" style={styles.heading}>
       Earn more with more guests
     </Text>
-    {/* As wide as the columns below it, each of which has its part of the picture. */}
+    {/* Spans the three columns below, so that each of them has its part of the picture. */}
     <View style={styles.picture}>
       <EarnMore width="100%" height="100%" />
     </View>
@@ -175,7 +176,7 @@ const EarnMoreBanner = () => (
 );
 
 const styles = StyleSheet.create({
-  // From edge to edge, and down to the button.
+  // Cancels the frame's margins: the banner spans the screen and touches the button below.
   banner: {
     marginTop: 'auto',
     marginHorizontal: -horizontalSpacing.midLarge,

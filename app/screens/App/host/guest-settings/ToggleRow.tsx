@@ -4,7 +4,6 @@ import { Toggle } from '@/components/controls/Toggle';
 
 type Props = { text: string; value?: boolean; onChange(value: boolean): void; bordered?: boolean };
 
-/** A question, and its answer at the right. */
 export const ToggleRow = ({ text, value, onChange, bordered = false }: Props) => (
   <View style={[styles.row, bordered && styles.bordered]}>
     <Text weight="semibold" style={styles.text}>

@@ -71,7 +71,7 @@ describe('the first generation', () => {
     expect(box).toHaveProp('value', '3');
     fireEvent.changeText(box, '0');
     answer('Infants allowed? (under 2)', 'No');
-    // Already so: where they may go stays as it is.
+    // Choosing the current answer again must not reset where pets may go.
     answer('Pets allowed?', 'Yes');
     screen.getByRole('button', { name: /Pets are not allowed in the yard$/ });
     await press('Save guest settings');

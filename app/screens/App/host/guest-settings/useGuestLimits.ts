@@ -17,7 +17,7 @@ type GuestLimits = Pick<
   'max_guests' | 'guests_children_allowed' | 'guests_infants_allowed' | 'pets_rule'
 >;
 
-/** Who may come to a listing and how many at once, as stored and as the host changes it. */
+/** The listing's guest rules: the stored ones, with the host's unsaved changes on top. */
 export function useGuestLimits(listingId: string | undefined) {
   const skip = !listingId;
   const details = useQuery(getListingDetailsForGuestsScreen, {
@@ -82,7 +82,7 @@ const getListingDetailsForGuestsScreen: TypedDocumentNode<
   ${ruleSettingFragment}
 `;
 
-/** Its last tier bounds what a host can choose. */
+/** The last tier holds the largest number that a host can choose. */
 const defaultMaxGuestCountTiersForManagement: TypedDocumentNode<
   DefaultMaxGuestCountTiersForManagementQuery,
   DefaultMaxGuestCountTiersForManagementQueryVariables

@@ -4,11 +4,11 @@ import { useEffect, useRef } from 'react';
 import { Calendar } from '@/screens/App/host/calendar/Calendar';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 
-/** Every visit to the tab starts afresh. A screen opened on top of the tabs does not end the visit. */
+/** The calendar is mounted anew each time the tab is opened. A screen above the tabs doesn't end the visit. */
 export function CalendarTab({ navigation, route }: BottomTabScreenProps<HostTabRoute, 'CalendarTab'>) {
   const isVisited = useNavigationState((tabs) => tabs.routes[tabs.index]?.key === route.key);
 
-  // What one visit was opened for, such as a listing, is not for the next.
+  // Parameters such as the listing apply to one visit only.
   const wasVisited = useRef(false);
   useEffect(() => {
     if (!isVisited && wasVisited.current) navigation.replaceParams({ isTab: true });

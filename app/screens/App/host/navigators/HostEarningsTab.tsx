@@ -9,7 +9,8 @@ import { HostEarningsTabStackNavigator } from './HostEarningsTabStackNavigator';
 export function HostEarningsTab({ navigation }: BottomTabScreenProps<HostTabRoute, 'HostTab'>) {
   const hasNewEarnings = useFeatureFlag(FeatureFlags.EARNINGS_V2);
 
-  // The switch can arrive after a link, whose screen the former stack may have lacked. Only new parameters are read.
+  // The feature flag can arrive after a link has tried to open a screen that only the new stack has. Setting the
+  // parameters again makes that stack read them.
   const shown = useRef(hasNewEarnings);
   useEffect(() => {
     if (shown.current !== hasNewEarnings) navigation.setParams({});

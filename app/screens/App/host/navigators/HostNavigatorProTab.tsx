@@ -16,7 +16,7 @@ const Tab = createBottomTabNavigator<HostTabRoute>();
 export function HostNavigatorProTab() {
   const screenOptions = useTabBarOptions();
   const dots = useHostTabDots();
-  // The marketing cards are not in these tabs, so a dot for unseen ones would never go.
+  // These tabs don't contain the marketing cards, so a dot for unseen ones would never disappear.
   const earningsDot = dots.hosting === 'alert' ? dots.hosting : undefined;
   const { showProNavBadge } = useHostProTabBadges();
   const manageTabOptions = useManageTabOptions();

@@ -21,7 +21,7 @@ export function HostNavigatorV2() {
     <>
       <HostSelectedListingBootstrap />
       <HostManageTabWarmup />
-      {/* The arrow of a calendar that was opened from the manage hub leads back there. */}
+      {/* So that a calendar opened from the manage hub leads back there. */}
       <Tab.Navigator backBehavior="history" screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { prefetchHostSelectedListing } from '@/domain/hosting/selected-listing/hostSelectedListing';
 
-/** Asks for the listing that the host chose last before any of their screens needs it. */
+/** Prefetches the listing that the host has last selected. */
 export function HostSelectedListingBootstrap() {
   const client = useApolloClient();
   useEffect(() => {

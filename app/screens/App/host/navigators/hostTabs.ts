@@ -4,13 +4,13 @@ import { clientRef } from '@/core/graphql/clientRef';
 import { updateListingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
-/** The tabs that several generations of the host's navigator share. Each gives them its own label and dot. */
+/** The tabs that several versions of the host's navigator share. Each adds its own label and dot. */
 export const hostTabs = {
   home: { name: 'HostHomeTab', getComponent: () => require('./HostHomeStack').HostHomeStack },
   messages: {
     name: 'MessageTab',
     getComponent: () => require('@/screens/App/messages/chat-tab/ChatScreen').ChatScreen,
-    // The tracking plan has no event of the chat's own.
+    // The tracking plan has no separate event for the chat.
     listeners: { tabPress: () => SegmentService.client?.guestPressedToEnterFavoriteList({}) },
   },
   calendar: {
@@ -34,7 +34,7 @@ const REVIEW = WakeupChecklistItemName.ReviewCalendar;
 
 const underWay = new Set<string>();
 
-/** Whoever opens the calendar has reviewed it, which is one thing less to do before the season. */
+/** Opening the calendar completes "review your calendar" on the pre-season checklist. */
 async function tickCalendarReview() {
   const { listingId, items: toDo = [] } = useToDoStore.getState().getFirstChecklist() ?? {};
   const isDue = toDo.some(({ name, isCompleted }) => name === REVIEW && !isCompleted);

@@ -13,7 +13,7 @@ export function useHostTabDots(): Record<DottedTab, TabDot | undefined> {
   const hasIncompleteListings = useUserStore(({ user }) =>
     Boolean(user?.incomplete_post_onboarding_step_listing_ids?.length),
   );
-  // The store's own badge may still be that of the device's last user.
+  // Not the badge from the store, which may belong to the device's last user.
   const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
   const isCalendarDue = useIsCalendarReviewDue();
 
@@ -25,7 +25,7 @@ export function useHostTabDots(): Record<DottedTab, TabDot | undefined> {
   };
 }
 
-/** A listing's first steps come before the look at its calendar. */
+/** Due only when no listing has first steps left to do. */
 const useIsCalendarReviewDue = () =>
   useToDoStore(({ listings, getFirstChecklist }) => {
     const checklist = getFirstChecklist();

@@ -31,14 +31,14 @@ const STAGE_MS = 1800;
 type Props = {
   title: string;
   stages: readonly string[];
-  /** Where the listing's steps stand. Without it, the screen has no way on but its own. */
+  /** The progress of the onboarding. Without it, there is no footer. */
   progress?: { currentStep: number; totalSteps: number };
-  /** Called once all stages are through, and again by Continue if the host is still here then. */
+  /** Called when all stages are done, and again by "Continue" if the host is still here then. */
   onFinish(): void;
   isFinishing: boolean;
 };
 
-/** The assistant at work on a listing. It moves on by itself. */
+/** Shows the assistant working through a few stages, and then moves on by itself. */
 export function AssistantProgress({ title, stages, progress, onFinish, isFinishing }: Props) {
   const listingId = useOnboardingListingId();
   const { branding } = useBrandingQuery(listingId);
@@ -113,7 +113,7 @@ const look: TypographyProps = { weight: 'medium', color: 'text-secondary' };
 
 type AssistantStageProps = { text: string; hasBegun: boolean };
 
-/** One thing that the assistant does: written out, then ticked off. It takes up its room from the start. */
+/** One stage: typed out, then ticked off. It takes up its full size from the start. */
 function AssistantStage({ text, hasBegun }: AssistantStageProps) {
   const { written, isTyping } = useTextAutoTyping(hasBegun ? text : '', WRITING_MS);
 

@@ -48,7 +48,7 @@ async function open(as: 'guest' | 'host' = 'host') {
   return { ...app, world, goTo };
 }
 
-/** The demo host lists a pool, of which half is told. */
+/** The demo host lists a pool, and has answered half of the questions. */
 async function openDraft(name: keyof typeof SCREENS, enteredFrom: EnteredFrom = 'HostOnboardingFlow') {
   const app = await open();
   const [listing, other] = listingsOfHost(app.world, demoUser(app.world, 'host').id);
@@ -189,7 +189,7 @@ test('refused opening times keep the host on the step with what they chose, even
   await screen.findByText('Not today.');
   expect(screen.getByRole('checkbox', { name: 'Monday' })).toBeChecked();
 
-  // Pressed twice within a moment, the button counts it once.
+  // Two presses in quick succession would count as one.
   await pause();
   await press('Save & exit');
   await screen.findByText('HostView');

@@ -13,29 +13,32 @@ import { useIsShortWindow } from './useIsShortWindow';
 type Props = Pick<FooterProps, 'continueDisabled' | 'nextLabel'> &
   Pick<ScreenLayoutProps, 'preset' | 'subtitle'> & {
     title: string;
-    /** In the place of the body, until the stored answers have arrived. Some bodies bring their own. */
+    /** Shown in place of the body while it loads. Some bodies bring their own skeleton. */
     skeleton?: ReactNode;
     loading?: boolean;
-    /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
+    /** Shown in place of the body, with a way to try again. Nothing can be saved meanwhile. */
     failure?: { message: string; onRetry(): void };
     /**
-     * Over the footer, from one edge of the screen to the other, also while the step loads. The keyboard takes
-     * its room, and in a short window it scrolls with the body.
+     * Stands above the footer at full width, also while the step loads. It is hidden while the keyboard is open, and in
+     * a short window it scrolls with the body.
      */
     banner?: ReactNode;
-    /** It asks for something, so it is never scrolled out of sight. */
+    /** For a banner that asks a question: it stays in sight even in a short window. */
     isBannerFixed?: boolean;
-    /** Also while the next step is being asked for. */
+    /** Stays true while the next step is being loaded. */
     saving: boolean;
     onContinue(): void;
-    /** A link in place of the one that leads back, which the phone's back button still does. */
+    /** Replaces the footer's "back" link. The phone's back button still leads back. */
     otherWayOn?: { label: string; onPress(): void };
-    /** Without it, the header has no buttons. */
+    /** Without this, the header has no buttons. */
     onSaveAndExit?(): void;
     children?: ReactNode;
   };
 
-/** A step of the first generation: the server's question, a body, and the three ways on from it. */
+/**
+ * The frame of a step of the first onboarding: a question, the body, and the buttons to go back, continue, or save and
+ * exit.
+ */
 export function FirstStepFrame({
   title,
   subtitle,
@@ -107,8 +110,8 @@ export function FirstStepFrame({
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Its shadows fall on the footer, too.
+  // So that its shadows fall on the footer.
   banner: { zIndex: 1 },
-  // What is changed while the rest is being saved would be lost.
+  // Changes made while a save is under way would be lost.
   held: { pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 
-/** What is worth knowing about a step, in a band that the footer below it carries on. */
+/** A card with advice, in a band that continues the footer's colour upwards. */
 export const FooterCard = ({ children }: PropsWithChildren) => (
   <View style={styles.band}>
     <Card style={styles.card}>{children}</Card>

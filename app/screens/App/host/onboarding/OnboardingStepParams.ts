@@ -1,4 +1,4 @@
 export type OnboardingStepParams = {
-  /** The step was reached by moving forward, so its progress bar grows. */
+  /** Set if the host has come from the step before, so that the progress bar grows. */
   isAdvancingScreen?: boolean;
 };

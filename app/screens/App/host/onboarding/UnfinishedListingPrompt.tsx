@@ -7,13 +7,13 @@ import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing
 import { findIncompleteListing } from '@/domain/listings/ListingStatus';
 
 type Props = {
-  /** Whether to ask, each time that the screen comes to the front. */
+  /** Asks each time the screen gains focus. */
   isDue: boolean;
-  /** Asks once more whenever it changes. */
+  /** Change this number to ask once more. */
   occasion?: number;
 };
 
-/** Asks whoever is about to list another space whether to finish the one that they have begun. */
+/** Asks a host who is about to list another space whether they want to finish the one that they have begun. */
 export function UnfinishedListingPrompt({ isDue, occasion }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const isFocused = useIsScreenFocused();

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
-/** In points, at the usual size of type. */
+/** In points, at the usual text size. */
 const SHORT_WINDOW = 640;
 
-/** Whether a card over the footer would leave a step too little room. */
+/** Whether the window is too short to keep a card above the footer. */
 export function useIsShortWindow() {
   const { height, fontScale } = useWindowDimensions();
   return height / fontScale < SHORT_WINDOW;

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
 
-/** The server's question for a step. A link can open one without a path, and whoever leaves has none any more. */
+/**
+ * The step's title, as the server has it. The path of steps is missing if a link has opened the step, and once the host
+ * has left the onboarding.
+ */
 export function useStepTitle(screenName: OnboardingScreenName, standIn: string): string {
   const current = useDeprecatedOnboardingStore(
     ({ onboardingPath }) =>

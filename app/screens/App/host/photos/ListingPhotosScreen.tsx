@@ -39,7 +39,7 @@ import { GAP, getPhotoGridLayout } from './photoGridLayout';
 type Params = {
   listingId?: string | number;
   enteredFrom?: EnteredFrom;
-  /** A save leads back to the tips. */
+  /** Set if the screen was opened from the performance tips: a save then leads back there. */
   fromTips?: boolean;
 };
 
@@ -74,7 +74,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
   const hasChanged = useRef(false);
   const hasLeft = useRef(false);
 
-  /** The other screens follow once the host is back there, and what still arrives then. */
+  /** Other screens are refreshed when the host leaves this one, and again if an upload finishes after that. */
   function noteChange() {
     hasChanged.current = true;
     if (listingId && hasLeft.current) void refreshHostListing(client, listingId);
@@ -93,7 +93,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     onImageRemoved: noteChange,
   });
 
-  // Only the order waits for "Save photos".
+  // Uploads and deletions are saved at once. Only the order waits for "Save photos".
   useEffect(() => {
     const hasSignedOut = watchSession();
     hasLeft.current = false;
@@ -116,7 +116,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     photos.cameraSheetRef.current?.present();
   }
 
-  // A tips sheet that peeks is at 0, and one that is away at -1.
+  // The tips sheet's position: 0 while it peeks out at the bottom, -1 while it is closed.
   const tipsPosition = useSharedValue(-1);
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
@@ -164,7 +164,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
         >
           <BoldBlock
             title="Add photos to your listing"
-            // On a low screen it would push the way to try again out of sight.
+            // On a short screen, the subtitle would push the "try again" button out of sight.
             subtitle={hasFailedToLoad ? undefined : replacePoolWords(SUBTITLE, listingType)}
           />
           <View style={styles.photos}>{drawPhotos()}</View>
@@ -187,7 +187,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
   );
 }
 
-/** The photos themselves come with `useListingImages`, which knows what is still on its way. */
+/** The photos themselves are loaded by `useListingImages`, which also knows the running uploads. */
 const getListingDetailsForPhotosScreen: TypedDocumentNode<
   GetListingDetailsForPhotosScreenQuery,
   GetListingDetailsForPhotosScreenQueryVariables

@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
-/** Without a listing, there is nothing to add photos to. */
+/** Shown while there are no photos. The button is disabled without a listing. */
 export function NoPhotos({ onAdd }: { onAdd?(): void }) {
   // On a short phone, the picture would push the button out of sight.
   const hasRoom = useScreenHeight() > 700;

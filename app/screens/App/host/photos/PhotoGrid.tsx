@@ -17,7 +17,7 @@ import { GAP, getPhotoGridLayout } from './photoGridLayout';
 type Photos = ReturnType<typeof useListingImages>;
 
 type Props = Pick<Photos, 'images' | 'setImages' | 'imageLimit' | 'removeImage' | 'retryUpload'> & {
-  /** The grid lies in it. */
+  /** The scroll view that contains the grid. */
   scroll: AnimatedRef<Animated.ScrollView>;
   onAdd(): void;
 };

@@ -13,9 +13,9 @@ import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
 type Props = {
   listingType: ListingTypeName;
-  /** It peeks until the host has photos, and is gone then. */
+  /** The sheet peeks out at the bottom while this is true, and closes once the host has photos. */
   isDue: boolean;
-  /** Follows it: -1 while it is away, and 0 once it peeks. */
+  /** Receives the sheet's position: -1 while it is closed, 0 while it peeks out. */
   position: SharedValue<number>;
 };
 
@@ -36,7 +36,7 @@ export function PhotoTipsSheet({ listingType, isDue, position }: Props) {
       forwardRef={sheet}
       waveText="Tips for better photos"
       snapPoints={[height]}
-      // Without photos, nothing would bring it back.
+      // Nothing could reopen the sheet.
       enablePanDownToClose={false}
       animatedIndex={position}
     >

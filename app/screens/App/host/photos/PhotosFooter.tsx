@@ -7,17 +7,17 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 
 type Props = {
-  /** Of the sheet below: -1 while it is away, and 0 once it peeks. */
+  /** The position of the tips sheet: -1 while it is closed, 0 while it peeks out. */
   tipsPosition: SharedValue<number>;
   disabled: boolean;
   onSave(): void;
 };
 
-// The frame adds its own gap below.
+// The screen's frame adds `FOOTER_GAP` below the footer.
 const AT_REST = 36 - FOOTER_GAP;
 const ABOVE_TIPS = 24 - FOOTER_GAP;
 
-/** Stays above the tips, and follows them. */
+/** The save button, which stays above the tips sheet as it moves. */
 export function PhotosFooter({ tipsPosition, disabled, onSave }: Props) {
   const peek = 0.12 * useScreenHeight();
   const clearance = useAnimatedStyle(() => ({

@@ -16,7 +16,7 @@ export const ManagePoolPricingV2 = ({ route: { params } }: ScreenProps<'ManagePo
   <Pricing key={params.listingId} listingId={params.listingId} />
 );
 
-/** What a listing costs: the prices of its scheme, and the way to another scheme. */
+/** The prices of a listing, and the way to another pricing scheme. */
 function Pricing({ listingId }: { listingId: string }) {
   const { pricing, isLoading, retry } = usePricing(listingId);
   if (pricing) return <PricingForm listingId={listingId} {...pricing} />;
@@ -32,7 +32,6 @@ function Pricing({ listingId }: { listingId: string }) {
   );
 }
 
-/** The note on the scheme above its prices. */
 const PricingSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.body}>
     <SkeletonLoader height={130} style={styles.card} />

@@ -12,14 +12,14 @@ import type { PriceEditRequest } from './usePricingEditor';
 
 type Props = Omit<LoadedPricing, 'tierIds' | 'listingType'> & {
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
-  /** What is wrong with a price, by its tier's id. */
+  /** Error messages, by the id of the price's tier. */
   problems: Record<number, string>;
   onEdit(request: PriceEditRequest): void;
-  /** On the number of guests above which each one pays. */
+  /** Called to change the number of guests that the base price includes. */
   onGuestClick(): void;
 };
 
-/** The prices of the chosen scheme. */
+/** The prices of the chosen pricing scheme. */
 export function PriceCard(props: Props) {
   switch (props.pricingMethod) {
     case 'TIERED':
@@ -70,7 +70,7 @@ const renderPerGuestPricing = ({
       countryCode={countryCode}
       onEdit={() => onEdit({ type: 'PER_GUEST', price: pricePerGuest })}
     >
-      {/* The link is lower than a fingertip. */}
+      {/* The link alone is too low for a touch target, so the whole sentence takes presses for it. */}
       <Pressable accessible={false} tabIndex={-1} onPress={onGuestClick} style={styles.sentence}>
         <SegmentedText
           segments={fillCopy(`${additional.description}.`, {

@@ -39,7 +39,7 @@ const DIALOGS: Record<PriceEditType, { title: string; suffix: string; min?: numb
   TIER: { title: 'Hourly price', suffix: '/hr' },
   DAILY_TIER: { title: 'Full day price', suffix: '/day' },
   BASE_PRICE: { title: base, suffix: '/hr' },
-  // More guests may come along for nothing.
+  // 0 is allowed: additional guests may be free.
   PER_GUEST: { title: additional.title, suffix: '/hr', min: 0 },
   DAILY: { title: 'Full day price', suffix: '/day' },
 };
@@ -174,12 +174,12 @@ const NOTES: Record<PricingScheme, { title: string; description: string; changeC
   },
 };
 
-/** Says how guests are charged now, and leads to the other ways. */
+/** Names the current pricing scheme, and opens the others. */
 function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): void }) {
   const { title, description, changeCta } = NOTES[scheme];
 
   return (
-    // The link is lower than a fingertip, so the whole note takes presses for it.
+    // The link alone is too low for a touch target, so the whole note takes presses for it.
     <Pressable accessible={false} tabIndex={-1} onPress={onChange} style={styles.note}>
       <Icon name={getMethodIcon(scheme)} width={28} color="accent-600" />
       <View style={styles.words}>

@@ -16,10 +16,10 @@ import type { PricingMethod } from './pricingMethods';
 
 type ChoiceProps = {
   methods: readonly PricingMethod[];
-  /** The one that each opening begins with. */
+  /** Selected each time the sheet opens. */
   selectedMethod: PricingScheme;
   closeBottomSheet(): void;
-  /** The sheet stays until its owner dismisses it. */
+  /** The caller dismisses the sheet. */
   onConfirm(method: PricingScheme): void;
 };
 
@@ -27,7 +27,7 @@ const { title, cta } = managePricing.changeModal;
 const FRAME_HEIGHT = 178;
 const METHOD_HEIGHT = 120;
 
-/** How guests are to be charged: by the size of their party, by the head, or for the day. */
+/** Lets the host choose a pricing scheme: by group size, per guest, or for a full day. */
 export const PricingMethodSheet = ({
   forwardRef,
   ...choice

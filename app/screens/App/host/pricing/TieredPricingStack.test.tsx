@@ -87,7 +87,7 @@ test('saves an hourly price for each size of party, once a larger one pays no le
   await screen.findByText('16 to 18 guests');
   screen.getByText('$52.50/hr');
   await setPrice('Edit the price for 6 to 15 guests', '60.');
-  // Prices that are saved are not called unsaved, though the connection broke.
+  // The prices are saved before the connection breaks, so the host must not be told otherwise.
   marketplace.faults.lose({ operation: 'saveTieredPricing', times: 1, hangUp: true });
   await press('Save prices');
   expect(listing.pricing).toMatchObject({

@@ -12,10 +12,10 @@ declare module '@/core/navigation/routes' {
     TieredPricing:
       | {
           listingId?: string | number;
-          /** The listing's own, as the opener knows it. */
+          /** The listing's current pricing scheme. */
           pricingScheme?: string;
           enteredFrom?: EnteredFrom;
-          /** In place of opening the pricing hub after a save. */
+          /** Called after a save, which otherwise opens the pricing hub. */
           onDone?(): void;
         }
       | undefined;

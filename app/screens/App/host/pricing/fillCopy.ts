@@ -1,6 +1,6 @@
 import type { TextSegment } from '@/domain/hosting/SegmentedText';
 
-/** A text of the copy tables in which each {{name}} is a segment that stands out. */
+/** Splits a text into segments, and replaces each {{name}} with the segment of that name. */
 export const fillCopy = (text: string, parts: Record<string, TextSegment>): TextSegment[] =>
   text
     .split(/\{\{(\w+)\}\}/)

@@ -18,7 +18,7 @@ const PRICING_METHODS: readonly PricingMethod[] = [
   { id: 'DAILY', icon: 'calendar-currency-two-tone', ...daily },
 ];
 
-/** Set elsewhere, and kept here. */
+/** Can't be chosen in the app, but a listing that has this scheme keeps it. */
 const DAILY_TIERED_METHOD: PricingMethod = {
   id: 'DAILY_TIERED',
   icon: 'calendar-currency-two-tone',
@@ -29,7 +29,7 @@ const DAILY_TIERED_METHOD: PricingMethod = {
 export const getMethodIcon = (scheme: PricingScheme) =>
   PRICING_METHODS.find(({ id }) => id === scheme)?.icon ?? DAILY_TIERED_METHOD.icon;
 
-/** What the host of these prices can change to, and back. */
+/** The schemes that the host can choose from. */
 export function getPricingMethods({ pricingMethod, tiers }: LoadedPricing) {
   const methods = PRICING_METHODS.filter(({ id }) => id !== 'TIERED' || tiers.length > 0);
   return pricingMethod === 'DAILY_TIERED' ? [...methods, DAILY_TIERED_METHOD] : methods;

@@ -20,8 +20,8 @@ type Answer = ServerOnboardingFullPriceListDataQuery;
 export type LoadedPricing = ReturnType<typeof readPricing>;
 
 /**
- * A listing's prices as they were when its editor opened: what comes later would undo what the host has changed.
- * Those of other schemes are there in case the host changes to them.
+ * Loads a listing's prices once: a later answer would overwrite the host's changes. Includes the prices of the other
+ * schemes, in case the host changes to one of them.
  */
 export function usePricing(listingId: string | undefined) {
   const [pricing, setPricing] = useState<LoadedPricing>();
@@ -36,7 +36,7 @@ export function usePricing(listingId: string | undefined) {
   return { pricing, isLoading: loading, retry: reload };
 }
 
-/** Without sizes of party there is nothing to set a price for. */
+/** A scheme by group size needs at least one group size to be editable. */
 const hasPrices = ({ pricingMethod, tiers, dailyTiers }: LoadedPricing) =>
   (pricingMethod !== 'TIERED' || tiers.length > 0) &&
   (pricingMethod !== 'DAILY_TIERED' || dailyTiers.length > 0);
@@ -58,9 +58,9 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
     dailyTiers: getShownDailyPriceTiers(price.daily_price_tiers, answer.defaultDailyPriceTiers, maxGuests),
     baseHourlyPrice: perGuest.hourly_price,
     pricePerGuest: perGuest.price_per_guest,
-    /** Larger parties pay the price per guest, too. */
+    /** The number of guests that the base price includes. */
     pricePerGuestThreshold: perGuest.price_per_guest_threshold,
-    /** For a full day, whatever the party. */
+    /** The full-day price for any number of guests. */
     dailyPrice: getFullDayPrice(price, answer.defaultDailyPriceTiers),
     maxGuests: maxGuests || undefined,
     countryCode: listing.country_code,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DailyPriceTier, PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 
-/** The one price that the host wants to change, as it stands. */
+/** The price that the host wants to change, with its current value. */
 export type PriceEditRequest = { price: number } & (
   | { type: 'TIER'; tier: PriceTier }
   | { type: 'DAILY_TIER'; tier: DailyPriceTier }
@@ -20,7 +20,7 @@ type Setters = {
   setDailyPrice(price: number): void;
 };
 
-/** Which price the host is changing, and where the new one goes. */
+/** Keeps track of which price the host is changing, and stores the new one. */
 export function usePricingEditor(setters: Setters) {
   const [selected, setSelected] = useState<PriceEditRequest>();
   const [visible, setVisible] = useState(false);
@@ -50,7 +50,7 @@ export function usePricingEditor(setters: Setters) {
 
   return {
     visible,
-    // These stay while their dialog fades out.
+    // Kept after closing, while the dialog fades out.
     selectedPriceType: selected?.type,
     selectedTier: selected?.tier,
     selectedPrice: selected?.price,

@@ -13,10 +13,10 @@ import {
   savePerGuestPricing,
 } from '@/domain/listing-pricing/priceDocuments';
 
-/** Only the prices of the scheme are sent. */
+/** All prices of the editor. Only those of `pricingScheme` are sent. */
 type PricingSaveRequest = {
   pricingScheme: PricingScheme;
-  /** A larger party would pay less than a smaller one. */
+  /** Whether a larger group would pay less than a smaller one. */
   priceTiersInvalid: boolean;
   priceTiers: readonly PriceTier[];
   dailyPriceTiers: readonly DailyPriceTier[];
@@ -33,7 +33,7 @@ const FAILURES: Record<PricingScheme, string> = {
   DAILY_TIERED: 'Daily tiered pricing save failed',
 };
 
-/** Saves the prices of one scheme, which also makes it the listing's own. Tells the host what it refuses. */
+/** Saves the prices of one scheme, which also becomes the listing's current one. Tells the host if that failed. */
 export function useSavePricing(listingId: string) {
   const [saveTiers] = useRepeatableMutation(saveListingPriceTier);
   const [savePerGuest] = useRepeatableMutation(savePerGuestPricing);

@@ -58,7 +58,7 @@ test('without a listing in the link, the rules are those of the selected one', a
   await screen.findByText("What's allowed at your space?");
   screen.getByDisplayValue(listingById(marketplace.world, 4).rules.additional ?? '');
 
-  // As a link does while the screen is open.
+  // A link can switch to another listing while the screen is open.
   fireEvent.changeText(screen.getByLabelText(/^Additional rules/), 'No ducks.');
   await act(async () => navigation.setParams({ listingId: '1' }));
   await screen.findByText("What's allowed at your pool?");

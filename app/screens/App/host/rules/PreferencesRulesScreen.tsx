@@ -43,7 +43,7 @@ export function PreferencesRulesScreen() {
   return <HouseRules key={listingId} listingId={listingId} />;
 }
 
-/** What guests may do at a listing, and what else its host asks of them. */
+/** The house rules: what guests may do at a listing, and the host's additional rules. */
 function HouseRules({ listingId }: { listingId: string | undefined }) {
   const { data, loading, reload } = useQuery(getListingDetailsForRulesScreen, {
     variables: { id: Number(listingId) },
@@ -117,7 +117,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
           <TextArea
             label="Additional rules (optional)"
             placeholder="For example “Dry yourself before entering the house restroom”"
-            // What was written elsewhere may be longer, and the phone would cut it.
+            // A text from elsewhere may be longer, and Android would cut it off.
             maxLength={Math.max(LONGEST_TEXT, stored.length)}
             value={additionalRulesText}
             onChangeText={setTyped}
@@ -145,7 +145,7 @@ const getListingDetailsForRulesScreen: TypedDocumentNode<
   ${ruleSettingFragment}
 `;
 
-/** Null for a listing that is not the host's. */
+/** Answers with null if the listing isn't the host's. */
 const updateListingRules: TypedDocumentNode<UpdateListingRulesMutation, UpdateListingRulesMutationVariables> =
   gql`
   mutation updateListingRules($listingId: Int!, $rules: [RuleInput]!, $additionalRulesText: String) {
@@ -163,7 +163,6 @@ const updateListingRules: TypedDocumentNode<UpdateListingRulesMutation, UpdateLi
 
 const RULES = ['alcohol', 'music', 'parties', 'smoking'];
 
-/** A few rules, each with its two answers. */
 const RulesSkeleton = () => (
   <View accessible aria-busy aria-label="Loading">
     {RULES.map((name) => (

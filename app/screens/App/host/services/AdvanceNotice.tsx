@@ -12,9 +12,9 @@ const CHOICES = new Map<number, string>([
   [48, options.fortyEightHours],
 ]);
 
-/** How long before a visit a service must have been booked. */
+/** How long in advance guests have to book a service. */
 export function AdvanceNotice({ hours, onChange }: Props) {
-  // One that was set elsewhere stays on offer.
+  // A value that was set elsewhere is offered as well.
   const choices = new Map(CHOICES).set(hours, CHOICES.get(hours) ?? `${hours} hours in advance`);
 
   return (

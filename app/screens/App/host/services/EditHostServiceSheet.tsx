@@ -23,11 +23,11 @@ type Props = {
   serviceDetails: HostService;
   countryCode?: string;
   onContinue(service: HostService): void;
-  /** When the sheet has gone. */
+  /** Called once the sheet has closed. */
   onDismiss(): void;
 };
 
-/** Opens as soon as it is mounted. Only its own buttons close it, so that no words are lost. */
+/** Opens as soon as it is mounted. Only its own buttons close it, so that no typed text is lost. */
 export function EditHostServiceSheet({ onContinue, onDismiss, ...service }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
@@ -63,7 +63,7 @@ type HostServiceFormProps = {
   serviceDetails: HostService;
   countryCode?: string;
   onContinue(service: HostService): void;
-  /** Leaves without a change. */
+  /** Closes the sheet without saving. */
   onClose(): void;
 };
 
@@ -80,7 +80,7 @@ const MOST = 999;
 const TITLE_LENGTH = 50;
 const DESCRIPTION_LENGTH = 300;
 
-/** A service as the host changes it. Nobody hears of it until they finish. */
+/** Keeps the host's changes to itself until they press the button. */
 function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: HostServiceFormProps) {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useIsTyping();
@@ -103,7 +103,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
     }
     onContinue({
       ...service,
-      // The server keeps the former name, too.
+      // The server ignores an empty title and keeps the former one, so we do the same.
       title: title.trim() || serviceDetails.title,
       price_type: isPaid ? (price_type ?? 'Flat') : undefined,
     });
@@ -183,7 +183,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
 
 const styles = StyleSheet.create({
   fields: { gap: presets[4], paddingBottom: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  // A text field on grey looks switched off.
+  // On grey, a text field looks disabled.
   line: { minHeight: 56, backgroundColor: colors.white },
   lines: { minHeight: 130, backgroundColor: colors.white },
   pricing: { gap: presets[3] },

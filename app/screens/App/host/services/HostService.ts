@@ -10,14 +10,14 @@ export type HostService = Pick<
   StoredService,
   'id' | 'title' | 'description' | 'price_amount' | 'advance_notice' | 'is_service_enabled'
 > & {
-  /** Absent for what is free. */
+  /** Absent if the service is free. */
   price_type?: PriceTypeEnum | null;
   amenity?: StoredService['amenity'];
-  /** Not saved yet, so its id is the editor's own. */
+  /** Not saved yet: the id was made up by the editor. */
   isNew?: boolean;
 };
 
-/** Of the catalogue: stands for whatever a host offers that is not in there. */
+/** The catalogue's entry for services that a host makes up. */
 const CUSTOM_HOST_SERVICE_ID = 74;
 
 let lastNewId = 0;
@@ -33,7 +33,7 @@ export const getDefaultHostService = (): HostService => ({
   isNew: true,
 });
 
-/** A new one may have the id of one that is saved. */
+/** A new service may have the same id as a saved one. */
 const isSame = (one: HostService, other: HostService) => one.id === other.id && !one.isNew === !other.isNew;
 
 export const putService = (services: readonly HostService[], changed: HostService) =>
@@ -41,7 +41,10 @@ export const putService = (services: readonly HostService[], changed: HostServic
     ? services.map((service) => (isSame(service, changed) ? changed : service))
     : [...services, changed];
 
-/** What was sent and is stored after all, though no answer came. Sent again as new, it would be there twice. */
+/**
+ * After a save that got no answer: marks the new services that the server has stored after all. Sent again as new, they
+ * would be there twice.
+ */
 export function recogniseSaved(
   services: readonly HostService[],
   sent: readonly HostService[],
@@ -97,6 +100,6 @@ export const writePrice = (
   countryCode?: string,
 ) =>
   price_amount > 0
-    ? // Only the whole unit may begin a new line.
+    ? // The no-break space keeps the unit on one line.
       `${Localization(countryCode).formatCurrency(price_amount)} ${getPriceUnit(price_type).replace(' ', '\u00A0')}`
     : 'Free';

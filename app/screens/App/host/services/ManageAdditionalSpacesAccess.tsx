@@ -9,7 +9,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Explains the setting. There is nothing to choose yet. */
+/** Only explains the setting, as there is nothing to choose yet. */
 export function ManageAdditionalSpacesAccess() {
   return (
     <EditorFrame

@@ -16,7 +16,7 @@ import { ManageHostServices } from './ManageHostServices';
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Hub = () => <Text>The hub</Text>;
 
-/** Its own id is one that the editor gives to a new service, too. */
+/** Has the same id as the first new service in the editor, which must not be confused with it. */
 const towels = {
   id: 1,
   amenity: amenities.towels.amenity,
@@ -44,7 +44,7 @@ async function open({ isFailing = false, form }: { isFailing?: boolean; form?: F
   if (isFailing) faults.fail({ operation: 'getHostServices', times: 9, status: 503 });
 
   const listingId = listing.id;
-  // Only what the manage hub has opened leads on to the services.
+  // The form links to the services only if the manage hub has opened it.
   onboardingStore
     .getState()
     .restoreOnboarding(listingId, listing.type, [], 'HostExistingListingManagementV2');

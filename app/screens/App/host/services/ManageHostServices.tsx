@@ -36,7 +36,10 @@ declare module '@/core/navigation/routes' {
     ManageHostServices: {
       listingId: string | number;
       listingType?: string;
-      /** Of the form that has led here: where its drafts keep the tags, and which of these are services. */
+      /**
+       * For the settings form that has opened this screen: the key of its tags in the draft store, and which of those
+       * tags are services.
+       */
       tagStoreKey?: string;
       hostServiceOptionValues?: string[];
     };
@@ -51,7 +54,7 @@ export const ManageHostServices = ({ route: { params } }: ScreenProps<'ManageHos
   <HostServices key={params.listingId} {...params} />
 );
 
-/** What a host does or prepares for their guests, free or for a price. */
+/** The services that a host offers their guests, free or for a price. */
 function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: Params) {
   const id = Number(listingId);
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
@@ -62,7 +65,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   });
   const [lookAgain] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
   const [send] = useMutation(saveHostServices, ownErrors);
-  /** Sent without an answer, so perhaps saved. The next try looks first. */
+  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
   const unanswered = useRef<readonly HostService[]>(undefined);
   const [services, setServices] = useState<readonly HostService[]>();
   const [edited, setEdited] = useState<HostService>();
@@ -81,7 +84,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
 
   function endEdit() {
     setEdited(undefined);
-    // It stands below all others, perhaps out of sight.
+    // A new service is added at the end, which may be out of sight.
     if (hasAdded.current) scroll.current?.scrollToEnd();
     hasAdded.current = false;
   }
@@ -172,7 +175,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   );
 }
 
-/** A form's tags once the services are saved: of those that stand for a service, the ones that are switched on. */
+/** Updates the form's tags: of those that stand for a service, only the enabled ones remain. */
 function updateServiceTags(
   tags: readonly string[],
   serviceTags: readonly string[],

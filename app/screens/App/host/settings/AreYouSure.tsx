@@ -7,20 +7,19 @@ import { LagunexSvg, type LagunexSvgProps } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = {
-  /** In the header. */
   title: string;
   picture: LagunexSvgProps['icon'];
   question: string;
   text: string;
   action: Pick<ButtonProps, 'preset'> & { text: string; onPress(): void };
   onNevermind(): void;
-  /** The sheets that follow. */
+  /** The sheets that the action opens. */
   children: ReactNode;
 };
 
 const SMALL_PICTURE = { width: 132, height: 108 };
 
-/** Asks a host once more before their listing leaves the search. */
+/** Asks the host for confirmation before their listing is paused or unlisted. */
 export function AreYouSure({ title, picture, question, text, action, onNevermind, children }: Props) {
   const isLow = useWindowDimensions().height < 640;
 
@@ -28,7 +27,7 @@ export function AreYouSure({ title, picture, question, text, action, onNevermind
     <View style={styles.screen}>
       <ScreenLayout
         title={title}
-        // By default through the root, which would leave the whole stack of settings.
+        // The default goes back through the root navigator, which would close the whole stack of settings.
         onLeftPress={onNevermind}
         ignorePaddingBottom
         footer={
@@ -39,7 +38,7 @@ export function AreYouSure({ title, picture, question, text, action, onNevermind
         }
       >
         <View style={styles.body}>
-          {/* Smaller where it would push the words under the buttons. */}
+          {/* Smaller on a short screen, or it would push the text under the buttons. */}
           <LagunexSvg icon={picture} {...(isLow && SMALL_PICTURE)} />
           <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
             {question}

@@ -29,11 +29,11 @@ import { useOnWayBack } from './useOnWayBack';
 
 export type HubParams = {
   listingId?: string | number;
-  /** Opened from where a listing is managed, which may have marked what is to be looked at again. */
+  /** Set if opened from the manage screens. The options then show which settings are due for a review. */
   isEditing?: boolean;
-  /** An `AvailabilitySettingsForwardScreen`, or what a link calls one of them. */
+  /** The screen to open at once: an `AvailabilitySettingsForwardScreen`, or the name that a link has for it. */
   forwardScreen?: string;
-  /** Called when the host goes back from here. */
+  /** Called when the host goes back to the screen that has opened this one. */
   onNavigateBack?(): void;
 };
 
@@ -44,7 +44,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** What leads to everything that decides when a listing can be booked. */
+/** The menu of all settings that decide when a listing can be booked. */
 export function AvailabilitySettings({ route }: { route: { params?: HubParams } }) {
   const { listingId: ofRoute, isEditing = false, forwardScreen, onNavigateBack } = route.params ?? {};
   const navigation = useNavigation();
@@ -69,7 +69,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
     if (!hasStatus || !navigation.isFocused()) return;
     SegmentService.client?.hostAvailabilitySettingPressedListingStatus({ listingId });
     initStoreWithListing(listing);
-    // One that is open further down may be another listing's.
+    // Pushed, as a status screen further down the stack may belong to another listing.
     navigation.dispatch(StackActions.push('ListingStatus'));
   }
 
@@ -80,10 +80,10 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
     AdvancedSettings: openReservationRules,
     ListingStatus: openStatus,
   };
-  // A link may name anything.
+  // The name may come from a link, so it can be anything.
   const forward =
     forwardScreen && Object.hasOwn(forwards, forwardScreen) ? forwards[forwardScreen] : undefined;
-  // Once for each time that the screen is opened, which gives it new parameters.
+  // Forwards once each time the screen is opened, which is when it gets new parameters.
   const [forwardedFor, setForwardedFor] = useState<HubParams>();
   const isForwarding = !!forward && forwardedFor !== route.params;
   const goForward = useEffectEvent(() => {
@@ -161,7 +161,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
   );
 }
 
-/** The listing that the route names, which the host thereby selects, or else the one that they had selected. */
+/** The route's listing, which becomes the selected one, or else the one that the host has selected before. */
 function useHubListing(ofRoute: string | number | undefined) {
   const listingId = useEditedListingId(ofRoute === undefined ? undefined : `${ofRoute}`);
   const selected = useListingStore((state) => state.selectedListing);
@@ -176,7 +176,7 @@ function useHubListing(ofRoute: string | number | undefined) {
   });
   const listing = data?.myPool ?? (selected?.id === listingId ? selected : null);
 
-  // A screen beneath this one may be at work on the settings of a listing, too.
+  // Restores the store on leaving, as a screen below may be editing the settings of another listing.
   useEffect(() => {
     const { incomingSettings, customSettings } = listingSettingsStore.getState();
     return () => {
@@ -193,7 +193,10 @@ function useHubListing(ofRoute: string | number | undefined) {
   };
 }
 
-/** The address at which other calendars read the listing's bookings. Whoever has it can read them. */
+/**
+ * The URL at which other calendars can read the listing's bookings. It works like a password: whoever has it can read
+ * them.
+ */
 const getCalendarLink: TypedDocumentNode<GetCalendarLinkQuery, GetCalendarLinkQueryVariables> = gql`
   query getCalendarLink($input: GetCalendarLinkInput!) {
     listingCalendarLink(input: $input)
@@ -203,7 +206,7 @@ const getCalendarLink: TypedDocumentNode<GetCalendarLinkQuery, GetCalendarLinkQu
 type Step = `Onboarding_V2_${'AvailabilitySettings' | 'BookingPreferences' | 'InstantBookingOptIn'}`;
 type Event = `hostCalendarSettingPressed${'Availability' | 'Reservation' | 'InstantBooking'}Setting`;
 
-/** Opens one of the steps that once listed the space, to change what was answered there. Its save leads back here. */
+/** Opens an onboarding step to edit the answers given there. Saving it leads back here. */
 function useOpenStep(listingId: string | undefined) {
   const navigation = useNavigation();
   const client = useApolloClient();

@@ -18,7 +18,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** One of the things that a host does once their listing is live. */
+/** One of the to-dos of a host whose listing has just gone live. */
 export function HowLagunexWorks({
   route,
   navigation,

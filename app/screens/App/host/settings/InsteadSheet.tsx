@@ -13,13 +13,13 @@ type Props = {
   sheetRef: Ref<SheetHandle>;
   title: string;
   text: string;
-  /** The milder way. The owner takes the sheet away. */
+  /** The alternative. The caller dismisses the sheet. */
   instead: Choice;
-  /** What the host was about to do. */
+  /** Goes on with what the host was about to do. */
   insist: Choice;
 };
 
-/** Offers a host something milder than taking their listing away. */
+/** Offers an alternative to a host who is about to pause or unlist their listing. */
 export function InsteadSheet({ sheetRef, title, text, instead, insist }: Props) {
   const sheet = useSheetHandle(sheetRef);
 

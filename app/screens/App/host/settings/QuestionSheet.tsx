@@ -16,16 +16,19 @@ type Props = {
   text?: string;
   /** In percent of the screen. */
   height: number;
-  /** In points, for a phone on which that share of it is too little. */
+  /** In points, for short screens. */
   minHeight: number;
   action: Choice;
   wayOut: Choice;
-  /** Another one each time that it follows a press on the same place. */
+  /**
+   * Change this number each time the sheet is opened by a button in the same place, so that a double tap there doesn't
+   * answer the question.
+   */
   turn?: number;
   children?: ReactNode;
 };
 
-/** A question within its screen, which the host answers with one of two buttons. */
+/** A question with two buttons, in a sheet that belongs to its screen. */
 export function QuestionSheet({
   sheetRef,
   title,

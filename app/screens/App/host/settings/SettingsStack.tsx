@@ -17,10 +17,13 @@ type SettingsRoutes = Pick<
 
 const Stack = createNativeStackNavigator<SettingsRoutes>();
 
-/** For whoever opens a screen of the stack from outside. */
+/** Opens the stack's screens from outside. */
 export const settingsNavigation = createNavigationContainerRef<SettingsRoutes>();
 
-/** The availability settings of one listing as a stack of its own. Going back through the root closes them all. */
+/**
+ * The availability settings of one listing as a stack of its own. Going back through the root navigator closes the
+ * whole stack.
+ */
 export function SettingsStack({ route: { params } }: { route: { params?: HubParams } }) {
   useOnWayBack(params?.onNavigateBack);
   const animation = params?.forwardScreen ? 'none' : 'default';

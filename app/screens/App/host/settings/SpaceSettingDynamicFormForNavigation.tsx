@@ -11,7 +11,10 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Takes everything from its route. A link may lead from one form to another, which then begins anew. */
+/**
+ * The settings form as a screen, which takes its parameters from the route. The key restarts it when a link leads from
+ * one form to another.
+ */
 export function SpaceSettingDynamicFormForNavigation({
   route: { params },
 }: StackScreenProps<RootStackParamList, 'DynamicForm'>) {

@@ -16,7 +16,7 @@ type Props = { sheetRef: RefObject<SheetHandle | null>; link: string; listingId:
 
 const COPIED = 'Link copied!';
 
-/** Hands over the address at which other calendars read the listing's bookings. */
+/** Lets the host copy the URL at which other calendars can read the listing's bookings. */
 export function SyncSheet({ sheetRef, link, listingId }: Props) {
   const [isCopied, setIsCopied] = useState(false);
   useAnnouncement(isCopied ? COPIED : undefined);
@@ -30,7 +30,7 @@ export function SyncSheet({ sheetRef, link, listingId }: Props) {
       return;
     }
     setIsCopied(true);
-    // Whoever has the whole address can read the bookings.
+    // Only the host name is reported, as the whole URL gives access to the bookings.
     const calendarURL = link.match(/^[\w+-]+:\/\/[^/?#]+/)?.[0];
     SegmentService.client?.hostPressedExportCalendarCopyLink({ calendarURL, listingId });
   }

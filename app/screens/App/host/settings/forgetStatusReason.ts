@@ -1,5 +1,8 @@
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 
-/** For a host who has thought better of it: no later change of the status is to carry the reason. */
+/**
+ * Clears the reason for unlisting after the host has changed their mind, so that it isn't sent with a later change of
+ * the status.
+ */
 export const forgetStatusReason = () =>
   listingSettingsStore.getState().setCustomSettings('statusReason', null);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { forgetStatusReason } from './forgetStatusReason';
 
-/** For the screen between a host's reason and what they do for it. Whoever just goes back has changed their mind. */
+/** For the screens that ask for confirmation after the host has given a reason. Going back clears the reason. */
 export function useLastQuestion() {
   const navigation = useNavigation();
   const isGoingOn = useRef(false);
@@ -16,7 +16,7 @@ export function useLastQuestion() {
 
   return {
     goBack: () => navigation.goBack(),
-    /** The next step belongs to the screen that asked, so it is taken from there. */
+    /** Closes this screen before the next step, which belongs to the screen below. */
     goOn(next?: () => void) {
       if (!navigation.isFocused()) return;
       isGoingOn.current = true;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 
 export type SettingsExit = {
-  /** Set where the settings were opened for this one screen: all of them close with it. */
+  /** Set if the settings were opened just for this screen. Leaving it then closes all of them. */
   forwardScreen?: string;
   onNavigateBack?(): void;
 };

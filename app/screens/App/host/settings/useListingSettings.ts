@@ -32,13 +32,13 @@ export function useListingSettings(ofRoute: string | number | undefined) {
   );
   const isReady = isInStore && seededId === listingId;
   useEffect(() => {
-    // Only the screen in front may fill the store: whatever lies over this one can be for another listing.
+    // Only the screen in front may fill the store, as a screen above this one may be editing another listing.
     if (!isFocused || isReady || !listing) return;
     initStoreWithListing(listing);
     setSeededId(listing.id);
   }, [isFocused, isReady, listing]);
 
-  // What was not saved must not reach the next screen as if it were.
+  // Drops unsaved changes, or the next screen would show them as saved.
   useEffect(() => () => listingSettingsStore.getState().resetCustomSettings(), []);
 
   return {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-// A sign-out or a link that takes the screen away is nobody's way back to its opener.
+// Not for a sign-out or a link, which also remove the screen.
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
-/** Tells a screen's opener that the host is coming back, by whichever button. */
+/** Calls back when the host returns to the screen before, by whichever button. */
 export function useOnWayBack(onBack: (() => void) | undefined) {
   const navigation = useNavigation();
   useEffect(

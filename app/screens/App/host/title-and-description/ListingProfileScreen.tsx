@@ -115,7 +115,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   );
 }
 
-/** What was written elsewhere may be longer, and the phone would cut it. */
+/** A text from elsewhere may be longer, and Android would cut it off. */
 const longest = (limit: number, stored = '') => Math.max(limit, stored.length);
 
 const getListingDetailsForProfileScreen: TypedDocumentNode<
@@ -135,7 +135,6 @@ const getListingDetailsForProfileScreen: TypedDocumentNode<
   }
 `;
 
-/** The two fields, each under its name. */
 const ProfileSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.page}>
     <SkeletonLoader width="20%" height={20} style={styles.label} />

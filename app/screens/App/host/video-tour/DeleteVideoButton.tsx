@@ -2,7 +2,7 @@ import { IconButton, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 
-/** Lies over the upper right corner of the video. */
+/** Placed in the upper right corner of the video. */
 export const DeleteVideoButton = ({ onPress }: { onPress(): void }) => (
   <View style={styles.corner}>
     <DoubleTapGuard>

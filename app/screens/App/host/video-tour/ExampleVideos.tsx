@@ -33,7 +33,7 @@ type VideoCardProps = { title: string; subtitle: string; videoUri?: string; post
 
 const ICON_SIZE = moderateScale(40);
 
-/** An example to watch: a press plays it in full screen. */
+/** An example video, which plays in full screen. */
 function VideoCard({ title, subtitle, videoUri, posterUri }: VideoCardProps) {
   const viewer = useNativeFullScreen({ videoUri });
 

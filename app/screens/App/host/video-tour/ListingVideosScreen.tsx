@@ -20,7 +20,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The video tour in the first generation: whatever is done here holds at once. */
+/** The first version of the video tour screen. Every change is saved at once. */
 export function ListingVideosScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ListingVideosScreen'>>();
   const listingId = useEditedListingId(params?.listingId);

@@ -60,7 +60,7 @@ function renderFormattedTextLink({ text, linkText }: VideoRule, openLink: () => 
 const styles = StyleSheet.create({
   restrictions: { gap: presets[3], paddingTop: presets[4] },
   rule: { flexDirection: 'row', gap: presets[2] },
-  // In the middle of the first line.
+  // Centres the icon on the first line.
   icon: { marginTop: 4 },
   text: { flex: 1 },
 });

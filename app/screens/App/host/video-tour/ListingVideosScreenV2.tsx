@@ -24,7 +24,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Whatever is done here holds at once: "Save" only leads back. */
+/** Every change is saved at once, so "Save" only goes back. */
 export function ListingVideosScreenV2() {
   const { listingId } = useRoute<RouteProp<RootStackParamList, 'ListingVideosScreenV2'>>().params;
   return <ListingVideo key={listingId} listingId={listingId} />;
@@ -34,7 +34,7 @@ function ListingVideo({ listingId }: { listingId: string }) {
   const tour = useVideoTour(listingId);
   const hasError = !!tour.errors || tour.isFailed;
 
-  // On a small screen, the button is far below the words.
+  // Scrolls up to the error message, as the upload button may be far below it.
   const scroll = useRef<ScreenScrollHandle>(null);
   useEffect(() => {
     if (hasError) scroll.current?.scrollToPosition(0, 0);

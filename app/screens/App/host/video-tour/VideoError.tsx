@@ -5,7 +5,10 @@ import type { VideoErrors } from './useVideoTour';
 
 const { error, requirements } = listingVideosScreenStrings;
 
-/** After a video that was refused, or didn't arrive. Names the limits that it broke where the screen doesn't. */
+/**
+ * Shown after a video was refused or failed to upload. With `errors`, it also lists the limits that the video has
+ * exceeded.
+ */
 export function VideoError({ errors }: { errors?: VideoErrors }) {
   const broken = requirements.rules.filter(({ errorSelector }) => errorSelector && errors?.[errorSelector]);
   const words = [error, ...broken.map(({ text }) => text)].join('\n');

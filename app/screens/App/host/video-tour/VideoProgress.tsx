@@ -5,7 +5,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { VideoTour } from './useVideoTour';
 
-/** Over the video, while it is on its way to the server, and then while it is being prepared there. */
+/** Covers the video while it is being uploaded, and then while the server processes it. */
 export const VideoProgress = ({ tour }: { tour: VideoTour }) =>
   tour.status === 'Uploading' ? (
     <FakeLoader text="Uploading video..." onFinished={tour.startProcessing} />
@@ -14,18 +14,18 @@ export const VideoProgress = ({ tour }: { tour: VideoTour }) =>
   );
 
 type FakeLoaderProps = {
-  /** Until the counter is at 100. The ring takes a little longer, and ends the wait. */
+  /** How long the counter takes to reach 100. The ring takes a little longer. */
   duration?: number;
-  /** Not called if the panel leaves before its ring is full. */
+  /** Called when the ring is full, unless the panel is removed before. */
   onFinished?(): void;
   text?: string;
-  /** Goes round without a count, until it is taken away. */
+  /** Keeps turning without a count. */
   isInfinite?: boolean;
 };
 
 /**
- * Covers its parent with a progress by the clock, for work that doesn't tell how far it is. Another text or pace
- * begins anew.
+ * Covers its parent with a simulated progress, for work that doesn't report its own. It restarts if the text or the
+ * pace changes.
  */
 const FakeLoader = (props: FakeLoaderProps) => (
   <Panel key={`${props.text} ${props.duration} ${props.isInfinite}`} {...props} />

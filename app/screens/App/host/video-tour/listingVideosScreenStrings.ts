@@ -5,9 +5,9 @@ import type { VideoErrors } from './useVideoTour';
 export type VideoRule = {
   icon: LagunexSvgProps['icon'];
   text: string;
-  /** The limit that a refused video may have broken. */
+  /** The error of a refused video that has broken this rule. */
   errorSelector?: keyof VideoErrors;
-  /** In the place of "{linkText}". */
+  /** Replaces "{linkText}" in the text. */
   linkText?: string;
   linkUrl?: string;
 };

@@ -19,7 +19,7 @@ import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUp
 
 type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
 
-/** What this phone is sending, of which the server doesn't tell yet. */
+/** An upload from this phone that the server doesn't list yet. */
 type Sending = { status: 'Uploading' | 'Processing' | 'Failed'; isStored: boolean };
 
 type Options = { listingId: string; onVideoSuccess?(): void; onVideoFailure?(): void };
@@ -27,7 +27,7 @@ type Options = { listingId: string; onVideoSuccess?(): void; onVideoFailure?(): 
 const POLL_MS = 5000;
 const WAIT_MS = { beingPrepared: 5000, justSent: 1000 };
 
-/** The one video of a listing, from the pick to the moment when guests can play it. */
+/** Uploads, follows and deletes the one video of a listing. */
 export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: Options) {
   const client = useApolloClient();
   const cameraSheetRef = useRef<SheetHandle>(null);
@@ -35,7 +35,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
   const [ask] = useLazyQuery(getListingVideo, { ...ownErrors, variables: { id: listingId } });
   const [remove] = useMutation(removeListingVideo, { ...ownErrors, variables: { id: listingId } });
 
-  /** Undefined until the server has said. */
+  /** Undefined until the server has answered. */
   const [listingVideo, setListingVideo] = useState<GetListingVideoQuery['listingVideo']>();
   const [hasFailedToLoad, setHasFailedToLoad] = useState(false);
   const [sending, setSending] = useState<Sending>();
@@ -49,7 +49,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
 
   async function load() {
     const isLate = request.join();
-    // An upload may outlive its screen, and even the session.
+    // An upload can go on after its screen has closed, and even after a sign-out.
     if (isLate()) return;
     const { data } = await ask();
     if (isLate()) return;
@@ -57,9 +57,9 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     if (!data) return;
     setListingVideo(data.listingVideo ?? null);
     if (!data.listingVideo) return;
-    // From here on, the server knows best.
+    // From here on, the server's status counts.
     setSending(undefined);
-    // After an upload of which only the answer was lost, the host may be about to pick the video again.
+    // If only the answer to an upload was lost, the host may be about to pick the video again.
     closeVideoUploader();
   }
 
@@ -76,7 +76,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
       setSending((current) => current && { ...current, isStored: true });
     } else if (outcome === 'failed') {
       setSending({ status: 'Failed', isStored: false });
-      // Only the answer may have been lost.
+      // The upload may have succeeded, and only its answer got lost.
       void load();
     }
     return outcome;
@@ -85,7 +85,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
   async function cameraSheetCallback(...[path, { mime }]: PickedVideo) {
     const hasSignedOut = watchSession();
     const outcome = await follow(startVideoUpload({ listingId, path, mime }));
-    // It would be told of whoever uses the phone next.
+    // Otherwise it would be reported for the next user of this phone.
     if (hasSignedOut()) return;
     if (outcome === 'stored') onVideoSuccess?.();
     else if (outcome === 'failed') onVideoFailure?.();
@@ -96,7 +96,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     const isStored = !!listingVideo || !!sending?.isStored;
     upload?.cancel();
     const answer = await remove();
-    // An upload that was cut short has mostly left nothing to remove, and a server may say so.
+    // A cancelled upload has usually left nothing to delete, which the server may report as an error.
     if (isStored && tellRefusal(answer, { words: 'Error deleting video' })) return;
 
     request.drop();
@@ -106,7 +106,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     if (upload && !listingVideo) removeLate(upload);
   });
 
-  /** What the server had not told of may turn up only now. */
+  /** A video that the server didn't list yet may appear only after the deletion, so it is deleted once more. */
   function removeLate(upload: VideoUpload) {
     const hasSignedOut = watchSession();
     setTimeout(() => {
@@ -153,7 +153,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     openVideoUploader: () => cameraSheetRef.current?.present(),
     closeVideoUploader,
     cameraSheetCallback,
-    /** To be called when the timed progress of the upload ends, whether or not all of it has been sent. */
+    /** Call this when the simulated progress ends, whether or not the upload has finished. */
     startProcessing: () =>
       setSending((current) =>
         current?.status === 'Uploading' ? { ...current, status: 'Processing' } : current,

@@ -5,7 +5,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 
 type Opening = { playerKey: number; isReady: boolean };
 
-/** Plays a video in the system's full-screen view, through a player that exists only for that time. */
+/** Plays a video in the system's full-screen view, with a player that is mounted only for that time. */
 export function useNativeFullScreen({ videoUri }: { videoUri: string | undefined }) {
   const videoRef = useRef<VideoPlayerHandle>(null);
   const [openings, setOpenings] = useState(0);
@@ -14,7 +14,7 @@ export function useNativeFullScreen({ videoUri }: { videoUri: string | undefined
 
   useEffect(() => {
     if (!isReady) return;
-    // The view is laid out by the first frame, and Android opens it in full screen only then.
+    // Android can open the full-screen view only after the player has been laid out, which takes a frame.
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => videoRef.current?.enterFullscreen());
     });
@@ -39,7 +39,7 @@ export function useNativeFullScreen({ videoUri }: { videoUri: string | undefined
     handleReadyForDisplay: () => setOpening((current) => current && { ...current, isReady: true }),
     handleFullscreenDidDismiss: close,
     onError({ error }: VideoError) {
-      // On Android it stays open without its player, and covers the toast.
+      // On Android, the full-screen view would stay open and cover the toast.
       videoRef.current?.exitFullscreen();
       showToast({
         type: ToastTypes.ERROR,

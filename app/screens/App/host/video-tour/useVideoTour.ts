@@ -7,9 +7,9 @@ import { useListingVideos } from './useListingVideos';
 export type VideoErrors = VideoMetadata['errors'];
 export type VideoTour = ReturnType<typeof useVideoTour>;
 
-/** What both generations of the screen do with a listing's video. */
+/** The logic that both versions of the video tour screen share. */
 export function useVideoTour(listingId: string) {
-  /** Of the last pick, if it was refused. */
+  /** Why the last picked video was refused. */
   const [errors, setErrors] = useState<VideoErrors>();
   const ofListing = { listingId: Number(listingId) };
 

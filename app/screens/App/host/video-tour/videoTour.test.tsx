@@ -69,7 +69,7 @@ beforeEach(() => {
   jest.mocked(uploadVideo).mockReset();
 });
 afterEach(() => {
-  // The next test would find it on its way.
+  // Otherwise the next test would find this upload still running.
   latestVideoUpload('1')?.cancel();
   jest.useRealTimers();
 });
@@ -92,7 +92,7 @@ test('a video goes up, is prepared, and only then can be played and saved', asyn
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByTestId('video')).toHaveProp('nativeControls', true);
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
-  // The tip to film the space no longer holds, also for who leaves without a press of "Save".
+  // The tip to film the space is out of date now, even for a host who leaves without pressing "Save".
   expect(sent('performanceTips')).toHaveLength(1);
 
   const asked = sent('getListingVideo').length;
@@ -111,7 +111,7 @@ test('a video that is deleted on its way never gets to the guests', async () => 
   await settleAfter(() => press('Delete video'));
   expect(screen.getByRole('button', { name: 'Upload video' })).toBeOnTheScreen();
 
-  // All of it had arrived.
+  // The whole video had reached the server before the deletion.
   await end('stored');
   expect(listing.newVideo).toBeDefined();
   await pass(10_000);

@@ -9,13 +9,16 @@ export type VideoUpload = {
   cancel(): void;
 };
 
-/** The latest of each listing. An upload goes on without its screen, which finds it here when it opens again. */
+/**
+ * The latest upload of each listing. It goes on after its screen has closed, and the screen finds it here when it opens
+ * again.
+ */
 const uploads = new Map<string, VideoUpload>();
 
 export const latestVideoUpload = (listingId: string) => uploads.get(listingId);
 
 export function startVideoUpload(video: Video): VideoUpload {
-  // A listing has one video, and it would be whichever arrives last.
+  // A listing has only one video, and the older upload might arrive last.
   uploads.get(video.listingId)?.cancel();
 
   const request = new AbortController();
@@ -28,7 +31,7 @@ export function startVideoUpload(video: Video): VideoUpload {
 }
 
 async function send({ listingId, path, mime }: Video, signal: AbortSignal) {
-  // The phone's picker has just led back to the app, which is when it looks for updates.
+  // Coming back from the phone's picker makes the app look for updates, and a restart would end the upload.
   const letRestart = holdRestart();
   const isStored = await uploadVideo({
     listingId,

@@ -13,12 +13,12 @@ import { overlapModalInfo } from '@/screens/App/host/calendar/constants';
 import type { OverlappingBookingError } from '@/screens/App/host/calendar/scheduleDocuments';
 
 type Props = {
-  /** A new one, even if it says the same, asks the host anew. */
+  /** Each new object opens the dialog again, even if it says the same as the last one. */
   conflict: OverlappingBookingError;
   listing: HostListing;
   /** Blocks the hours all the same. */
   onApply(): void;
-  /** Before the reservation opens, and once the host is back from it. */
+  /** Called before the reservation opens, and `onReturn` once the host is back from it. */
   onView(): void;
   onReturn(): void;
   /** Called after each change of the reservation there. */
@@ -74,7 +74,7 @@ export function ReservationConflict({
         onReservationChange();
       },
       onBack() {
-        // It may be out of the way by now: the next save finds out.
+        // After a change, the reservation may no longer be in the way. The next save will tell.
         if (isAsTold) setAnswered(undefined);
         onReturn();
       },
@@ -95,19 +95,19 @@ export function ReservationConflict({
 
 type ConflictDialogProps = {
   isVisible: boolean;
-  /** Which reservations are in the way. */
+  /** Says which reservations are in the way. */
   text: string | undefined;
   onApply(): void;
-  /** Without it, there is no single reservation to show. */
+  /** Absent if several reservations are in the way. */
   onView?: () => void;
   onClose(): void;
 };
 
 const TITLE = 'Scheduling Conflict';
 
-/** Blocked hours cancel no reservation, so the host says whether they still want them. */
+/** Blocking hours cancels no reservation, so the host has to confirm that they still want to. */
 function ConflictDialog({ isVisible, text, onApply, onView, onClose }: ConflictDialogProps) {
-  // While the card fades out, a key can still reach the button that has the focus.
+  // While the card fades out, the focused button can still be pressed with a key.
   const whileOpen = (act: () => void) => () => isVisible && act();
 
   return (
@@ -141,7 +141,7 @@ function ConflictDialog({ isVisible, text, onApply, onView, onClose }: ConflictD
 
 type Conflict = Pick<OverlappingBookingError, 'bookings' | 'unavailabilityEvent'>;
 
-/** Which reservations are in the way, by the listing's clocks. Nothing where the server names none. */
+/** Says which reservations are in the way, in the listing's time zone. Undefined if the server names none. */
 function describeConflict(
   { bookings, unavailabilityEvent: { from, to } }: Conflict,
   { time_zone: timeZone }: Pick<HostListing, 'time_zone'>,

@@ -27,7 +27,7 @@ import { startingHours } from './startingHours';
 
 const TITLE = 'When are you unavailable?';
 
-/** Up to the slider, with the buttons. */
+/** In points: the content down to the slider, and the buttons. */
 const LEAST_HEIGHT = 465;
 
 const ROW_HEIGHT = 44;
@@ -37,13 +37,13 @@ type UnavailabilityBottomSheetProps = {
   selectedListing: HostListing | null;
   /** "yyyy-MM-dd" */
   selectedDays: string[];
-  /** Sends it. The owner tells a failure, and dismisses the sheet once the hours are blocked. */
+  /** Sends the change. The caller reports a failure, and dismisses the sheet once the hours are blocked. */
   onAddUnavailabilityEvent(input: OverrideInput): void;
-  /** What the server said to the latest save. */
+  /** The server's answer to the latest save. */
   modalData: OverrideAnswer | undefined;
-  /** A save is on its way. */
+  /** Whether a save is under way. */
   loading: boolean;
-  /** The host has changed a reservation that was in the way. */
+  /** Called after the host has changed a reservation that was in the way. */
   onReservationChange(): void;
 };
 
@@ -173,7 +173,7 @@ function Sheet({
           onApply={() => send({ ...sent, ignoreOverlappingBookings: true })}
           onView={() => forwardRef.current?.dismiss()}
           onReturn={() => {
-            // What the host was about to block: closing the sheet has cleared it.
+            // Closing the sheet has cleared the hours that the host was about to block.
             setStaged(staged);
             forwardRef.current?.present();
           }}
@@ -184,7 +184,7 @@ function Sheet({
   );
 }
 
-/** Hours that nobody can book: in decimals of the listing's day, and as the server takes them. */
+/** Blocked hours, both as decimals of the listing's day and as the server takes them. */
 type Block = { from: number; to: number; unavailableFrom: string; unavailableTo: string };
 
 const formatBlock = ([from, to]: SliderRange, { time_zone }: Pick<HostListing, 'time_zone'>): Block => ({
@@ -198,7 +198,7 @@ const isSameBlock = (one: Block, other: Block) => one.from === other.from && one
 
 type StagedBlocksProps = { blocks: readonly Block[]; onRemove(block: Block): void };
 
-/** The hours that the next save blocks, too. */
+/** The hours that the host has added so far, all of which the next save blocks. */
 const StagedBlocks = ({ blocks, onRemove }: StagedBlocksProps) =>
   blocks.map((block) => {
     const hours = `${formatSliderTime(block.from)} - ${formatSliderTime(block.to)}`;

@@ -5,7 +5,7 @@ import { DateSelectionType, useCalendarStore } from '@/screens/App/host/calendar
 
 const RANGE_STEPS = ['a start date', 'an end date', 'on a range'];
 
-/** Says what the next press on a day does. */
+/** Tells the host what the next press on a day will do. */
 export function CalendarHowTo() {
   const target = useCalendarStore(({ dateSelectionType, selectedDays }) =>
     dateSelectionType === DateSelectionType.MULTIPLE

@@ -7,7 +7,7 @@ const OPTIONS = [
   { label: 'Range', value: DateSelectionType.RANGE },
 ];
 
-/** Each press also begins a new selection. */
+/** Switches between single dates and a range. Each press clears the selection. */
 export function DateSelectionTypePicker() {
   const type = useCalendarStore(({ dateSelectionType }) => dateSelectionType);
   const setType = useCalendarStore(({ setDateSelectionType }) => setDateSelectionType);

@@ -9,7 +9,7 @@ import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
-/** The bar that leads on to the selected days. It is there only while there are some. */
+/** The bar that opens the selected days. It is hidden while none are selected. */
 export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): void }) {
   const navigation = useNavigation<NavigationProp<CalendarRoutes>>();
   const count = useCalendarStore(({ selectedDays }) => selectedDays.length);
@@ -49,7 +49,7 @@ export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): v
   );
 }
 
-/** What is selected, as the events write it. */
+/** The selection in the form that the analytics events take. */
 const describeSelection = () => ({
   dates: calendarStore.getState().selectedDates.map((date) => date.toISOString()),
   listingId: listingStore.getState().selectedListing?.id,

@@ -18,13 +18,15 @@ import { selectDay } from './selectDay';
 
 type Props = {
   day: CalendarDay;
-  /** Over, or not known yet. */
+  /** The day is over, or hasn't loaded yet. */
   disabled?: boolean;
-  /** The host is back from the settings that close this day. */
+  /** Called when the host comes back from the settings that keep this day closed. */
   onNavigateBack(): void;
 };
 
-/** A day of the host's calendar. It follows the store by itself, so that a selection redraws no other day. */
+/**
+ * A day of the host's calendar. It reads the store itself, so that a selection redraws only the days that it changes.
+ */
 export function Day({ day, disabled = false, onNavigateBack }: Props) {
   const { dateString } = day;
   const summary = useCalendarStore(({ summaries }) => summaries[dateString]);
@@ -32,7 +34,7 @@ export function Day({ day, disabled = false, onNavigateBack }: Props) {
 
   const isMuted = disabled || !!settingsThatClose(summary);
   const { status, priceModifier } = (!isMuted && summary) || {};
-  // Also on a day that has been closed since.
+  // A day can have bookings from before it was closed.
   const hasBookings = !disabled && summary?.hasBookings;
   const isBlocked = status === ListingAvailabilityStatus.UNAVAILABLE;
   const look = isSelected ? ON_BLACK : ON_WHITE;
@@ -102,7 +104,7 @@ const ON_BLACK = {
 
 const MARK_HEIGHT = 16;
 const CELL_GAP = 2;
-/** The least. */
+/** The minimum height. */
 export const DAY_HEIGHT = moderateScale(52) + CELL_GAP;
 
 const STATUS_WORDS: Partial<Record<ListingAvailabilityStatus, string>> = {
@@ -116,7 +118,7 @@ const SOURCE_WORDS: Partial<Record<UnavailabilitySource, string>> = {
   [UnavailabilitySource.PAUSED]: 'off season',
 };
 
-/** What a cell shows, in words. */
+/** Says in words what the cell shows, for screen readers. */
 function describeDay(day: CalendarDay, summary?: DaySummary): string {
   const { unavailabilitySource, status, hasBookings, priceModifier } = summary ?? {};
   const availability =
@@ -131,7 +133,10 @@ function describeDay(day: CalendarDay, summary?: DaySummary): string {
     .join(', ');
 }
 
-/** Selects a day or lets go of it. One that the settings close leads to them, unless it has guests to look at. */
+/**
+ * Selects or deselects a day. A day that the listing's settings keep closed opens those settings instead, unless it has
+ * bookings.
+ */
 function pressDay(day: string, onNavigateBack: () => void) {
   const { summaries, selectedDays, dateSelectionType } = calendarStore.getState();
 
@@ -152,7 +157,7 @@ const SETTINGS: Partial<Record<UnavailabilitySource, ForwardScreen>> = {
   [UnavailabilitySource.FUTURE_BOOKING_LIMIT]: ForwardScreen.ReservationOnboarding,
 };
 
-/** Where the host opens a day that no change to the day itself can open. */
+/** The settings screen on which the host can open a day that the listing's settings keep closed. */
 const settingsThatClose = (summary?: DaySummary) => SETTINGS[summary?.unavailabilitySource ?? 'CALENDAR'];
 
 const styles = StyleSheet.create({
@@ -166,10 +171,10 @@ const styles = StyleSheet.create({
   },
   blocked: { backgroundColor: colors['background-tertiary'] },
   selected: { backgroundColor: colors['blackAlpha-full'] },
-  // Both are kept free on other days, so that each number stands in the middle of its cell.
+  // Reserved even when empty, so that every number stands in the middle of its cell.
   above: { height: MARK_HEIGHT, justifyContent: 'flex-end' },
   below: { height: MARK_HEIGHT },
-  // Clear of the cell's edge.
+  // Keeps the text clear of the cell's edge.
   modifier: { marginTop: -3 },
   dot: { width: 5, height: 5, borderRadius: radius.full },
   number: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { colors, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-/** Half of a day's cell in grey: some of its hours are blocked. */
+/** Fills half of a day's cell with grey, as some of its hours are blocked. */
 export const PartiallyDisabled = () => (
   <View style={styles.outline}>
     <Svg aria-hidden width="100%" height="100%" viewBox="0 0 1 1" preserveAspectRatio="none">

@@ -1,7 +1,7 @@
 import { millisecondsInDay } from 'date-fns/constants';
 import { DateSelectionType } from '@/screens/App/host/calendar/calendarStore';
 
-/** The selection after a press on a day, ascending. A range takes every day between its ends. */
+/** Returns the selection after a press on a day, in ascending order. A range includes every day between its ends. */
 export function selectDay(selected: readonly string[], day: string, type: DateSelectionType): string[] {
   const toggled = selected.includes(day) ? selected.filter((each) => each !== day) : [...selected, day];
   toggled.sort();

@@ -12,14 +12,14 @@ type Choice = ListingAvailabilityOverrideStatus;
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
-  /** The choice that holds for the selected days, if one does. */
+  /** The choice that applies to all selected days, if there is one. */
   currentState?: string;
-  /** Something is on its way to the server or back: nothing can be chosen. */
+  /** While a request is under way, nothing can be chosen. */
   loading?: boolean;
   onAvailabilityOptionPress(choice: Choice): void;
 };
 
-/** What the host can make of the selected days. Whoever owns it closes it after a choice. */
+/** The choices of availability for the selected days. The caller closes the sheet after a choice. */
 export function AvailabilityBottomSheet({
   forwardRef,
   currentState,

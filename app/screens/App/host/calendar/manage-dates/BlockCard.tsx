@@ -18,11 +18,11 @@ type Props = {
   block: ScheduleEvent;
   timezone: Zone;
   onPress(event: GestureResponderEvent): void;
-  /** Resolves to whether it is deleted: only then does the card leave. */
+  /** Resolves to whether the block was deleted. Only then does the card slide away. */
   onDeleteUnavailabilityEvent(block: ScheduleEvent): Promise<boolean>;
 };
 
-/** Hours that nobody can book. */
+/** Blocked hours, which the host can remove. */
 export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEvent }: Props) {
   const [state, setState] = useState<'here' | 'asked' | 'gone'>('here');
   const isReduced = useReducedMotion();

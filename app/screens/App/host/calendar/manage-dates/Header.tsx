@@ -16,7 +16,7 @@ const MAX_HEIGHT = moderateScale(235);
 
 type Props = { overrideTitle?: string; onGoBack?(): void };
 
-/** Names the selected days, on water, and closes the screen. */
+/** Shows the selected days, and closes the screen. */
 export function Header({ overrideTitle, onGoBack }: Props) {
   const navigation = useNavigation<NavigationProp<CalendarRoutes>>();
   const { top } = useSafeAreaInsets();
@@ -73,7 +73,7 @@ const STEP = 3;
 
 type MultiDateHeaderProps = { title?: string; days: readonly string[] };
 
-/** The selected days as pills that can be taken out, a few at first. */
+/** The selected days as removable pills, of which only a few are shown at first. */
 function MultiDateHeader({ title = 'Manage dates', days }: MultiDateHeaderProps) {
   const [shownCount, setShownCount] = useState(FEW);
   const hiddenCount = days.length - shownCount;

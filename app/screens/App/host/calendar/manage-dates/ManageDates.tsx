@@ -37,7 +37,7 @@ type Props = NativeStackScreenProps<CalendarRoutes, 'ManageDates'>;
 
 const NO_EVENTS = { reservationCount: 0, blockCount: 0 };
 
-/** What is set and what happens on the selected days, and how to change it for all of them at once. */
+/** The price, availability and schedule of the selected days, which the host changes for all of them at once. */
 export function ManageDates({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();
   const listing = useListingStore((state) => state.selectedListing);
@@ -201,7 +201,10 @@ const CLOSERS: Partial<Record<UnavailabilitySource, { reason: string; forwardScr
   },
 };
 
-/** Instant Book, on or off, opens no day that the listing's settings close: says so, with the way to them. */
+/**
+ * Turning Instant Book on or off doesn't open a day that the listing's settings keep closed. Says so, and offers to
+ * open those settings.
+ */
 function tellStillClosed(
   { availabilityStatus }: DetailedSchedule,
   { listingId, days, listingStatus }: OverrideInput,

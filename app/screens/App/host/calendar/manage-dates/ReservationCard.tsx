@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   words: { flex: 1, gap: 2 },
-  // The picture lies over the number.
+  // Reversed, so that the picture overlaps the number.
   party: { flexDirection: 'row-reverse' },
   guest: {
     width: CIRCLE,

@@ -11,15 +11,15 @@ import { ReservationCard } from './ReservationCard';
 
 type Props = {
   scheduleData: Pick<ScheduleData, 'reservationCount' | 'blockCount'>;
-  /** Undefined while nothing is known of the days. */
+  /** Undefined until the days have loaded. */
   schedules: ScheduleDay[] | undefined;
-  /** It is being loaded or changed. */
+  /** Whether the schedule is being loaded or changed. */
   fetchingDetails: boolean;
   selectedListing: HostListing | null;
   hideBlockedTimes?: boolean;
   navigateToBooking?: boolean;
   onBlockedTimePress(event: GestureResponderEvent): void;
-  /** Resolves to whether it is deleted. */
+  /** Resolves to whether the block was deleted. */
   onDeleteUnavailabilityEvent(block: ScheduleEvent): Promise<boolean>;
   onReservationChange?(): void;
 };
@@ -55,7 +55,8 @@ export function Schedule({
       );
     return (
       <BlockCard
-        // Not by position alone: the next block would take over from a deleted one, and be gone, too.
+        // Keyed by id: with the index as key, the next block would inherit the state of a deleted one and slide away as
+        // well.
         key={event.unavailabilityEventId ? `block ${event.unavailabilityEventId}` : index}
         block={event}
         timezone={selectedListing?.time_zone}

@@ -3,7 +3,7 @@ import type { ScheduleData } from '@/screens/App/host/calendar/CalendarRoutes';
 import { type AvailabilityOption, availabilityOptionsMap } from '@/screens/App/host/calendar/constants';
 import type { DetailedSchedule } from '@/screens/App/host/calendar/scheduleDocuments';
 
-/** The choice that holds for the selected days, and how to say it. */
+/** The availability that applies to all selected days, if there is one, and a sentence about it. */
 export function describeAvailability(schedule: DetailedSchedule) {
   const [currentState, otherState] = statusesOf(schedule);
   return {

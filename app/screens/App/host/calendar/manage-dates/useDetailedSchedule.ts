@@ -14,10 +14,10 @@ import {
 
 const SUCCESS = 'GetDetailScheduleForListingResponse';
 
-/** Which may no longer be those on screen. */
+/** The days that a request was about. The selection may have changed since. */
 export type AskedDays = Pick<OverrideInput, 'days' | 'listingId'>;
 
-/** What is set and what happens on some days of a listing. */
+/** Loads the detailed schedule of some days of a listing. */
 export function useDetailedSchedule(listing: HostListing | null, days: string[]) {
   const client = useApolloClient();
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
@@ -30,7 +30,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     detailedScheduleForListing,
     {
       ...loadAnew,
-      // Something may have changed since the last question left.
+      // Never reuse a running request: something may have changed since it was sent.
       context: { ...loadAnew.context, queryDeduplication: false },
       variables: { input },
       skip: !isAsked,
@@ -41,7 +41,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     },
   );
 
-  /** Asks anew without a word, and leaves what is shown if that fails. Resolves to what there is. */
+  /** Asks the server once more without showing a loader or an error. Resolves to undefined if that fails. */
   const lookAgain = ({ listingId, days: asked }: AskedDays) =>
     client
       .query({
@@ -55,7 +55,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
         () => undefined,
       );
 
-  /** Takes the schedule that a save has answered with, if it still tells of the days on screen. */
+  /** Shows the schedule that a save has returned, if those days are still selected. */
   function show(saved: DetailedSchedule, sent: OverrideInput) {
     const shown = observable.variables.input;
     const isLatest =
@@ -66,7 +66,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     updateQuery(() => ({ detailedScheduleForListing: { ...saved, __typename: SUCCESS } }));
   }
 
-  /** The server may still name a block that it has just deleted. */
+  /** The server may still list a block that it has just deleted. */
   const withoutDeleted = (answer: DetailedSchedule | undefined) =>
     answer && {
       ...answer,
@@ -76,7 +76,7 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
       })),
     };
   const schedule = withoutDeleted(read(data));
-  // Once a day has left the selection, the list stands until the new one has come.
+  // While the schedule of a changed selection loads, the former one stays on screen.
   const listed = schedule ?? (loading ? withoutDeleted(read(previousData)) : undefined);
 
   return {

@@ -4,7 +4,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 
 type Options = { listingId: string | undefined; hasDays: boolean; leave(): void };
 
-/** The screen is for some days of one listing, and closes once there are none, or another one is selected. */
+/** Closes a screen about the selected days once none are left, or once another listing is selected. */
 export function useLeaveWithoutDays({ listingId, hasDays, leave }: Options) {
   const [openedFor] = useState(listingId);
   const isTheirs = !!listingId && listingId === openedFor;

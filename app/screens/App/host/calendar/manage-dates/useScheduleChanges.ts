@@ -22,18 +22,18 @@ import { describeAvailability } from './describeSchedule';
 import type { AskedDays } from './useDetailedSchedule';
 
 type Options = {
-  /** The listing's. */
+  /** The listing's time zone. */
   zone: Zone;
   onSaved(schedule: DetailedSchedule, sent: OverrideInput): void;
-  /** Called once the block's card has left. */
+  /** Called once the block's card has slid away. */
   onDeleted(id: string): void;
-  /** The days as the server has them now, if it can be reached. The screen shows them, too. */
+  /** Asks the server for the days as they are now, and shows them. Resolves to undefined if it can't be reached. */
   lookAgain(asked: AskedDays): Promise<DetailedSchedule | undefined>;
 };
 
 /**
- * Sends what the host changes on the selected days: one save at a time, and deletions beside it. Where an answer gets
- * lost, the schedule itself tells what has become of the change.
+ * Sends the host's changes to the selected days: one save at a time, and deletions alongside. If an answer gets lost,
+ * the schedule is loaded again to see whether the change was made.
  */
 export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Options) {
   const [saveOverride] = useMutation(saveListingAvailabilityOverride, ownErrors);
@@ -70,7 +70,7 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
     else if (isFoundMade) onSaved(found, input);
-    // A conflict is for the sheet of blocked hours to tell, as long as there is one.
+    // While the screen is open, its sheet of blocked hours shows the conflict.
     else if (answer?.__typename !== 'OverlappingBookingError' || hasLeft.current)
       (isFoundMade === false ? notifyError : notifyUnsaved)(
         'Error saving time blocks',
@@ -103,7 +103,7 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     return isDeleted;
   }
 
-  /** Resolves to whether the server has deleted it. */
+  /** Resolves to whether the server has deleted the block. */
   function deleteBlock(id: string, from: AskedDays): Promise<boolean> {
     const deletion = sendDeletion(id, from);
     void follow(
@@ -121,21 +121,21 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     saveAnswer,
     deleteBlock,
     isChanging: underWay > 0,
-    /** Resolves when nothing is on its way any more. */
+    /** Resolves once all changes have been answered. */
     whenSettled: () => settled.current,
   };
 }
 
-/** Whether the days of a change are as it wanted them. Nothing where their schedule doesn't tell. */
+/** Whether a schedule shows that a change was made. Undefined if it can't tell. */
 function isMade(schedule: DetailedSchedule, change: OverrideInput, zone: Zone): boolean | undefined {
   if (change.listingStatus === ListingAvailabilityOverrideStatus.PARTIALLY_UNAVAILABLE)
     return areBlocked(schedule, change, zone);
   const { currentState } = describeAvailability(schedule);
-  // Also where one of the days is closed anyway.
+  // "MIXED" can't tell: one of the days may be closed by other settings.
   return currentState === 'MIXED' ? undefined : currentState === change.listingStatus;
 }
 
-/** Hours that touch are one block, which may be longer. */
+/** The server merges adjacent blocks, so the wanted hours may be part of a longer one. */
 function areBlocked({ schedules }: DetailedSchedule, { days, unavailableTimes }: OverrideInput, zone: Zone) {
   const blocks = schedules.flatMap(({ events }) => events).filter(({ bookingId }) => !bookingId);
   const isBlocked = (start: number, end: number) =>

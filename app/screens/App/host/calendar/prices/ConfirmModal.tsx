@@ -7,7 +7,7 @@ import { ModalView } from '@/components/modal/ModalView';
 type Props = {
   isVisible: boolean;
   onClose(): void;
-  /** Left out where the days have different prices. */
+  /** Undefined if the days have different prices. */
   isDiscount?: boolean;
   onClear(): void;
   loading: boolean;
@@ -16,7 +16,7 @@ type Props = {
 export const clearedWord = (isDiscount?: boolean) =>
   isDiscount === undefined ? 'price changes' : isDiscount ? 'discount' : 'boost';
 
-/** Asks before the selected days go back to the listing's own prices. */
+/** Asks for confirmation before the selected days return to the listing's default prices. */
 export function ConfirmModal({ isVisible, onClose, isDiscount, onClear, loading }: Props) {
   const word = clearedWord(isDiscount);
 
@@ -36,7 +36,7 @@ export function ConfirmModal({ isVisible, onClose, isDiscount, onClear, loading 
           preset="fullWidthBlue"
           text={`Clear ${word}`}
           loading={loading}
-          // While the card fades out, a key can still reach it.
+          // While the card fades out, the button can still be pressed with a key.
           onPress={() => isVisible && onClear()}
           style={styles.button}
         />

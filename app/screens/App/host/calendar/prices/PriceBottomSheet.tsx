@@ -16,7 +16,7 @@ const CONTENT_HEIGHT = 472;
 
 type Props = { forwardRef: Ref<SheetHandle>; onSave(change: PriceChange): void; loading: boolean };
 
-/** In which the host chooses by how much the prices of the selected days change. */
+/** Lets the host choose a discount or surge for the selected days. */
 export function PriceBottomSheet({ forwardRef, onSave, loading }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const snapPoints = useSnapPoints(55, CONTENT_HEIGHT);
@@ -34,7 +34,7 @@ export function PriceBottomSheet({ forwardRef, onSave, loading }: Props) {
       snapPoints={snapPoints}
       accessibilityLabel={TITLE}
       backdropBehavior="close"
-      // The sheet's own drag would take the swipes of the picker.
+      // The sheet's own drag gesture would swallow the picker's swipes.
       enableContentPanningGesture={false}
     >
       <View style={styles.sheet}>

@@ -28,7 +28,7 @@ import { describeModifier, isDiscount } from './priceModifiers';
 
 type Props = NativeStackScreenProps<CalendarRoutes, 'PriceDetails'>;
 
-/** By how much the prices of the selected days differ from the listing's own. */
+/** The discount or surge on the selected days, and the way to change or clear it. */
 export function PriceDetails({ navigation, route }: Props) {
   const { scheduleData, refresh, lookAgain } = route.params;
   const days = useCalendarStore(({ selectedDays }) => selectedDays);
@@ -60,7 +60,7 @@ export function PriceDetails({ navigation, route }: Props) {
   const hasPrices = hasMixedPrices || priceModifier !== 0;
   useEffect(() => {
     calendarStore.getState().setPriceModifier(scheduleData.priceModifier);
-    // There is nothing else to do here yet.
+    // With no modifier set, choosing one is all that there is to do here.
     if (!scheduleData.hasMixedPrices && !scheduleData.priceModifier) sheet.current?.present();
   }, [scheduleData]);
 
@@ -117,13 +117,13 @@ export function PriceDetails({ navigation, route }: Props) {
 
 type Options = {
   onSaved(change: PriceChange): void;
-  /** What is set on the days now, if the server can be reached. */
+  /** Resolves to what is set on the days now, or to undefined if the server can't be reached. */
   lookAgain(): Promise<ScheduleData | undefined>;
-  /** It is not what the host has sent. */
+  /** Called with what is set on the days, if that isn't what the host has sent. */
   onUnsaved(found: ScheduleData): void;
 };
 
-/** Sends one change at a time. Where its answer gets lost, the days themselves tell whether it holds. */
+/** Sends one change at a time. If its answer gets lost, the days are loaded again to see whether it was saved. */
 function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
   const [send] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const isLocked = useRef(false);
@@ -159,7 +159,7 @@ function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
   return [save, isSaving] as const;
 }
 
-/** The host may be back in the month already, which was then loaded before the price was saved. */
+/** Updates the month's days as well: the host may be back there already, with days that were loaded before the save. */
 function showInMonth({ listingId, days, priceModifier }: PriceChange) {
   if (listingStore.getState().selectedListing?.id !== listingId) return;
   const { summaries, setSummaries } = calendarStore.getState();

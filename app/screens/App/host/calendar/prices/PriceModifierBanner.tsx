@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { isDiscount, modifierLook } from './priceModifiers';
 
-/** Names the modifier that holds. Draws nothing where there is none. */
+/** Shows the discount or surge that applies, if there is one. */
 export function PriceModifierBanner({ priceModifier }: { priceModifier?: number | null }) {
   if (!priceModifier) return null;
   const { ink, surface, text } = modifierLook(priceModifier);

@@ -9,7 +9,7 @@ import { isDiscount, modifierLook, toChoice } from './priceModifiers';
 export type PriceChange = { days: string[]; listingId: string; priceModifier: number };
 
 type Props = {
-  /** In place of what is said of every discount or surge. */
+  /** Replaces the standard text about discounts or surges. */
   details?: string;
   onSave(change: PriceChange): void;
   loading: boolean;
@@ -20,7 +20,7 @@ const ON_DISCOUNTS =
 const ON_SURGES =
   'Price increases are good when demand is very high in your area, however boosting your rates will likely hurt your conversion.';
 
-/** What the chosen modifier does for the host, and the button that applies it to the selected days. */
+/** Explains the chosen discount or surge, with the button that applies it to the selected days. */
 export function PriceModifierInfo({ details, onSave, loading }: Props) {
   const priceModifier = useCalendarStore((calendar) => toChoice(calendar.priceModifier));
   const days = useCalendarStore(({ selectedDays }) => selectedDays);

@@ -8,7 +8,7 @@ import { describeModifier, isDiscount, modifierLook, PRICE_MODIFIERS, toChoice }
 const DISC = 120;
 const SLOT = DISC + 2 * presets[2];
 
-/** The discounts and surges in a row that comes to rest with one of them in the middle, which is then chosen. */
+/** A row of discounts and surges. The one in the middle is chosen when the row comes to rest. */
 export function PriceModifierSelector() {
   const chosen = useCalendarStore(({ priceModifier }) => toChoice(priceModifier));
   const choose = useCalendarStore(({ setPriceModifier }) => setPriceModifier);
@@ -64,7 +64,7 @@ export function PriceModifierSelector() {
   );
 }
 
-/** The nearer to the middle, the clearer. */
+/** Fades out the discs at the sides. */
 const fadeIn = (scrollX: Animated.Value, index: number) =>
   scrollX.interpolate({
     inputRange: [(index - 1) * SLOT, index * SLOT, (index + 1) * SLOT],
@@ -74,7 +74,7 @@ const fadeIn = (scrollX: Animated.Value, index: number) =>
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  // Room for the ring around a focused one.
+  // Room for the focus ring.
   discs: { paddingVertical: presets[1] },
   disc: {
     alignItems: 'center',

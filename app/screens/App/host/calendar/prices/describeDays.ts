@@ -2,7 +2,7 @@ import { isSameMonth, parseISO } from 'date-fns';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { writeDay } from '@/components/utils/time/writeTime';
 
-/** Such as "Jun 3 – 6, Jun 29 – Jul 1, Jul 9", of days in their order. */
+/** Writes sorted days as ranges: "Jun 3 – 6, Jun 29 – Jul 1, Jul 9". */
 export function describeDays(days: readonly string[]): string {
   const stretches: [first: Date, last: Date][] = [];
   for (const day of days.map((text) => parseISO(text))) {

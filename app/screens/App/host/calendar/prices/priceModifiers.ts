@@ -1,15 +1,15 @@
 import { colors } from 'korvane';
 
-/** In percent of the listing's own prices. */
+/** The modifiers to choose from, in percent of the listing's default prices. */
 export const PRICE_MODIFIERS: readonly number[] = [
   ...[-90, -80, -70, -60, -50, -40, -30, -20, -10],
   ...[10, 20, 30, 40, 50, 60, 70, 80, 90, 100],
 ];
 
-/** What the picker begins with where nothing is set. */
+/** Where the picker starts if no modifier is set. */
 const FIRST_MODIFIER = -10;
 
-/** The choice that is closest to what is stored, which another app may have set. */
+/** The choice that is closest to the stored modifier, which may have been set elsewhere. */
 export const toChoice = (modifier: number): number =>
   modifier === 0
     ? FIRST_MODIFIER

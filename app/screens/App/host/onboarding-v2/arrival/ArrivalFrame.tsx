@@ -3,13 +3,13 @@ import { StepLayout, type StepLayoutProps } from '@/domain/listing-onboarding/fr
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 
 type Props = Omit<StepLayoutProps, 'isHeadingLoading' | 'tips'> & {
-  /** Whose words the server has. The next two are said where it has none. */
+  /** The screen whose texts are loaded from the server. `title` and `subtitle` are used if it has none. */
   screen: Screen;
   title: string;
   subtitle?: string;
 };
 
-/** The frame of the steps that follow once a listing is live. */
+/** The frame of the steps about guests' arrival, which follow once a listing is live. */
 export function ArrivalFrame({ screen, title, subtitle, ...step }: Props) {
   const copy = usePostOnboardingReadProperties({ screen });
   return (

@@ -160,7 +160,7 @@ type Answers = Partial<
   >
 > & { photos?: string[] };
 
-/** How guests get in: what is stored, under what the host has changed since. Nothing of it is kept on the phone. */
+/** The stored answers with the host's changes on top. They may hold door codes, so nothing is kept on the phone. */
 function useAccessForm(listingId: string | number | undefined) {
   const { data, loading, reload } = useQuery(getOnboardingAccessDetails, {
     variables: { id: Number(listingId) },
@@ -172,7 +172,7 @@ function useAccessForm(listingId: string | number | undefined) {
   const storedPhotos = stored?.access_photos.map(({ image_url }) => image_url) ?? [];
 
   const change = (answers: Answers) => setChanges((before) => ({ ...before, ...answers }));
-  // Several photos can come at once.
+  // An updater function, since several photos can be added at once.
   const changePhotos = (update: (photos: string[]) => string[]) =>
     setChanges((before) => ({ ...before, photos: update(before.photos ?? storedPhotos) }));
 
@@ -189,7 +189,6 @@ function useAccessForm(listingId: string | number | undefined) {
 
 const QUESTIONS = ['timing', 'greeting', 'entrance'];
 
-/** In the place of a few questions with two answers each. */
 const PillsSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.questions}>
     {QUESTIONS.map((name) => (

@@ -30,7 +30,7 @@ function GuestParking({ listingId }: ListingStepProps) {
     next: 'Onboarding_V2_GuestAccess',
     hasAnswer,
     async save() {
-      // Nobody changes it here, so it keeps no one on the step.
+      // The type can't be changed here, so a failure to save it doesn't keep the host on the step.
       await customType.saveCustomListingType();
       return !!(await settings.save());
     },

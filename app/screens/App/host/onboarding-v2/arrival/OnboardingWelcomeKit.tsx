@@ -29,7 +29,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Signs that tell guests where they are. There is nothing to save. */
+/** Offers the host signs for their space. There is nothing to save. */
 function WelcomeKit({ listingId }: ListingStepProps) {
   const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing } = useBackButtonProps();
@@ -64,7 +64,7 @@ function WelcomeKit({ listingId }: ListingStepProps) {
 
 export const OnboardingWelcomeKit = forListing(WelcomeKit);
 
-/** The set-up is over: going back from the hub leads to the host's tabs, and not through the steps again. */
+/** Opens the manage hub in place of the onboarding's steps, so that going back leads to the host's tabs. */
 function openHubInPlaceOfSteps(listingId: string) {
   appStore.getState().handleAppView('host');
   if (whereabouts.view() !== 'host') whereabouts.openHome('host');
@@ -111,7 +111,7 @@ function DownloadSign() {
 
 const SIGN_URL = `${config.LAGUNEX_STATIC_BASE_URL}listing-management/paper-sign.png`;
 
-/** Puts the sign to print into the phone's gallery, and tells the host how it went. Never rejects. */
+/** Downloads the printable sign into the phone's gallery, and tells the host whether that worked. Never rejects. */
 async function savePaperSign() {
   try {
     const path = `${files.cachesFolder}/paper-sign.png`;

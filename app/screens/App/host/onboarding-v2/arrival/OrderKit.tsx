@@ -69,7 +69,6 @@ export function OrderKit() {
 const PICTURES = { topLeft, topRight, bottomLeft, bottomRight };
 const SIZE = moderateScale(95);
 
-/** What is in the kit, at a glance. */
 const WelcomeKitImageGrid = () => (
   <View aria-hidden style={styles.box}>
     {Object.entries(PICTURES).map(([place, picture]) => (

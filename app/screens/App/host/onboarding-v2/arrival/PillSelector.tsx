@@ -4,17 +4,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 export type PillOption<Value> = { value: Value; label: string; icon: IconName };
 
 type Props<Value> = {
-  /** The question. */
   label: string;
   options: readonly PillOption<Value>[];
   value: Value | null | undefined;
   onChange(value: Value): void;
 };
 
-/** "confirmation", at the normal size of type. */
+/** The width of "confirmation" at the usual text size. */
 const LONGEST_WORD = 80;
 
-/** A question with one answer, in rows of two. In large type, each has a row of its own. */
+/** A single-choice question with two options per row, or one per row in large text. */
 export function PillSelector<Value extends string>({ label, options, value, onChange }: Props<Value>) {
   const { fontScale } = useWindowDimensions();
   const minWidth = BESIDE_WORDS + LONGEST_WORD * fontScale;

@@ -7,13 +7,16 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 type Options = {
   listingId: string | number | undefined;
   next: 'Onboarding_V2_GuestAccess' | 'Onboarding_V2_WelcomeKit';
-  /** Without one, whoever leaves just leaves. */
+  /** Without an answer, "Save & exit" leaves without saving. */
   hasAnswer: boolean;
-  /** False keeps the host on the step: it has told them why. */
+  /** Resolves to false, after telling the host why, to stay on the step. */
   save(pressedSaveExit: boolean): Promise<boolean>;
 };
 
-/** The two ways on from a step, each of which saves first. In the manage hub, both lead back to it. */
+/**
+ * The buttons "Continue" and "Save & exit", which both save first. If the step was opened from the manage hub, both
+ * lead back there.
+ */
 export function useArrivalSave({ listingId, next, hasAnswer, save }: Options) {
   const { isFromManageV2Listing } = useBackButtonProps();
   const isLeaving = useRef(false);

@@ -7,7 +7,7 @@ import { saveListingAccessInstruction } from '@/domain/listing-access/accessDocu
 
 type Arrival = Omit<SaveListingAccessInstructionMutationVariables['data'], 'pool_id'>;
 
-/** Saves how guests arrive. Tells the host if it was not saved. */
+/** Saves how guests arrive, and tells the host if that failed. */
 export function useSaveArrival(listingId: string | number | undefined) {
   const [send] = useRepeatableMutation(saveListingAccessInstruction);
 

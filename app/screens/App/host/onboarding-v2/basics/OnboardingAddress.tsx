@@ -29,12 +29,12 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The keyboard waits for the screen to come in. */
+/** The keyboard opens once the screen has slid in. */
 const FOCUS_MS = 120;
 
 /**
- * Here the host only chooses an address. The next step saves it, once the pin stands right; whoever has come back
- * from later steps to choose another saves it here.
+ * The host only chooses an address here: the next step saves it, once the pin is in the right place. If that step is
+ * already done, this one saves the new address itself.
  */
 function Address({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
@@ -61,7 +61,7 @@ function Address({ listingId }: ListingStepProps) {
     return () => clearTimeout(timer);
   }, [isFocused, place.loading]);
 
-  // The next step, which lies on top, may move the pin to another address, and then saves that one.
+  // The next step may move the pin to another address and save that. It is then shown here as well.
   const takeOver = useEffectEvent(place.selectLocation);
   useEffect(() => {
     if (draft) takeOver(draft);
@@ -89,11 +89,11 @@ function Address({ listingId }: ListingStepProps) {
   }
 
   const [saveAndExit, isLeaving] = useSubmit(async (isInFront) => {
-    // An address that can't be saved holds nobody back from leaving.
+    // An address that can't be saved doesn't keep the host from leaving.
     const isSavable = isReady && !!selectedLocation.postal_code && isToBeSaved();
     if (isSavable && !(await saveAddress(selectedLocation, { listingId, pressedSaveExit: true }))) return;
     if (listingId) {
-      // The name stays in the store, so whoever leaves loses nothing if this fails.
+      // If this fails, nothing is lost: the name stays in the store.
       await customType.saveCustomListingType();
       logDynamicEvents({ enteredFrom, pressedSaveExit: true });
     }
@@ -125,7 +125,7 @@ function Address({ listingId }: ListingStepProps) {
 
 export const OnboardingAddress = forListing(Address);
 
-/** The step with the pin. Once it is done, nothing leads the host through it again. */
+/** Whether the step with the pin is done. The host isn't led through it again then. */
 const isArrivalDone = () =>
   onboardingStore
     .getState()
@@ -135,6 +135,6 @@ const isArrivalDone = () =>
     );
 
 const styles = StyleSheet.create({
-  // Room for the shadow, which the scrolling body would cut off.
+  // Room for the field's shadow, which the scroll view would cut off.
   body: { paddingVertical: presets[3] },
 });

@@ -21,8 +21,8 @@ declare module '@/core/navigation/routes' {
 const SUB_TYPE = 'v2_listing_sub_type';
 
 /**
- * The first step of a pool, which makes the listing. The host's answer stays in the form that it was given in until
- * they have left the step; whoever comes back finds the listing's own form.
+ * The first step for a pool, which also creates the listing. Once it exists, the step would switch to the listing's own
+ * form; that waits until the host has left the step, so that their answer stays on screen.
  */
 export function OnboardingPoolStructureType() {
   const current = useOnboardingListingId();
@@ -45,7 +45,7 @@ function SubType({ listingId }: ListingStepProps) {
     category: 'V2ListingPoolType',
     ...detailsFailure,
   });
-  // Only pools are asked for it.
+  // Other listings have no such field.
   const isMissing = useNewHostSettingsStore(
     (state) => !!findField(state.lookup, SUB_TYPE) && !state.lookupSettingByField(SUB_TYPE),
   );

@@ -19,7 +19,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The listing exists. Its host sees the three parts that are ahead. */
+/** Shows the three parts of the onboarding, once the listing has been created. */
 export function OnboardingV2Intro() {
   const listingId = useOnboardingListingId();
   const listingType = useOnboardingListingType();

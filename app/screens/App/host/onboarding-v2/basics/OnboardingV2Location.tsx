@@ -21,7 +21,7 @@ import { ArrivalMap } from './map/ArrivalMap';
 import { MapFullscreenModal } from './map/MapFullscreenModal';
 import { PlaceSkeleton } from './PlaceSkeleton';
 
-/** The route outlives a change of listing, so the address names the one that it was chosen for. */
+/** The route stays when the host switches to another listing, so the address comes with the id of its own. */
 type ChosenAddress = { location?: SelectedLocation; listingId?: string | number };
 
 declare module '@/core/navigation/routes' {
@@ -32,7 +32,7 @@ declare module '@/core/navigation/routes' {
 
 const { title, description } = whereIsYourLagunexLocated.afterInput;
 
-/** The address on the map. What is saved is always what map and field show. */
+/** Lets the host move the pin to where guests arrive. The address that is shown is the one that is saved. */
 function GuestArrival({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_GuestArrival'>>();
   const chosen = params?.listingId === listingId ? params?.location : undefined;
@@ -69,14 +69,14 @@ function GuestArrival({ listingId }: ListingStepProps) {
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestArrival,
     save: (pressedSaveExit) => saveAddress(selectedLocation, { listingId, pressedSaveExit }),
-    // An address that can't be saved holds nobody back from leaving.
+    // An address that can't be saved doesn't keep the host from leaving.
     hasAnswer: isReady && !!selectedLocation.postal_code,
     onCompleted: (steps) => restorePath(steps),
   });
 
   function closeLargeMap() {
     setIsLarge(false);
-    // A map that goes while it still moves never says that it has come to rest.
+    // A map that is closed while it moves never reports that it has come to rest.
     setIsDragging(false);
   }
 

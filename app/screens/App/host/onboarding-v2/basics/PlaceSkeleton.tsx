@@ -2,7 +2,6 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
-/** In the place of the field for an address, or of the map on which it lies. */
 export const PlaceSkeleton = ({ isMap = false }: { isMap?: boolean }) => (
   <View accessible aria-busy aria-label="Loading" style={styles.place}>
     <SkeletonLoader style={isMap ? styles.map : styles.field} />

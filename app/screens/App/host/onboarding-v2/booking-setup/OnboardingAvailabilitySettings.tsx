@@ -19,7 +19,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Its answers are the listing's opening times, so they go where the calendar's do. */
+/** The answers are the listing's opening times, so they are saved like those of the calendar and not as settings. */
 function AvailabilitySettings({ listingId }: ListingStepProps) {
   const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
   const [send] = useRepeatableMutation(setGeneralListingAvailability);

@@ -32,7 +32,7 @@ function GuestCapacity({ listingId }: ListingStepProps) {
     hasAnswer: maxGuests !== undefined,
   });
 
-  /** Each tier of guests brings one more kind. */
+  /** Each tier of guests unlocks one more kind of group. */
   const countKinds = (guests = 0) => tiers.filter(({ minGuestCount }) => minGuestCount <= guests).length;
   const kindsAttracted = countKinds(maxGuests);
 

@@ -125,7 +125,7 @@ const REPORT_NAME = 'Onboarding instant booking';
 
 const FAILED = 'Error saving settings, please try again';
 
-/** How a listing is booked: as it is stored, until the host chooses otherwise. */
+/** The stored booking mode and limits, with the host's choices on top. */
 function useInstantBooking(listingId: string | number | undefined) {
   const { data, loading, reload } = useQuery(getInstantBookingDetails, {
     variables: { id: Number(listingId) },
@@ -138,7 +138,7 @@ function useInstantBooking(listingId: string | number | undefined) {
 
   const booking = data?.myPool ? { ...readInstantBooking(data.myPool), ...choice } : undefined;
 
-  /** Whether all was saved; if not, the host has read why. */
+  /** Resolves to whether everything was saved. If not, the host has been told. */
   async function save() {
     if (!booking || !listingId) return false;
     const hasSignedOut = watchSession();
@@ -175,7 +175,6 @@ function useInstantBooking(listingId: string | number | undefined) {
   };
 }
 
-/** How a listing is booked, and what it takes to book it without asking. */
 const getInstantBookingDetails: TypedDocumentNode<
   GetInstantBookingDetailsQuery,
   GetInstantBookingDetailsQueryVariables

@@ -3,7 +3,7 @@ import family from '@/assets/host-guest-types/family.webp';
 import petSwim from '@/assets/host-guest-types/pet-swim.webp';
 import type { SpaceKind } from './suitSpace';
 
-/** The bookings that a host's rules allow, each by the setting that it hangs on. */
+/** The kinds of bookings that the guest rules allow. Each id is the field of the setting that allows it. */
 export const bookingKinds = [
   {
     id: 'v2_infants',

@@ -11,7 +11,10 @@ type Settings = Pick<
   'lookupSettingByField' | 'seasonEnd' | 'seasonStart'
 >;
 
-/** What the host has set in the form of their days, hours and season. Throws for a season that has no such day. */
+/**
+ * Turns the answers of the availability form into the server's input. Throws if the season contains a day that doesn't
+ * exist this year.
+ */
 export function describeAvailability(
   settings: Settings,
 ): Omit<SetGeneralListingAvailabilityInput, 'listingId'> {
@@ -33,7 +36,7 @@ function readDays({ lookupSettingByField }: Settings) {
   return week.filter((day) => !blocked.includes(day));
 }
 
-/** Nothing, and the season stays, where its dates are not known. */
+/** Returns nothing if the dates aren't known, so that the stored season stays. */
 function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) {
   const opening = lookupSettingByField('v2_pool_open');
   if (opening === 'All year') return { seasonStart: null, seasonEnd: null };
@@ -44,7 +47,7 @@ function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) 
   };
 }
 
-/** "April 15" is midnight of that day, this year, by the phone's clock. */
+/** Reads "April 15" as midnight of that day in this year, in the phone's time zone. */
 function convertSeasonStringToISO(text: string) {
   const today = new Date();
   const day = parse(`${text} ${today.getFullYear()}`, 'MMMM d yyyy', today);

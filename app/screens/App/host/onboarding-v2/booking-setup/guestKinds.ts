@@ -4,7 +4,7 @@ import friends from '@/assets/host-guest-types/friends.webp';
 import wellness from '@/assets/host-guest-types/wellness.webp';
 import type { SpaceKind } from './suitSpace';
 
-/** Whom a space attracts, those of the smallest parties first. */
+/** The groups that a space attracts, from the smallest to the largest. */
 export const guestKinds = [
   {
     id: 'small-groups',

@@ -101,7 +101,7 @@ test('who only wants requests is offered a middle way, and what is refused stays
   await screen.findByText('Not on a Sunday.');
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { verifiedOnly: false } });
 
-  // "Save & exit" would take a press so soon after the first for a double tap.
+  // Pressed this soon after the first button, "Save & exit" would ignore it as a double tap.
   if (onStep) fireEvent.press(onStep);
   await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });

@@ -3,7 +3,7 @@ import { isPool } from '@/domain/listing-onboarding/isPool';
 
 type Card = Omit<AttractionCardProps, 'locked'> & { id: string };
 
-/** What a space attracts, as it is said and drawn for pools, and what differs `elsewhere`. */
+/** A card with the text and picture for pools. `elsewhere` replaces them for other spaces. */
 export type SpaceKind = Card & { elsewhere: Pick<AttractionCardProps, 'icon'> & { title?: string } };
 
 export const suitSpace = (

@@ -33,7 +33,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The listing is whole. Its host looks at it once more and publishes it. */
+/** The last look at a complete listing before the host publishes it. */
 export function OnboardingAllSetV2() {
   const listingId = useOnboardingListingId();
   const isSmall = useIsSmallScreen();
@@ -45,7 +45,7 @@ export function OnboardingAllSetV2() {
     context: ownErrors.context,
   });
   const listing = data?.poolPublic;
-  // Whoever comes back from a step may have changed what the card tells.
+  // The host may have changed the listing in a step that they have gone back to.
   useRealtimeResync(reload);
 
   const [hasOpeningOffer, setHasOpeningOffer] = useState(true);
@@ -110,7 +110,7 @@ const getAllSetDetails: TypedDocumentNode<GetAllSetDetailsQuery, GetAllSetDetail
 
 type Listing = GetAllSetDetailsQuery['poolPublic'];
 
-/** Puts the listing online, with the offer for its first guests or without. */
+/** Publishes the listing, with or without a discount for its first bookings. */
 function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
   const [saveOffer] = useRepeatableMutation(setPoolsDiscountFirstBooking);
@@ -122,7 +122,7 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
     if (!hasTracked.current) trackSubmission(listing);
     hasTracked.current = true;
 
-    // Also when it is off: an attempt before may have switched it on.
+    // Sent even if the discount is off, as an earlier attempt may have switched it on.
     const data = { discount: hasOpeningOffer, pool_id: Number(listingId) };
     const answer = await saveOffer({ variables: { data } });
     if (!isInFront()) return;

@@ -48,7 +48,7 @@ export function OnboardingLive() {
   });
   const listing = data?.poolPublic;
 
-  // Nobody is led away from their celebration, nor told if this fails: the listing is online.
+  // Completes the step in the background. A failure isn't shown, as the listing is online already.
   const complete = useSendCompletion();
   const finish = useEffectEvent(async () => {
     if (!listingId) return;

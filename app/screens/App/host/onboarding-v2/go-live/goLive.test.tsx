@@ -6,7 +6,7 @@ import { ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { OnboardingAllSetV2 } from './OnboardingAllSetV2';
 import { OnboardingLive } from './OnboardingLive';
 
-// Its many scraps, drawn frame by frame, would take most of the test's time. The journeys show them.
+// Drawing the confetti frame by frame would take most of the test's time. The journeys cover it.
 jest.mock('@/components/motion/Confetti', () => ({ Confetti: () => null }));
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));

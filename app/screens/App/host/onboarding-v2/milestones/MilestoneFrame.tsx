@@ -18,8 +18,8 @@ type Props = Pick<ScreenLayoutProps, 'rightType' | 'onRightPress'> & {
 };
 
 /**
- * A stop between two stretches of steps, on deep water. In the first generation the same words stand on white,
- * over its one way into the steps.
+ * The frame of the screens between two parts of the onboarding. In the first onboarding, the same content has a white
+ * background and the footer of the intro.
  */
 export function MilestoneFrame({
   caption,

@@ -26,7 +26,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Greets a host who comes back to a listing, and puts them where they left it. */
+/** Welcomes a host back to an unfinished listing, and leads them to the step where they left off. */
 export function OnboardingReadyToContinue() {
   const listingId = useOnboardingListingId();
   const listingType = useOnboardingListingType();
@@ -45,7 +45,7 @@ export function OnboardingReadyToContinue() {
     }
     const { HostExistingListingManagement } = EnteredFrom;
     if (continueOnboardingWithHistory(latest, listingId, listingType, HostExistingListingManagement)) return;
-    // It was finished elsewhere.
+    // The listing has been finished on another device.
     openView('host', { screen: 'ManageTab', params: { listingId: `${listingId}` } });
   });
 

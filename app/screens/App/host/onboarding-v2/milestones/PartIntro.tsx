@@ -11,12 +11,12 @@ import { useListingMilestone } from './useListingMilestone';
 type Card = ComponentProps<typeof ListingLiveCard>;
 
 type Props = Omit<ComponentProps<typeof MilestoneFrame>, 'footer' | 'children'> & {
-  /** Stands in for the photo and the title of a listing that has none yet. */
+  /** Replaces the photo and the title while the listing has none. */
   example?: Pick<Card, 'imageUrl' | 'title'>;
   onContinue(): void;
 };
 
-/** Opens the next part of the steps, with what the parts before have made of the listing. */
+/** Introduces the next part of the onboarding, with a card of the listing as it is so far. */
 export function PartIntro({ example, onContinue, ...words }: Props) {
   const { listing, steps, loading, onRetry } = useListingMilestone();
   const { imageUrl, title } = example ?? {

@@ -5,7 +5,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** What the card of a listing on its way tells of it. */
+/** The fields that `ListingLiveCard` shows. */
 export const liveListingFragment: TypedDocumentNode<LiveListingFragment> = gql`
   fragment LiveListing on PoolPublic {
     city

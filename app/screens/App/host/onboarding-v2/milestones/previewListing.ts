@@ -2,7 +2,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 
-/** Opens the listing's page as guests will see it. */
+/** Opens the listing as guests will see it. */
 export function previewListing(fromScreen: EnteredFrom = EnteredFrom.HostOnboardingFlow) {
   const { listingId } = onboardingStore.getState();
   if (!listingId) return;

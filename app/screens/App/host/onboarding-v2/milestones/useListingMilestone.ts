@@ -5,7 +5,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { getLiveListingDetails } from './getLiveListingDetails';
 
-/** The listing that the host is at work on, and the steps that it has behind it. */
+/** The listing that is being set up, and its completed and remaining steps. */
 export function useListingMilestone() {
   const listingId = useOnboardingListingId();
   const onboardingV2 = useOnboardingV2();
@@ -37,14 +37,14 @@ export function useListingMilestone() {
   return {
     listing: details.data?.poolPublic,
     steps: path.data?.listingOnboardingScreens.listingOnboardingScreens,
-    /** A later look at the steps leaves the screen as it is. */
+    /** Only true for the first load, not for `reloadSteps`. */
     loading: [path, details].some(({ loading, data }) => loading && !data),
-    /** The steps as they are now, or nothing if they don't load. */
+    /** Resolves to the current steps, or to undefined if they can't be loaded. */
     async reloadSteps() {
       const answer = await path.refetch().catch(() => undefined);
       return answer?.data?.listingOnboardingScreens.listingOnboardingScreens;
     },
-    /** Only where something did not load. */
+    /** Undefined unless a query has failed. */
     onRetry: path.error || details.error ? retry : undefined,
   };
 }

@@ -9,11 +9,11 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 
 type MapProps = Pick<ComponentProps<typeof CategoriesMap>, 'centre' | 'pins' | 'selectedLocation'>;
 
-/** What others ask around the host's own place. */
+/** A map with the prices of other listings nearby. */
 export function CompareSheet({ sheetRef, ...map }: MapProps & { sheetRef: RefObject<SheetHandle | null> }) {
   const isFocused = useIsScreenFocused();
   useEffect(() => {
-    // The page of a listing opens behind the sheet.
+    // A listing opens as a screen, which would be hidden behind the sheet.
     if (!isFocused) sheetRef.current?.dismiss();
   }, [isFocused, sheetRef]);
 
@@ -26,7 +26,7 @@ export function CompareSheet({ sheetRef, ...map }: MapProps & { sheetRef: RefObj
       wavePreset="default"
       dismissPreset="leftX"
       backdropBehavior="close"
-      // A map takes drags in every direction.
+      // The map needs vertical drags for itself.
       enableContentPanningGesture={false}
     >
       <CollectionsDialogs favoritedFrom="search">
@@ -40,7 +40,7 @@ export function CompareSheet({ sheetRef, ...map }: MapProps & { sheetRef: RefObj
 
 function CompareMap(props: MapProps) {
   useEffect(() => {
-    // The map of Explore shows the same selection, and gets its own back.
+    // The map of the Explore tab shares this selection, so it is restored afterwards.
     const { selectedListing, setSelectedListing } = useListingSearchStore.getState();
     setSelectedListing(undefined);
     return () => setSelectedListing(selectedListing);

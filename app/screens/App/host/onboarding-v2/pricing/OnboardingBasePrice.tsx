@@ -46,7 +46,7 @@ function BasePrice({ listingId }: ListingStepProps) {
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = useIsSmallScreen();
 
-  // A pick holds as long as the price that it replaces.
+  // The host's pick is dropped once the stored price changes.
   const [pick, setPick] = useState<{ price: number; from: number; isSaved: boolean }>();
   const held = pick?.from === initialPrice ? pick : undefined;
   const price = held?.price ?? initialPrice;
@@ -58,7 +58,7 @@ function BasePrice({ listingId }: ListingStepProps) {
 
   async function save() {
     if (!listingId || !tierId || !price) return !tellRefusal({}, { words: UNSAVED });
-    // The price list may have changed it since, and would be lost with another base.
+    // Saving the same base price again would reset the price list, which the host may have edited since.
     if (held?.isSaved) return true;
     const answer = await send({
       variables: { input: { listingId: `${listingId}`, tierId, targetPriceMajor: price } },
@@ -144,7 +144,7 @@ function BasePrice({ listingId }: ListingStepProps) {
 
 export const OnboardingBasePrice = forListing(BasePrice);
 
-/** Spaces of its kind around a listing, and where that is. Nothing until then, nor where the search fails. */
+/** Listings of the same type nearby, and the place that they surround. Empty while loading and if the search fails. */
 function useNearbyListings(listingId?: string | number) {
   const { region, selectedLocation, loading, isResolving } = useOnboardingRegion({ listingId });
   const { latitude, longitude } = region;
@@ -153,7 +153,7 @@ function useNearbyListings(listingId?: string | number) {
   const { data } = useQuery(querySearch, {
     variables: { input: { latitude, longitude, adults: 1, first: 50, page: 1, space_type_slug } },
     skip: !listingId || loading || isResolving,
-    // Past the cache: it keeps one record a listing, but price and distance belong to the search.
+    // Not cached: the cache keeps one record per listing, but prices and distances depend on the search.
     fetchPolicy: 'no-cache',
     context: ownErrors.context,
   });
@@ -183,7 +183,6 @@ const DISCS = { lower: 120, chosen: 200, higher: 120 };
 
 const SMALL = 0.65;
 
-/** The chosen price between its neighbours, and the way to compare it. */
 function PriceChooserSkeleton() {
   const scale = useIsSmallScreen() ? SMALL : 1;
   return (
@@ -200,7 +199,7 @@ function PriceChooserSkeleton() {
 
 const styles = StyleSheet.create({
   body: {
-    // The prices beside the chosen one run on to the edges of the screen.
+    // The carousel spans the whole width of the screen.
     marginHorizontal: -horizontalSpacing.midLarge,
     flexGrow: 1,
     alignItems: 'center',
@@ -208,7 +207,7 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingVertical: presets[4],
   },
-  // Kept free, so that the prices stay where they are when the neighbours arrive.
+  // Reserved, so that the carousel doesn't move when the button appears.
   compare: { minHeight: 44 },
   tight: { gap: presets[2], paddingVertical: 0 },
   chooser: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[6] },

@@ -13,7 +13,7 @@ import { haptics } from '@/platform/haptics';
 import { PriceAdvice } from './PriceAdvice';
 
 type ChooserProps = {
-  /** Without it, there are no prices to choose from. */
+  /** Absent while loading and if that failed. */
   priceData?: BasePrice;
   isLoading: boolean;
   onRetry(): void;
@@ -24,7 +24,7 @@ type ChooserProps = {
 
 type Props = ChooserProps & { forwardRef: Ref<SheetHandle>; onClose(): void };
 
-/** Another price for one size of party. Whoever opens it also closes it. */
+/** Changes the price for one size of party. The caller closes the sheet. */
 export const OnboardingChangeTieredPriceSheet = ({ forwardRef, onClose, ...chooser }: Props) => (
   <BottomSheet
     isModal
@@ -39,7 +39,7 @@ export const OnboardingChangeTieredPriceSheet = ({ forwardRef, onClose, ...choos
   </BottomSheet>
 );
 
-/** Built anew for each opening, so it begins with the tier's own price. */
+/** Mounted anew each time the sheet opens, so it starts with the tier's current price. */
 function Chooser({ priceData, isLoading, onRetry, guestRange, initialPrice, onPriceChange }: ChooserProps) {
   const [price, setPrice] = useState(initialPrice);
   const isSmall = useIsSmallScreen();

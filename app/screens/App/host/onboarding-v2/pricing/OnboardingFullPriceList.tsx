@@ -74,7 +74,7 @@ function FullPriceList({ listingId }: ListingStepProps) {
         style={styles.card}
         onEdit={(tier) => {
           setEditedId(tier.price_tier_id);
-          // The sheet first needs the tier's values.
+          // The sheet needs the new values before it opens.
           requestAnimationFrame(() => priceSheet.current?.present());
         }}
       />

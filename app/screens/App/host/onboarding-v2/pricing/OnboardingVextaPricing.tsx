@@ -9,7 +9,7 @@ declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_V2_VextaPricing:
       | (OnboardingStepParams & {
-          /** For a listing that stands: the prices are edited next, and no step is completed. */
+          /** Set for an existing listing: opens the price editor next, and completes no step. */
           continueToManagePoolPricing?: boolean;
         })
       | undefined;

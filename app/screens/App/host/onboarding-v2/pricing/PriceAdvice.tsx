@@ -5,7 +5,7 @@ import type { BasePrice } from '@/domain/listing-pricing/serverOnboardingBasePri
 
 type Props = { price: number; basePrice?: BasePrice };
 
-/** Under a price chooser. It keeps its room, so that nothing moves while the host looks for a price. */
+/** Rates the chosen price. Takes up its room even when empty, so that nothing moves while the host chooses. */
 export function PriceAdvice({ price, basePrice }: Props) {
   const feedback = getPriceFeedback(price, basePrice);
   return (

@@ -9,7 +9,7 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 
-/** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
+/** The price for the smallest groups: the current one, and the recommended range. */
 export function useBasePrice(listingId?: string | number) {
   const isFocused = useIsScreenFocused();
   const wasFocused = useRef(isFocused);
@@ -18,7 +18,7 @@ export function useBasePrice(listingId?: string | number) {
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
   });
-  // What was loaded stays when it cannot be renewed.
+  // If a refresh fails, the former data stays.
   const known = tiers.data ?? tiers.previousData;
   const tierId = known?.defaultAvailablePriceTiers[0]?.id;
   const advice = useQuery(serverOnboardingBasePriceV2, {
@@ -29,7 +29,7 @@ export function useBasePrice(listingId?: string | number) {
 
   const { reload } = tiers;
   useEffect(() => {
-    // The price list, which comes next, can change this price too.
+    // Refreshes when the host comes back from the price list, which can change this price as well.
     if (isFocused && !wasFocused.current && listingId) reload();
     wasFocused.current = isFocused;
   }, [isFocused, listingId, reload]);
@@ -51,7 +51,7 @@ export function useBasePrice(listingId?: string | number) {
   };
 }
 
-/** The first tier is the one that the base price is for. */
+/** The base price applies to the first tier. */
 const serverOnboardingPricingTiers: TypedDocumentNode<
   ServerOnboardingPricingTiersQuery,
   ServerOnboardingPricingTiersQueryVariables

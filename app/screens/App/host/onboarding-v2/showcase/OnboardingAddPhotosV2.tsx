@@ -50,7 +50,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
   const photos = useListingImages({
     listingId,
     fromOnboarding: !isFromManageV2Listing,
-    // Each of them may become the cover.
+    // Any photo may become the cover, which is the largest.
     itemHeight: TILE_HEIGHTS.second.cover,
     itemWidth: useWindowDimensions().width,
   });
@@ -162,13 +162,13 @@ function readMinPhotos(properties: readonly { fieldName: string; value?: string 
 type Prompt = {
   infoSheet: RefObject<SheetHandle | null>;
   listingId: string | number | undefined;
-  /** Whoever comes for the guide sees it introduced each time. */
+  /** Set if the host has come for the guide. It is then introduced each time. */
   isAskedFor: boolean;
-  /** Unknown until they have loaded. */
+  /** Undefined until the photos have loaded. */
   hasPhotos: boolean | undefined;
 };
 
-/** Introduces the photo guide, once for each listing, to a host who has no photos yet. */
+/** Introduces the photo guide to a host without photos, once per listing. */
 function usePhotoGuidePrompt({ infoSheet, listingId, isAskedFor, hasPhotos }: Prompt) {
   const isFocused = useIsScreenFocused();
   const isDue = isFocused && hasPhotos !== undefined && (isAskedFor || !hasPhotos);
@@ -182,7 +182,7 @@ function usePhotoGuidePrompt({ infoSheet, listingId, isAskedFor, hasPhotos }: Pr
 
     async function maybeShowPhotoGuide() {
       const key = `photo_guide_info_shown_${listingId}`;
-      // Shown once too often is better than never.
+      // If this can't be read, the guide is shown again rather than never.
       const wasShown = await storage.getItem(key).catch(() => null);
       if (isCancelled || wasShown) return;
       present();

@@ -16,7 +16,7 @@ declare module '@/core/navigation/routes' {
 }
 
 function ListingDescription({ listingId }: ListingStepProps) {
-  // Never from the cache: its title may be older than the one that was just saved, and is saved along.
+  // Never from the cache: the title is saved along with the description, and the cached one may be outdated.
   const stored = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
     skip: listingId === undefined,

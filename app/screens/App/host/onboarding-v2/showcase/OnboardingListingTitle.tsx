@@ -73,7 +73,7 @@ function ListingTitle({ listingId }: ListingStepProps) {
       }
     >
       <View style={styles.card}>
-        {/* Over the keyboard, the field needs its room. */}
+        {/* While the keyboard is open, the field needs the room. */}
         {!isTyping && <CoverPhoto url={coverUrl} isLoading={cover.loading} />}
         {skeleton || <TitleInput {...fieldProps} />}
       </View>
@@ -85,9 +85,8 @@ export const OnboardingListingTitle = forListing(ListingTitle);
 
 type CoverPhotoProps = { url: string | null | undefined; isLoading: boolean };
 
-/** The picture that guests will see above the title. */
 function CoverPhoto({ url, isLoading }: CoverPhotoProps) {
-  // On a small phone, the title has to be in sight beneath it.
+  // Lower on a small phone, so that the title stays in sight.
   const look = [styles.photo, { height: useIsSmallScreen() ? 120 : 246 }];
   if (url) return <ResponsiveImageV2 source={url} containerStyle={look} />;
   if (isLoading) return <SkeletonLoader style={look} />;

@@ -22,11 +22,11 @@ type Options = {
     reload(): void;
   };
   toTexts(written: string): { name?: string; description?: string };
-  /** Of the bar over the keyboard. */
+  /** How often the host can press "Rewrite" above the keyboard. */
   mostRewrites?: number;
 };
 
-/** What the steps of the title and the description share: a text of the host's, kept until it is saved. */
+/** What the steps for the title and the description share. The text is kept on the phone until it is saved. */
 export function useTextStep({
   screenName,
   part,
@@ -73,7 +73,7 @@ export function useTextStep({
   const isAwaited = !draft && !storedText?.trim() && branding.loading;
 
   return {
-    /** In place of the field, until what belongs there has arrived. */
+    /** Shown in place of the field while the text is being loaded or written. */
     skeleton: (stored.loading || isAwaited) && (
       <TextFieldSkeleton part={part} isBeingWritten={!stored.loading} />
     ),

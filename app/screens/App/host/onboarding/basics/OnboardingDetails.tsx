@@ -25,7 +25,7 @@ declare module '@/core/navigation/routes' {
 type Step = {
   screenName: OnboardingScreenName;
   savedCategory: ListingTypePropertiesCategory;
-  /** These two are the second generation's. */
+  /** Only for steps of the second onboarding. */
   formKey?: FormKey;
   progressStep?: number;
 };
@@ -64,7 +64,9 @@ const STEPS: Record<keyof DetailsRoutes, Step> = {
   },
 };
 
-/** The steps that ask for a space's details, a category each. The first generation asks for all of them at once. */
+/**
+ * The steps that ask for a space's details, one category each. The first onboarding asks for all of them in one step.
+ */
 function Details({ listingId }: ListingStepProps) {
   const isSecondGeneration = useOnboardingV2();
   const { name } = useRoute() as { name: keyof DetailsRoutes };
@@ -80,7 +82,7 @@ function Details({ listingId }: ListingStepProps) {
   return (
     <SettingsStepForm
       screen={screen}
-      // The step that the host sees, wherever the path has got to.
+      // The step on screen, which may lie behind the one that the host has reached.
       screenName={screenName}
       listingId={listingId}
       progressStep={progressStep}

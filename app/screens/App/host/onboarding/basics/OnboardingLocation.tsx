@@ -50,7 +50,7 @@ function Location({ listingId }: ListingStepProps) {
   const follow = useEffectEvent((point: LatLng) => map.current?.animateToRegion({ ...region, ...point }));
   useEffect(() => follow({ latitude, longitude }), [latitude, longitude]);
 
-  // No step here makes a listing, so whoever has none is shown the way to the one that they have begun.
+  // This step can't create a listing. A host without one is offered to go on with the listing that they have begun.
   const [refusals, setRefusals] = useState(0);
 
   const [handleContinue, isSaving] = useSubmit(async (isInFront) => {
@@ -128,7 +128,7 @@ function ListingTypePin({ type }: { type?: ListingType }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, marginTop: presets[3] },
-  // What is chosen while an address is being saved would be lost.
+  // An address chosen while another is being saved would be lost.
   held: { pointerEvents: 'none' },
   over: {
     ...StyleSheet.absoluteFill,

@@ -47,7 +47,7 @@ import { OptionItem } from './OptionItem';
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_ListingType: OnboardingStepParams | undefined;
-    /** With `omitPending`, nobody is asked about the listing that they have begun. */
+    /** `omitPending` suppresses the question whether to finish a listing that was begun before. */
     Onboarding_V2_ListingType: (OnboardingStepParams & { omitPending?: boolean }) | undefined;
   }
 }
@@ -59,7 +59,7 @@ export function OnboardingType() {
   const isSecondGeneration = useOnboardingV2();
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_ListingType'>>();
   const listingId = useOnboardingListingId();
-  // Whoever has just become a host came from the guest's tabs, which they no longer belong to.
+  // A guest who has just become a host is still above the guest's tabs, where going back would lead.
   const isInOtherView = useAppStore(({ appView }) => appView === 'host' && whereabouts.view() === 'guest');
 
   const [{ option, parent }] = useState(() => {
@@ -83,7 +83,7 @@ export function OnboardingType() {
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasShownChoice = useRef(false);
 
-  /** On a small phone, the kind that was chosen before may lie out of sight. */
+  /** On a small phone, the type that was chosen earlier may be out of sight. */
   function showChoice({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (!hasShownChoice.current) scroll.current?.scrollToPosition(0, layout.y, false);
     hasShownChoice.current = true;
@@ -160,8 +160,8 @@ export function OnboardingType() {
 }
 
 /**
- * The ways on from the choice of a kind. In the second generation the choice makes the listing, except of a pool: that
- * is first asked for its own kind, which nothing else has.
+ * Saves the type and continues. In the second onboarding, this step also creates the listing, except for a pool: its
+ * structure is asked for first, and that step creates it.
  */
 function useTypeStep(listingType: ListingType) {
   const isSecondGeneration = useOnboardingV2();
@@ -182,7 +182,7 @@ function useTypeStep(listingType: ListingType) {
   });
 
   const [askForPoolKind, isTurning] = useSubmit(async (isInFront) => {
-    // Whoever has come back may have listed something else.
+    // The host may have come back from a listing of another type.
     if (listingId && !(await saveType('pool', false))) return;
     if (isInFront()) navigate('Onboarding_V2_ListingSubType');
   });
@@ -194,7 +194,7 @@ function useTypeStep(listingType: ListingType) {
   };
 }
 
-/** Saves what kind of space the listing is. False when it was not saved, which the host then reads. */
+/** Saves the listing's type. Resolves to false, after telling the host, if that failed. */
 function useSaveType() {
   const { cache } = useApolloClient();
   const [send] = useRepeatableMutation(saveListingType);
@@ -216,7 +216,7 @@ function useSaveType() {
       return false;
     }
 
-    // The words of the steps are those for the former kind.
+    // The cached texts of the steps were written for the former type.
     cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
     SegmentService.client?.hostSelectedListingType({
       isOutdoor: false,
@@ -224,24 +224,24 @@ function useSaveType() {
       globalListingType: mapOnboardingType(listingType).selectTrack,
       pressedSaveExit,
     });
-    // Whoever has left meanwhile may be listing another space.
+    // The host may have left meanwhile, and be listing another space.
     if (onboardingStore.getState().listingId !== id) return true;
     onboardingStore.getState().setListingType(listingType);
-    // Its own name is only for a space of no usual kind.
+    // Only the type "other" has a name of the host's own.
     if (listingType !== 'other') hostSettingsStore.getState().setCustomListingType(undefined);
     return true;
   };
 }
 
-/** The steps ahead have other titles for another kind. */
+/** The titles of the steps depend on the type. */
 function renamePath(steps: OnboardingScreenEntry[]) {
   const { onboardingPath, setPath } = onboardingStore.getState();
   if (onboardingPath.length > 0) setPath(steps);
 }
 
 const styles = StyleSheet.create({
-  // The discs stand in line with the title, though a chosen row is wider.
+  // Aligns the discs with the title, as a selected row has a background that is wider.
   options: { gap: presets[1], marginHorizontal: -presets[2], paddingVertical: presets[3] },
-  // What is chosen while the kind is being saved would be lost.
+  // A type chosen while another is being saved would be lost.
   held: { pointerEvents: 'none' },
 });

@@ -12,7 +12,6 @@ type Props = Pick<ViewProps, 'onLayout'> & {
 
 const DISC = 56;
 
-/** A kind of space as a row, whose disc is ringed once it is chosen. */
 export const OptionItem = ({ item, isSelected, isNew, setItemSelected, onLayout }: Props) => (
   <Touchable
     role="radio"
@@ -40,7 +39,7 @@ export const OptionItem = ({ item, isSelected, isNew, setItemSelected, onLayout 
         )}
       </View>
       {!!item.description && (
-        // Faded, the paler colour would be hard to read.
+        // The row fades unless it is selected, which would make the paler colour hard to read.
         <Text preset="subheadline" color={isSelected ? 'secondary' : 'primary'}>
           {item.description.trim()}
         </Text>

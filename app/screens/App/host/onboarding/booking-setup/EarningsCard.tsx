@@ -14,12 +14,12 @@ const LEGEND = [
 
 type Props = {
   tiers: readonly GuestTier[];
-  /** Without one, there is nothing to compare with, and only the scale stands. */
+  /** The tier of the chosen number of guests. Without one, only the empty scale is shown. */
   tier: GuestTier | undefined;
   isLoading: boolean;
 };
 
-/** What a listing earns that takes so many guests, beside others. */
+/** Compares what listings of this guest limit earn with all others. */
 export function EarningsCard({ tiers, tier, isLoading }: Props) {
   const { progress, barColor } = tier ? rateEarnings(tier) : { progress: 0 };
 
@@ -28,7 +28,7 @@ export function EarningsCard({ tiers, tier, isLoading }: Props) {
       <Text role="heading" preset="headline" weight="bold">
         Allow more guests for more earnings!
       </Text>
-      {/* All lie in one place, which is as high as the longest: nothing moves while the host slides. */}
+      {/* The sentences of all tiers overlap, so the card is as high as the longest and doesn't move with the slider. */}
       <View style={styles.sentences}>
         {isLoading && <SkeletonLoader width="80%" height={TWO_LINES} style={styles.pending} />}
         {tiers.map((each) => (
@@ -41,7 +41,7 @@ export function EarningsCard({ tiers, tier, isLoading }: Props) {
           </View>
         ))}
       </View>
-      {/* The sentence says it. */}
+      {/* For screen readers, the sentence above says the same. */}
       <View aria-hidden>
         <ProgressBar progress={progress} overrideBarColor={barColor} markers={LEGEND} />
         <View style={styles.legend}>

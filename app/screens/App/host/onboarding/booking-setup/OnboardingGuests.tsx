@@ -21,7 +21,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Where no tier sets a limit. */
+/** The limit if the server sends no tiers. */
 const MOST_GUESTS = 200;
 
 const PARTIES_HEIGHT = 76;
@@ -34,7 +34,7 @@ function Guests({ listingId }: ListingStepProps) {
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.GuestCount,
     save(exit) {
-      // The box then shows the number that is saved, whatever was half typed.
+      // Closing the keyboard makes the field show the number that is saved, even if another one was half typed.
       Keyboard.dismiss();
       return capacity.save({ exit });
     },
@@ -75,7 +75,7 @@ function Guests({ listingId }: ListingStepProps) {
             inputDefaultValue={maxGuests}
             label={maxGuests === 1 ? 'Guest' : 'Guests'}
             onValuesChange={([guests = maxGuests]) => setMaxGuests(guests)}
-            // Nobody brings half a guest.
+            // The slider's field accepts decimals.
             onInputChange={(typed) => setMaxGuests(Math.round(typed))}
           />
           {partiesAllowed !== undefined && (

@@ -40,7 +40,7 @@ function Price({ listingId }: ListingStepProps) {
   const errors = validatePricing(tiers);
   const hasPrices = tiers.length > 0 && !isLoading;
 
-  // Loaded by the `PricingRenderer`.
+  // `PricingRenderer` loads this query.
   const { data } = useQuery(getListingDetailsForPricing, {
     variables: { id: Number(listingId) },
     fetchPolicy: 'cache-only',
@@ -55,7 +55,7 @@ function Price({ listingId }: ListingStepProps) {
       const hasSignedOut = watchSession();
       const offer = await saveOffer(hasOffer);
       if (hasSignedOut() || !(await savePriceList(pressedSaveExit))) return false;
-      // Only now, as refused prices are what a host has to read first.
+      // A refused offer is reported only now, so that a refusal of the prices comes first.
       const wish = hasOffer ? 'set' : 'switched off';
       tellRefusal(offer, { words: `The discount for your first bookings could not be ${wish}.` });
       return true;
@@ -88,7 +88,9 @@ function Price({ listingId }: ListingStepProps) {
 
 export const OnboardingPrice = forListing(Price);
 
-/** The save resolves to the server's answer. A failure is reported, and the caller's to tell. */
+/**
+ * Returns a save that resolves to the server's answer. It logs a failure, but leaves it to the caller to tell the host.
+ */
 function useSaveFirstBookingsOffer(listingId?: string | number) {
   const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
 

@@ -2,7 +2,7 @@ import type { GuestTier } from '@/domain/listing-guests/guestDocuments';
 
 const PLACEHOLDER = ' {EARNINGS_AMOUNT} ';
 
-/** How a tier of guests earns, in three pieces, the second of which is the one to stress. */
+/** The sentence about a tier's earnings in three parts, of which the second is to be highlighted. */
 export function buildText(tier: GuestTier | undefined) {
   if (!tier) return { strings: [], isEven: false, isGreater: false };
   const { earningsText, earningsPerc: percent, isTopTenPerc } = tier;

@@ -1,7 +1,7 @@
 import { colors } from 'korvane';
 import type { GuestTier } from '@/domain/listing-guests/guestDocuments';
 
-/** In percent of the bar, where most listings are in the middle. */
+/** Positions on the bar in percent. Most listings are around the middle. */
 const ON_PAR = 55;
 const TOP_TEN = 95;
 

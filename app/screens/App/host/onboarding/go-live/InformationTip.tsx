@@ -6,22 +6,22 @@ import { InlineLink } from '@/components/text/InlineLink';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { copyLink } from '@/domain/hosting/sharing/copyLink';
 
-/** Where a description holds it, the link stands there and not behind the text. */
+/** Marks where in the description the link goes. Otherwise the link follows the text. */
 const LINK = '{linkInline}';
 
 export type Tip = {
-  /** On the badge of a tip without an icon. */
+  /** The number on the badge, if there is no icon. */
   step?: number;
   icon?: IconName;
   title: string;
   description: string;
   linkString?: string;
-  /** A web page, which is also copied. It takes the place of `linkAction`. */
+  /** A web page to open. Its address is copied as well. Takes precedence over `linkAction`. */
   linkUrl?: string;
   linkAction?(): void;
 };
 
-/** What comes next for a host, a row each. */
+/** A list of tips, each with a badge and maybe a link. */
 export const InformationTip = ({ tips }: { tips: readonly Tip[] }) => (
   <View style={styles.tips}>
     {tips.map((tip) => (

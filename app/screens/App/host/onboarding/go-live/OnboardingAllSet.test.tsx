@@ -7,7 +7,7 @@ import { simulator } from '@/platform/simulator';
 import { type Listing, ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { OnboardingAllSet } from './OnboardingAllSet';
 
-// Its many scraps, drawn frame by frame, would take most of the test's time.
+// Drawing the confetti frame by frame would take most of the test's time.
 jest.mock('@/components/motion/Confetti', () => ({ Confetti: () => null }));
 
 beforeEach(() =>

@@ -50,10 +50,10 @@ function AllSet({ listingId }: ListingStepProps) {
   });
   const listing = data?.myPool;
   const startDate = writeStartDate(listing);
-  // Until it is known, an empty line keeps the place.
+  // Until the listing has loaded, an empty line reserves the place.
   const news = !listing ? '\u00A0' : startDate ? 'Your start date is set.' : 'Your listing is live';
 
-  // They have become a host just now.
+  // Loads the user again, who has just become a host.
   useEffect(() => void refreshUserCache(), []);
 
   const [share] = useSubmit(async (isInFront) => {
@@ -140,7 +140,7 @@ const getListingStartTime: TypedDocumentNode<GetListingStartTimeQuery, GetListin
 
 type Listing = GetListingStartTimeQuery['myPool'];
 
-/** A new listing whose first day is still to come is paused until then. */
+/** A new listing with a start date in the future is paused until then. */
 const writeStartDate = (listing?: Listing) =>
   listing?.status === ListingStatus.Paused
     ? writeInstant(listing.pause_end, 'Jul 4, 2024', listing.time_zone)
@@ -163,7 +163,6 @@ const SHARE: Tip = {
   linkString: 'the link to your listing',
 };
 
-/** What helps a new listing to its first guests. */
 function NextSteps({ onShare }: { onShare(): void }) {
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
   const tips = [PERFECT, ...(canBePaid ? [] : [CONNECT]), { ...SHARE, linkAction: onShare }];

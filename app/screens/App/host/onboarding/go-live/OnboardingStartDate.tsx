@@ -60,7 +60,7 @@ const TIPS: readonly Tip[] = [
 ];
 
 function StartDate({ listingId }: ListingStepProps) {
-  // The step before can be left without an account.
+  // The host may have skipped connecting a bank account in the step before.
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
   const { data, loading, reload } = useQuery(getListingTimeZone, {
     variables: { id: Number(listingId) },
@@ -74,7 +74,7 @@ function StartDate({ listingId }: ListingStepProps) {
 
   const [chosen, setChosen] = useStepChoice<string>(listingId, 'startDate');
   const wanted = chosen ?? storedDay;
-  // Midnight may pass on this screen.
+  // The chosen day may have begun since: the screen can stay open past midnight.
   const isStillAhead = wanted > today;
   const day = isStillAhead ? wanted : today;
   const { goLive, saving } = useGoLive({ listing, today, storedDay });
@@ -98,7 +98,7 @@ function StartDate({ listingId }: ListingStepProps) {
             }
       }
       saving={saving}
-      // On a narrow phone it breaks before the date, not within.
+      // The no-break space keeps the date together on a narrow phone.
       otherWayOn={{
         label: `Go live ${writeDay(day, 'Jul 4').replace(' ', '\u00A0')}`,
         onPress: () => goLive(day),
@@ -125,15 +125,15 @@ type Options = {
   listing: GetListingTimeZoneQuery['myPool'] | undefined;
   /** "yyyy-MM-dd". */
   today: string;
-  /** The same, or empty: what the server had when the step opened. */
+  /** "yyyy-MM-dd", or empty: the start date that the server had when the step opened. */
   storedDay: string;
 };
 
-/** Puts the listing online on a day, which may be today. */
+/** Publishes the listing on a given day, which may be today. */
 function useGoLive({ listing, today, storedDay }: Options) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
   const [send] = useRepeatableMutation(setStartDate);
-  // Not the answer's word for it: one that got lost may have been a yes.
+  // Whether the server may hold a later day. True from the moment one is sent, since the answer may get lost.
   const mayBePostponed = useRef<boolean>(undefined);
   const hasTracked = useRef(false);
 
@@ -158,7 +158,7 @@ function useGoLive({ listing, today, storedDay }: Options) {
     hasTracked.current = true;
 
     const isLater = day > today;
-    // A later day that was saved before would still hold.
+    // Going live today has to be saved only if a later day may have been saved before.
     if (isLater || (mayBePostponed.current ?? storedDay > today)) {
       mayBePostponed.current = true;
       if (!(await saveDay(listing.id, day))) return;

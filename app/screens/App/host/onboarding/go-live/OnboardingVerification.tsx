@@ -36,7 +36,7 @@ const SCREEN_NAME = OnboardingScreenName.Verification;
 
 const PATIENCE_MS = 4000;
 
-/** Has the host link the bank account that their earnings go to. Whoever puts it off can leave all the same. */
+/** Asks the host to link a bank account for their earnings. They can also skip this step. */
 function Verification({ listingId }: ListingStepProps) {
   const sheet = useRef<SheetHandle>(null);
   const { isLinked, link, renewLink, checkAccount, isChecking } = usePayoutAccount();
@@ -46,7 +46,7 @@ function Verification({ listingId }: ListingStepProps) {
     screenName: SCREEN_NAME,
     async save(pressedSaveExit) {
       if (!pressedSaveExit || !listingId) return true;
-      // Nothing here gets lost, so a lost connection holds nobody back.
+      // There is nothing to lose here, so a host without a connection can leave all the same.
       await Promise.race([
         sendCompletion({ listingId, onboardingScreenName: SCREEN_NAME }),
         new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
@@ -125,8 +125,8 @@ const CHECKS = 4;
 const PAUSE_MS = 300;
 
 /**
- * Whether the host can be paid, and the way to Stripe while they can't. The link is for one visit: undefined while a
- * new one is on its way, empty where none came.
+ * Whether the host has a payout account, and the link to open one at Stripe. Each link works once. It is undefined
+ * while a new one is being loaded, and empty if that failed.
  */
 function usePayoutAccount() {
   const isLinked = useUserStore((state) => state.userHasStripeConnectedAccount());
@@ -143,7 +143,7 @@ function usePayoutAccount() {
   async function renewLink() {
     const isLate = request.begin();
     setLink(undefined);
-    // Else the account that the last link has opened would be opened again.
+    // First check for an account that the last link has opened, or a second one would be opened.
     await refreshUserCache();
     if (!isLate() && !isLinkedByNow()) await fetchLink();
   }
@@ -153,7 +153,7 @@ function usePayoutAccount() {
     if (!isLinked) void beginWithLink();
   }, [isLinked]);
 
-  /** Stripe tells the server in its own time, so it may take a few questions. */
+  /** Stripe informs the server with a delay, so we ask a few times. */
   const [checkAccount, isChecking] = useSubmit(async (isInFront) => {
     for (let check = 1; check <= CHECKS; check++) {
       if (check > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
@@ -172,13 +172,13 @@ const isLinkedByNow = () => userStore.getState().userHasStripeConnectedAccount()
 type PayoutSheetProps = {
   sheetRef: Ref<SheetHandle>;
   link?: string;
-  /** Stripe has sent the host back to our own site. The sheet then waits to be dismissed. */
+  /** Called when Stripe sends the host back to our site. The caller then dismisses the sheet. */
   onReturn(): void;
-  /** The host has closed the sheet by themselves. */
+  /** Called when the host closes the sheet themselves. */
   onLeave(): void;
 };
 
-/** Stripe's own pages, on which a host says where their earnings go. */
+/** Stripe's pages for opening a payout account. */
 function PayoutSheet({ sheetRef, link, onReturn, onLeave }: PayoutSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const hasReturned = useRef(false);
@@ -203,7 +203,7 @@ function PayoutSheet({ sheetRef, link, onReturn, onLeave }: PayoutSheetProps) {
       hideSpacing
       disableBounce
       fullHeight
-      // Scrolling up a half-filled form must not throw it away.
+      // A drag would close the sheet and lose a half-filled form.
       enableGestureToClose={false}
       backdropPressBehavior="close"
       onDismiss={handleDismiss}

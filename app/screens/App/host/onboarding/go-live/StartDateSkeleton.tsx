@@ -4,7 +4,6 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
 const TIPS = ['first', 'second'];
 
-/** The month, and what comes next. */
 export const StartDateSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.step}>
     <SkeletonLoader width="40%" height={24} style={[styles.words, styles.month]} />
@@ -24,7 +23,7 @@ export const StartDateSkeleton = () => (
 const styles = StyleSheet.create({
   step: { gap: presets[4] },
   words: { borderRadius: radius.sm },
-  // The names of the weekdays follow.
+  // Room for the weekdays below.
   month: { alignSelf: 'center', marginTop: presets[2], marginBottom: presets[3] },
   weeks: { borderRadius: radius.lg },
   tip: { flexDirection: 'row', gap: presets[3] },

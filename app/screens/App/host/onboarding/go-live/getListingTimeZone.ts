@@ -1,7 +1,7 @@
 import type { GetListingTimeZoneQuery, GetListingTimeZoneQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** Where and by which clocks a listing opens, and the day that was chosen before. */
+/** The listing's place and time zone, and the start date that was chosen before. */
 export const getListingTimeZone: TypedDocumentNode<
   GetListingTimeZoneQuery,
   GetListingTimeZoneQueryVariables

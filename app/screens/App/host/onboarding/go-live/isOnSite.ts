@@ -1,4 +1,4 @@
-// React Native's own URL looks for the host in the query, too.
+// React Native's `URL` isn't safe here: it can take a host from the query.
 const ADDRESS = /^https?:\/\/(?:[^/\\?#]*@)?([^/\\?#]+)([^?#]*)/i;
 
 function locate(url: string) {
@@ -6,7 +6,7 @@ function locate(url: string) {
   return host ? { host: host.toLowerCase(), folder: `${path}/`.replace(/\/+$/, '/') } : undefined;
 }
 
-/** Whether a page lies on a site, which is a host with its subdomains, or a folder of one. */
+/** Whether a page belongs to a site, given as a host (subdomains included) or as a folder of one. */
 export function isOnSite(url: string, site: string): boolean {
   const page = locate(url);
   const home = locate(site);

@@ -8,7 +8,7 @@ import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 
-/** The way into the steps, under every intro of the first generation. */
+/** The "Get started" button under the intro screens of the first onboarding. */
 export function IntroFooter() {
   const { navigate } = useAppNavigation();
   const isSecondGeneration = useOnboardingV2();

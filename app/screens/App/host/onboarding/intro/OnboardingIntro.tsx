@@ -15,12 +15,12 @@ import { STEPS } from './steps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    /** With `omitPending`, nobody is asked about the listing that they have begun. */
+    /** `omitPending` suppresses the question whether to finish a listing that was begun before. */
     OnboardingIntro: { omitPending?: boolean } | undefined;
   }
 }
 
-/** What lies ahead of somebody who lists a space. */
+/** Explains in a few steps what listing a space takes. */
 export function OnboardingIntro() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'OnboardingIntro'>>();
   const isLow = useIsLowWindow();

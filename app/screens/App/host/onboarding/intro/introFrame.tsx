@@ -1,7 +1,7 @@
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { IntroFooter, leaveIntro } from './IntroFooter';
 
-/** What every intro of the first generation has around its own words. */
+/** The header and footer that the intro screens of the first onboarding share. */
 export const introFrame: ScreenLayoutProps = {
   title: 'Listing on Lagunex is quick and easy!',
   titlePresetOverride: 'title-3',

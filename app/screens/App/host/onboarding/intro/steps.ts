@@ -2,7 +2,6 @@ import type { IconName } from 'korvane';
 
 export type Step = { label: string; title: string; description: string; icon: IconName };
 
-/** What listing a space takes, in four stages. */
 export const STEPS: readonly Step[] = [
   {
     label: 'Step 1',

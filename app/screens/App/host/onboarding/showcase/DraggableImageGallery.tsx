@@ -27,13 +27,13 @@ type Props = PhotoGalleryProps & {
 
 const HEIGHTS = TILE_HEIGHTS.first;
 
-/** A listing's photos, which the host drags into order. It only changes the list: the owner saves it. */
+/** A listing's photos, which the host can drag into order. Saving the order is up to the caller. */
 export function DraggableImageGallery({ images, setImages, retry, remove, renderHeaderView }: Props) {
   const width = getGalleryWidth(useWindowDimensions().width);
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const last = placeTile(images.length - 1, width, HEIGHTS);
 
-  // New photos come last, which may be out of sight of the button that adds them.
+  // Scrolls to new photos, which are added at the end.
   const animated = !useReducedMotion();
   const count = images.length;
   const countShown = useRef(count);
@@ -51,7 +51,7 @@ export function DraggableImageGallery({ images, setImages, retry, remove, render
       contentContainerStyle={[fromEdgeToEdge.content, styles.content]}
     >
       {renderHeaderView}
-      {/* The list itself only grows once it has measured its tiles. */}
+      {/* The sortable list has no height until its tiles are measured. */}
       <View style={{ width, minHeight: last.top + last.height }}>
         <SortablePhotos
           images={images}
@@ -120,7 +120,7 @@ const RemovablePhoto = ({
 const BIN = moderateScale(32);
 
 const styles = StyleSheet.create({
-  // Room for the shadow of what stands at the edges.
+  // Room for shadows at the edges.
   content: { gap: presets[3], paddingTop: presets[1], paddingBottom: presets[3] },
   cover: {
     minHeight: 26,

@@ -37,7 +37,7 @@ function Photos({ listingId }: ListingStepProps) {
   const photos = useListingImages({
     listingId,
     fromOnboarding: true,
-    // Each of them may become the cover.
+    // Any photo may become the cover, which is the largest.
     itemHeight: TILE_HEIGHTS.first.cover,
     itemWidth: useWindowDimensions().width,
   });
@@ -47,14 +47,14 @@ function Photos({ listingId }: ListingStepProps) {
     listingId,
     photos,
   });
-  // Whoever is here for the first time has no photos yet, as a rule.
+  // If the step was completed before, there are probably photos to wait for.
   const expectsPhotos = useDeprecatedOnboardingStore(({ onboardingPath }) =>
     onboardingPath.some(
       ({ isCompleted, onboardingScreen }) => isCompleted && onboardingScreen.name === SCREEN_NAME,
     ),
   );
   const isEmpty = images.length === 0 && !(loadingImages && expectsPhotos);
-  // On a short phone, the tips leave a picture no more than a stamp.
+  // On a short phone, the tips leave no room for the picture.
   const hasRoom = useScreenHeight() > 700;
 
   const picture = hasRoom && (
@@ -71,7 +71,7 @@ function Photos({ listingId }: ListingStepProps) {
       <FirstStepFrame
         title={title}
         subtitle={isEmpty && !hasFailedToLoad ? SUBTITLE : undefined}
-        // A gallery scrolls by itself.
+        // The gallery brings its own scroll view.
         preset={isEmpty ? 'scroll' : 'fixed'}
         loading={loadingImages}
         skeleton={isEmpty ? picture : <GallerySkeleton generation="first" />}

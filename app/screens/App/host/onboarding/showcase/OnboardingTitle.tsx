@@ -71,11 +71,11 @@ function TitleStep({ listingId }: ListingStepProps) {
         autoFocus
         accessibilityLabel="Title"
         placeholder="Lakeside Aquatic Paradise"
-        // A long title wraps, but has no lines of its own.
+        // A long title wraps, but can't contain line breaks.
         multiline
         blurOnSubmit
         returnKeyType="done"
-        // What was written elsewhere may be longer, and the phone would cut it.
+        // A title from elsewhere may be longer, and Android would cut it off.
         maxLength={Math.max(LONGEST, stored?.title?.length ?? 0)}
         editable={!saving}
         value={title}
@@ -87,7 +87,6 @@ function TitleStep({ listingId }: ListingStepProps) {
 
 export const OnboardingTitle = forListing(TitleStep);
 
-/** The field, and the number of characters left. */
 const TitleSkeleton = () => (
   <View accessible aria-busy aria-label="Loading your title" style={styles.title}>
     <SkeletonLoader height={56} style={styles.field} />

@@ -24,10 +24,10 @@ import { PricesForm } from './PricesForm';
 import { SetPriceFlatTier } from './SetPriceFlatTier';
 import { usePriceSave } from './usePriceSave';
 
-/** What the host has changed: later answers of the server leave it alone. */
+/** The host's changes. They are kept apart from the server's data, so that a later answer doesn't overwrite them. */
 type Edited = { option?: 'single' | 'tiered'; dailyFlatPrice?: number; tiers: Record<number, number> };
 
-/** A price for a full day: one for everybody, or one for each size of party. */
+/** Prices for a full day: either one for all, or one for each group size. */
 export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
   const { data, loading, reload } = useQuery(getListingDetailsForFullDayPricing, {
@@ -160,7 +160,7 @@ function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, e
 
 type FullDayOptionProps = { title: string; isChosen: boolean; onChoose(): void; children: ReactNode };
 
-/** One of the two ways to charge for a day. Until it is chosen, all of it can be pressed. */
+/** One of the two options. Until it is chosen, the whole card can be pressed. */
 const FullDayOption = ({ title, isChosen, onChoose, children }: FullDayOptionProps) => (
   <View style={[styles.option, isChosen && styles.chosen]}>
     <Touchable role="radio" aria-checked={isChosen} aria-label={title} onPress={onChoose}>

@@ -44,7 +44,7 @@ const CONFIRM_EVENTS = {
   flat: 'hostPressedToConfirmChangeToFullDayPricing',
 } as const;
 
-/** What a listing costs, in one of three ways. Another way becomes the listing's own once its prices are saved. */
+/** The prices of a listing, in one of three schemes. Another scheme takes effect when its prices are saved. */
 export function ListingPriceScreen() {
   const { listingId, onDone, enteredFrom, pricingScheme } =
     useRoute<RouteProp<PriceRoutes, 'ListingPriceScreen'>>().params;
@@ -130,7 +130,7 @@ export function ListingPriceScreen() {
   );
 }
 
-/** An hourly price for each size of party. */
+/** An hourly price for each group size. */
 function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
   const [tiers, setTiers] = useState<PriceTier[]>([]);
@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   card: { ...frame, marginTop: presets[3], overflow: 'hidden' },
   band: { flexDirection: 'row', padding: presets[3], backgroundColor: colors['accent-50'] },
   editor: { paddingTop: presets[2], paddingHorizontal: presets[3], paddingBottom: presets[3] },
-  // On a tall screen, at the bottom.
+  // Sticks to the bottom on a tall screen.
   others: { gap: 12, marginTop: 'auto', paddingTop: presets[5], paddingBottom: horizontalSpacing.midLarge },
   other: { ...frame, flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[3] },
 });

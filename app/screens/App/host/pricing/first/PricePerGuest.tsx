@@ -22,7 +22,7 @@ import { usePriceSave } from './usePriceSave';
 
 type Values = ReturnType<typeof getPerGuestTerms>;
 
-/** An hourly price for some guests, and a fee for each one more. */
+/** An hourly price that includes some guests, and a fee for each additional one. */
 export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps, 'onDone'>) {
   const id = Number(listingId);
   const { data, loading, reload } = useQuery(getListingDetailsForPricePerGuestScreen, {
@@ -105,7 +105,7 @@ const getListingDetailsForPricePerGuestScreen: TypedDocumentNode<
 `;
 
 const styles = StyleSheet.create({
-  // The line is lower than a fingertip.
+  // The line alone is too low for a touch target.
   threshold: { minHeight: MIN_TARGET, marginBottom: -presets[3] },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,10 +1,10 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 
-/** What each editor of prices is told. */
+/** The properties of each scheme's price editor. */
 export type PriceEditorProps = {
   listingId: string;
   enteredFrom?: EnteredFrom;
-  /** In place of opening the pricing hub after a save. */
+  /** Called after a save, which otherwise opens the pricing hub. */
   onDone?(): void;
 };
 

@@ -5,9 +5,9 @@ import { Button } from '@/components/button/Button';
 import { PriceLinesSkeleton } from '@/domain/listing-pricing/editors/PriceLinesSkeleton';
 
 type Props = {
-  /** How many prices are still to arrive. */
+  /** The number of prices that are still loading. */
   awaited?: number;
-  /** Nothing has arrived, and the children say so. */
+  /** Nothing could be loaded, which the children report. */
   hasFailed?: boolean;
   disabled?: boolean;
   saving: boolean;
@@ -15,10 +15,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** The prices of one way to charge, and the button that saves them. */
+/** The prices of one scheme, with the save button. */
 export const PricesForm = ({ awaited = 0, hasFailed, disabled, saving, onSave, children }: Props) => (
   <View style={styles.form}>
-    {/* What is changed while the rest is being saved would be lost. */}
+    {/* Changes made while a save is under way would be lost. */}
     <View style={saving && styles.held}>
       {awaited > 0 ? <PriceLinesSkeleton count={awaited} /> : children}
     </View>

@@ -9,7 +9,7 @@ type Props = {
   close(): void;
 };
 
-/** What a full day costs one size of party. */
+/** Changes the full-day price for one group size. */
 export const SetPriceFlatTier = ({ item, ...sheet }: Props) => (
   <AmountSheet
     title="Set a flat rate price by guest tier"

@@ -7,11 +7,11 @@ import type { PriceEditorProps } from './PriceRoutes';
 
 type Options = Pick<PriceEditorProps, 'listingId' | 'onDone'> & {
   send(): Promise<Parameters<typeof tellRefusal>[0]>;
-  /** Once the prices are saved. */
+  /** Called once the prices are saved. */
   track(): void;
 };
 
-/** Saves the prices of one scheme, and leaves for where they were opened from. */
+/** Saves the prices of one scheme, and returns to where the editor was opened. */
 export function usePriceSave({ listingId, onDone, send, track }: Options) {
   async function save() {
     if (tellRefusal(await send(), { doneType: 'MyPool' })) return false;

@@ -36,7 +36,7 @@ const { advanceNoticeOptions, bufferTimeOptions, futureBookingsOptions, getMinBo
   settingsConstants;
 const MONTH_DAYS = 30;
 
-/** Who can book a listing at once, how soon, how far ahead and for how long. */
+/** The booking rules: instant booking, notice, buffer time, and how far ahead and for how long guests can book. */
 export function AdvancedSettings({ route }: { route: { params?: AdvancedSettingsParams } }) {
   const { listingId, loading, failure } = useListingSettings(route.params?.poolId);
   const leave = useLeaveSettings(route.params);
@@ -107,7 +107,7 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
   );
 }
 
-/** Saves a listing's booking rules. False when they were not saved, which the host then reads. */
+/** Saves the booking rules. Resolves to false, after telling the host, if that failed. */
 function useSaveAdvancedSettings(listingId: string | undefined) {
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
@@ -143,7 +143,7 @@ function useSaveAdvancedSettings(listingId: string | undefined) {
 
     trackSaved({ ...settings, maxInstantGuestCount });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Advanced settings successfully saved' });
-    // The host may have left meanwhile, and the store be at another listing.
+    // The host may have left meanwhile, and the store may hold another listing.
     const { customSettings, setCustomSettings, moveToIncomingSettings } = listingSettingsStore.getState();
     if (customSettings === settings) {
       setCustomSettings('maxInstantGuestCount', maxInstantGuestCount);

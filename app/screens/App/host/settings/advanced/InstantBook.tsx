@@ -14,7 +14,7 @@ import { instantGuestsOf } from './instantGuestsOf';
 const ICON = 22;
 const QUESTION = 'What is instant book?';
 
-/** Whether guests can book without the host's yes, and how many at most. */
+/** Whether guests can book without the host's approval, and up to how many of them. */
 export function InstantBook() {
   const { isInstantBook, ...settings } = useListingSettingsStore((state) => state.customSettings);
   const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);

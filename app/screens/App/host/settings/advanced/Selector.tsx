@@ -14,14 +14,14 @@ import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 type Props = {
   selectorKey: 'advanceBookingNotice' | 'bookingBufferTime' | 'futureBookingLimit' | 'minBookingLength';
   options: SettingOption[];
-  /** What a stored value is called that is none of the options. It stays until the host picks one. */
+  /** Describes a stored value that isn't among the options. It stays until the host picks another. */
   describe(value: number): string;
   title: string;
   subtitle: string;
   extraComponent?: ReactNode;
 };
 
-/** One of a listing's settings, picked on a wheel. */
+/** A setting whose value the host picks on a wheel. */
 export function Selector({ selectorKey, options, describe, title, subtitle, extraComponent }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const value = useListingSettingsStore((state) => state.customSettings[selectorKey]);
@@ -49,7 +49,7 @@ export function Selector({ selectorKey, options, describe, title, subtitle, extr
         asWritten
         data={options.map((option) => option.text)}
         selectedIndex={index < 0 ? undefined : index}
-        // The row in the band counts, also where the host has not turned the wheel to it.
+        // The highlighted row counts, even if the host hasn't turned the wheel.
         selectedCallback={(_text, chosen) => {
           const option = options[chosen];
           if (option) listingSettingsStore.getState().setCustomSettings(selectorKey, option.value);

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 
-/** What stored values are called that the host can't pick here, in the manner of those that they can. */
+/** Describes stored values that aren't among the options, in the same style. */
 export const describeStored = {
   advanceBookingNotice: (hours: number) => `I need ${pluralize('hour', hours, true)} before a booking`,
   futureBookingLimit: (days: number) => `Up to ${pluralize('day', days, true)} in advance`,

@@ -4,8 +4,8 @@ import { startMaximum } from '@/screens/App/host/settings/how-lagunex-works/gues
 type Guests = Pick<ListingSettings, 'maxGuests' | 'maxInstantGuestCount'>;
 
 /**
- * How many guests can book at once, where they can. A listing without instant booking has 0 stored, and one that takes
- * fewer guests by now may have too many.
+ * The largest group that can book instantly. The stored number is 0 for a listing without instant booking, and may
+ * exceed the listing's current guest limit.
  */
 export function instantGuestsOf({ maxGuests, maxInstantGuestCount }: Guests): number {
   const guests = maxInstantGuestCount || startMaximum(maxGuests);

@@ -38,7 +38,7 @@ export function CancellationPolicy({ route }: ScreenProps<'CancellationPolicy'>)
 
 const TITLE = 'How chill are you with cancellations?';
 
-/** Until when guests get all their money back. */
+/** Lets the host choose until when guests get a full refund. */
 function PolicyEditor({ listingId }: { listingId: string | undefined }) {
   const listing = useQuery(getListingDetailsForCancellationPolicyScreen, {
     ...loadAnew,
@@ -155,7 +155,7 @@ const PoliciesSkeleton = () => (
   </View>
 );
 
-/** For a listing whose policy no other can choose any more. */
+/** Shown for a listing with the retired policy. */
 const DeprecationNotice = ({ visible }: { visible: boolean }) =>
   visible && (
     <View style={styles.notice}>

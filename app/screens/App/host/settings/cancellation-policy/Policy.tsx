@@ -8,7 +8,7 @@ type Props = {
   policy: PolicyRecord;
   handlePress(policy: PolicyRecord): void;
   isSelected: boolean;
-  /** The listing has it, and nobody can choose it. */
+  /** Retired: shown because the listing has this policy, but it can't be chosen. */
   isDeprecated: boolean;
   isLast: boolean;
 };

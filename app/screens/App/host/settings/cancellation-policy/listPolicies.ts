@@ -3,13 +3,13 @@ import type { CancellationPoliciesQuery } from '@/core/graphql/generated';
 export type PolicyRecord = CancellationPoliciesQuery['cancellationPolicies'][number];
 type CurrentPolicy = Pick<PolicyRecord, 'id' | 'hours'>;
 
-// Servers may send the hours as a number or as a text.
+// The server may send the hours as a number or as a string.
 const takes = (hours: string) => (policy?: CurrentPolicy | null) => !!policy && `${policy.hours}` === hours;
 
 export const isRetired = takes('168');
 export const isRecommended = takes('2');
 
-/** What a listing can choose from, with the policy that it has, though others may no longer choose that. */
+/** The policies to choose from. The listing's current one is included even if it is no longer offered. */
 export function listPolicies(policies: readonly PolicyRecord[], current?: CurrentPolicy | null) {
   const rows = policies.filter(
     (policy) => (policy.active || policy.id === current?.id) && (!isRetired(policy) || isRetired(current)),

@@ -66,7 +66,7 @@ export function GeneralSettings() {
     trackListingDatesExcluded({ availableDays, listingId });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'General settings successfully saved' });
     const settings = listingSettingsStore.getState();
-    // The host may have left meanwhile, and the store be at another listing.
+    // The host may have left meanwhile, and the store may hold another listing.
     if (settings.customSettings === customSettings) settings.moveToIncomingSettings();
     return true;
   }
@@ -91,7 +91,6 @@ export function GeneralSettings() {
   );
 }
 
-/** In the place of the days and the hours. */
 const GeneralSettingsSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
     {[44, 128].map((height) => (

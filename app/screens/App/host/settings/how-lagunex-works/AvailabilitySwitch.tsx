@@ -18,7 +18,7 @@ const KEYS = Object.keys(CONSEQUENCES) as Consequence[];
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; arena: string; onConfirmAgree(): void };
 
-/** Whoever wants to review every request first ticks what that costs them. */
+/** Has a host who wants to review every request confirm the disadvantages first. */
 export function AvailabilitySwitch({ sheetRef, arena, onConfirmAgree }: Props) {
   const [ticked, setTicked] = useState<Consequence[]>([]);
 

@@ -38,15 +38,15 @@ import { instantTips, reviewTips } from './tips';
 type Props = {
   listingId: string | number;
   afterSave?(): void;
-  /** The same for whoever leaves with the header's button. */
+  /** Called instead of `afterSave` if the host leaves with "Save & exit". */
   afterSaveAndExit?(): void;
-  /** It is `loading` while what follows a save is under way. */
+  /** `loading` is true while the next step is being loaded after a save. */
   screenExtraProps?: Pick<ScreenLayoutProps, 'loading' | 'right' | 'rightPreset'>;
 };
 
 const LINK_HEIGHT = 36;
 
-/** Tells a host how bookings come about, and lets them choose whether they are asked first. */
+/** Explains how bookings work, and lets the host choose between instant bookings and reviewing each request. */
 export function HowLagunexWorksScreen({
   listingId,
   afterSave,
@@ -63,12 +63,13 @@ export function HowLagunexWorksScreen({
   const maxGuests = listing?.max_guests ?? 0;
   const arena = arenaForListingType(listing?.listingType.name);
 
-  // Until the host chooses, the listing's own answers stand. Whoever takes no party at once has no largest one yet.
+  // Until the host chooses, the listing's stored answers apply. A listing without instant booking has no group size
+  // stored.
   const [chosenMode, setChosenMode] = useStepChoice<boolean>(listingId, 'instantBooking');
   const [chosenMaximum, setChosenMaximum] = useStepChoice<number>(listingId, 'instantGuests');
   const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
   const wanted = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
-  // The host may have gone back to take fewer guests.
+  // The host may have gone back and lowered the guest limit.
   const maximum = Math.min(wanted, maxGuests || wanted);
 
   const confirmation = useRef<SheetHandle>(null);
@@ -87,13 +88,13 @@ export function HowLagunexWorksScreen({
   const isBusy = isSaving || isGoingOn;
 
   function saveAndExit() {
-    // Without the listing's own answers there is nothing to save.
+    // If the listing hasn't loaded, there is nothing to save.
     if (isGoingOn || !listing) {
       afterSaveAndExit?.();
       return;
     }
     save(true);
-    // The save may have begun with the other button.
+    // The running save may have been started by "Continue".
     isLeaving.current = true;
   }
 
@@ -192,7 +193,7 @@ const getListingAvailabilityDetails: TypedDocumentNode<
 
 type Preferences = { isInstantBook: boolean; maximum: number; pressedSaveExit: boolean };
 
-/** Saves whether guests book at once, and how many. False when it was not saved, which the host then reads. */
+/** Saves the booking mode and the group size. Resolves to false, after telling the host, if that failed. */
 function useSavePreferences(listingId: string | number) {
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
@@ -222,7 +223,6 @@ function useSavePreferences(listingId: string | number) {
 
 const TIPS = ['first', 'second', 'third', 'fourth'];
 
-/** In the place of the tips: a few titles, each with its paragraph. */
 const TipsSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
     {TIPS.map((name) => (

@@ -3,13 +3,12 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 export type Tip = {
-  /** Both may name the "{arena}" once. */
+  /** "{arena}" is replaced once, here and in each paragraph below. */
   title: string;
-  /** A paragraph each. */
+  /** One entry per paragraph. */
   description: readonly (string | (() => ReactNode))[];
 };
 
-/** One numbered thing that a host should know. */
 export const TipItem = ({ title, description, arena = 'pool' }: Tip & { arena?: string }) => (
   <View style={styles.tip}>
     <Text role="heading" preset="title-3" weight="bold">

@@ -1,13 +1,16 @@
 const CHOICES = ['5', '10', '15', '20', '25', '30', '35', '40', '45', '50'];
 const USUAL_MAXIMUM = 30;
 
-/** What the host can choose for a space that takes so many guests, up to all of them. */
+/** The group sizes to choose from, up to the space's guest limit. */
 export function choicesUpTo(maxGuests: number): string[] {
   const choices = CHOICES.filter((choice) => Number(choice) < maxGuests);
   return choices.length < CHOICES.length && maxGuests > 0 ? [...choices, `${maxGuests}`] : choices;
 }
 
-/** The choice that is nearest, the smaller of two, yet never more guests than the space takes. */
+/**
+ * The group size to start with: the choice closest to the usual one (the smaller of two), but never above the space's
+ * guest limit.
+ */
 export function startMaximum(maxGuests: number): number {
   const wanted = Math.min(maxGuests, USUAL_MAXIMUM);
   const distance = (choice: number) => Math.abs(choice - wanted);

@@ -23,7 +23,7 @@ const REVIEWS = '4. Earn More with Great Reviews';
 const SUPPORT = "5. We've Got Your Back";
 const RATINGS = 'Higher ratings boost your visibility and increase bookings.';
 
-/** For a host whose guests book at once. */
+/** For instant bookings. */
 export const instantTips = ({ guestMaximum, switchMode }: Links): Tip[] => [
   FIND,
   {
@@ -50,7 +50,7 @@ export const instantTips = ({ guestMaximum, switchMode }: Links): Tip[] => [
   },
 ];
 
-/** For a host who is asked each time. */
+/** For a host who reviews each request. */
 export const reviewTips = ({ switchMode }: Pick<Links, 'switchMode'>): Tip[] => [
   FIND,
   {

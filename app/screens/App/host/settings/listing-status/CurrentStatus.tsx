@@ -20,7 +20,7 @@ type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitS
 
 type Props = NoticeActions & {
   listing: ListingForStatus;
-  /** What the host can choose. Otherwise the card tells how the listing stands. */
+  /** With this, the card offers a status to change to. Without it, the card shows the current one. */
   fixedStatus?: ListingStatusKey;
   action?(): void;
 };
@@ -69,7 +69,7 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
   );
 }
 
-/** Whoever is neither live nor paused counts as unlisted. */
+/** A listing that is neither live nor paused counts as unlisted. */
 function statusKeyOf({ status }: ListingForStatus): ListingStatusKey {
   if (status === ListingStatus.Live) return ListingStatusInput.ACTIVE;
   return status === ListingStatus.Paused ? 'offseason' : ListingStatusInput.UNLISTED;
@@ -81,7 +81,7 @@ type StatusNoticesProps = NoticeActions & {
   arena: string;
 };
 
-/** What else there is to know of a listing's status, and how to end it. */
+/** Notes on the current status, such as a planned off season, with the button that ends it. */
 function StatusNotices({
   listing,
   status,
@@ -145,7 +145,7 @@ const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
   </Row>
 );
 
-/** "Sun, Jun 1, 2031", or nothing. */
+/** "Sun, Jun 1, 2031", or an empty string. */
 function stringifyDate(instant?: string | null) {
   const day = dayOfInstant(instant);
   return day ? writeDay(day, 'Thu, Jul 4, 2024') : '';

@@ -28,7 +28,7 @@ const WHY = 'Why do you want to go stealth?';
 
 const { text: hidden } = settingsConstants.listingStatuses.stealth;
 
-/** Asks why, hides the listing from search, and says so. */
+/** Asks for a reason, hides the listing from search, and confirms it. */
 export function GoStealth({ sheetRef, ...rest }: Props) {
   const sheet = useSheetHandle(sheetRef);
 
@@ -39,7 +39,7 @@ export function GoStealth({ sheetRef, ...rest }: Props) {
   );
 }
 
-/** Lives as long as its sheet is open: the next time, the host is asked anew. */
+/** Mounted anew each time the sheet opens, so it starts with the reasons. */
 function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & { onClose(): void }) {
   const [step, setStep] = useState<'confirmation' | 'reasons'>('reasons');
   const reasonRef = useRef<string>(undefined);

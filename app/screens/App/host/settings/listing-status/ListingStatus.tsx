@@ -24,14 +24,14 @@ import { useStatusChanges } from './useStatusChanges';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    /** Its opener puts the listing into `listingSettingsStore` first. */
+    /** The caller has to put the listing into `listingSettingsStore` first. */
     ListingStatus: { openListAnNivlo?: boolean; isDeepLink?: boolean } | undefined;
   }
 }
 
 export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
   const { openListAnNivlo = false, isDeepLink = false } = route.params ?? {};
-  // Once: whatever the store holds later, this screen changes no other listing.
+  // Read once, so that this screen never changes another listing that gets into the store later.
   const [listingId] = useState(() => listingSettingsStore.getState().incomingSettings.listingId);
   const nivloSheet = useRef<SheetHandle>(null);
   const goBack = isDeepLink ? openHostHome : RootNavigation.goBack;
@@ -65,7 +65,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   const sheets = useRef<StatusSheetsHandle>(null);
   const body = useRef<ScreenScrollHandle>(null);
 
-  // However far down a change was chosen, what came of it stands at the top.
+  // Scrolls to the top after a change, where the new status is shown.
   useEffect(() => {
     if (listing) body.current?.scrollToPosition(0, 0, false);
   }, [listing]);
@@ -140,7 +140,6 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   );
 }
 
-/** The current status, and those to choose from. */
 const StatusSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
     <SkeletonLoader width="25%" height={22} style={styles.words} />

@@ -15,7 +15,7 @@ type Props = {
   onUnlist(): void;
 };
 
-/** What a host can do with a listing that stands as it does. */
+/** The other statuses that the host can change to. */
 export function StatusOptions({ listing, onActivate, onGoOffseason, onGoStealth, onUnlist }: Props) {
   const { status, stealth_mode, listingType } = listing;
 

@@ -22,7 +22,10 @@ type Props = {
   onUnlist(): void;
 };
 
-/** Where a host says why or until when. Whoever wants to unlist is first shown what may suit their reason better. */
+/**
+ * The sheets that ask for reasons and dates. A host who wants to unlist is first offered an alternative that suits
+ * their reason.
+ */
 export function StatusSheets({
   ref,
   listingId,

@@ -8,12 +8,12 @@ type Props = {
   type: 'pause' | 'unlist';
   /** The word for the space: "pool" */
   arena: string;
-  /** The owner takes the sheet away. */
+  /** The caller dismisses the sheet. */
   onGoStealth(): void;
   onCancel(): void;
 };
 
-/** For hosts who would take their listing away only to hide it from somebody. */
+/** Offers stealth mode to a host who would pause or unlist their listing just to hide it from somebody. */
 export const WantToGoStealth = ({ sheetRef, type, arena, onGoStealth, onCancel }: Props) => (
   <InsteadSheet
     sheetRef={sheetRef}

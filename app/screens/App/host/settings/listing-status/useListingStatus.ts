@@ -14,24 +14,27 @@ import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 
 export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
 
-/** For the mutations that `settle` looks after: a screen under a cover can't wait for ever. */
+/**
+ * Options for the mutations that are passed to `settle`. The timeout is needed because the screen is blocked until they
+ * end.
+ */
 export const settledOptions = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 20_000 } };
 
-/** Ends a change: with the listing as it stands since, and word of whether it was made. */
+/** Finishes a change: reloads the listing, and resolves to whether the change was made. */
 export type Settle = (
   answer: Parameters<typeof readMutationAnswer>[0],
   change: { doneType: string; isMade(listing: ListingForStatus): boolean },
 ) => Promise<MutationAnswer>;
 
-/** How a host's listing stands, by the server's record alone. */
+/** Loads a listing's status. Only the server's answer counts, never what was sent. */
 export function useListingStatus(listingId: string) {
   const client = useApolloClient();
   const variables = { id: Number(listingId) };
   const { data, loading, error, refetch } = useQuery(query, { variables, ...loadAnew });
-  // A change is saved, and what is shown is from before it.
+  // True if a change was saved, but the listing couldn't be reloaded since.
   const [isOutdated, setIsOutdated] = useState(false);
 
-  // Apart from the screen's own query, which a failure would empty.
+  // Separate from the screen's query, whose data would be lost if this failed.
   const loadQuietly = () =>
     client.query({ query, variables, fetchPolicy: 'network-only', context: ownErrors.context }).then(
       ({ data: latest }) => latest?.myPool ?? undefined,
@@ -40,7 +43,7 @@ export function useListingStatus(listingId: string) {
 
   const settle: Settle = async (answer, { doneType, isMade }) => {
     const latest = await loadQuietly();
-    // Without an answer it may have been made all the same.
+    // The change may have been made even if no answer came.
     const isLost = !!answer.error && !isServerRefusal(answer.error);
     const outcome = isLost
       ? { done: !!latest && isMade(latest), message: latest ? UNANSWERED : UNCERTAIN }
@@ -54,7 +57,7 @@ export function useListingStatus(listingId: string) {
 
   const record = data?.myPool ?? undefined;
   return {
-    /** The last that is known of the listing, for what isn't about its status. */
+    /** The listing as last loaded, for everything but its status. */
     record,
     listing: isOutdated || error ? undefined : record,
     loading,
@@ -68,7 +71,6 @@ export function useListingStatus(listingId: string) {
   };
 }
 
-/** After a change of the status, this is what says how the listing stands. */
 const query: TypedDocumentNode<
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables

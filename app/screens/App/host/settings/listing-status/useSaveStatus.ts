@@ -13,7 +13,7 @@ import { type ListingForStatus, type Settle, settledOptions } from './useListing
 
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
 
-/** Saves a listing's status or its off season, and tells the host whether that is done. */
+/** Saves a listing's status or off season, and tells the host whether that worked. */
 export function useSaveStatus(listingId: string, settle: Settle) {
   const [send] = useMutation(setGeneralListingAvailability, settledOptions);
 

@@ -5,7 +5,7 @@ import { type Settle, settledOptions } from './useListingStatus';
 
 type Reason = { stealthReason?: string; stealthReasonMessage?: string };
 
-/** Hides a listing from search, or shows it there again. */
+/** Hides a listing from search, or makes it visible again. */
 export function useSetStealthMode(listingId: string, settle: Settle) {
   const [send] = useMutation(setListingStealthModeMutation, settledOptions);
 

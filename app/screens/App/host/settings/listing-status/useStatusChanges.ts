@@ -12,7 +12,7 @@ import { useSetStealthMode } from './useSetStealthMode';
 
 const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 
-/** The changes of a listing's status, one at a time. */
+/** The changes that a host can make to a listing's status, one at a time. */
 export function useStatusChanges(listingId: string, settle: Settle) {
   const save = useSaveStatus(listingId, settle);
   const setStealthMode = useSetStealthMode(listingId, settle);
@@ -31,7 +31,7 @@ export function useStatusChanges(listingId: string, settle: Settle) {
 
   return {
     isChanging,
-    /** Also ends an off season, or calls off one that is still to come. */
+    /** Also ends an off season, or cancels a planned one. */
     activate: () => once(() => save({ ...NO_PAUSE, status: ListingStatusInput.ACTIVE })),
     unlist: () =>
       once(() =>
@@ -57,7 +57,7 @@ export function useStatusChanges(listingId: string, settle: Settle) {
   };
 }
 
-/** What the host has said in the sheet of reasons. */
+/** The reason that the host has chosen in the sheet. */
 function readUnlistReason() {
   const { statusReason, statusOtherReason } = listingSettingsStore.getState().customSettings;
   if (!statusReason?.requiresMessage) return statusReason?.label;

@@ -25,7 +25,7 @@ type Props = {
   isDeepLink: boolean | undefined;
 };
 
-/** Thanks a host whose off season is saved, and leads on to how the listing now stands. */
+/** Confirms the off season, and leads on to the listing's status. */
 export function AllSet({ listingId, coverUrl, pauseStart, isDeepLink }: Props) {
   const client = useApolloClient();
   const { width } = useWindowDimensions();
@@ -35,7 +35,7 @@ export function AllSet({ listingId, coverUrl, pauseStart, isDeepLink }: Props) {
     const data = await askServer(client, getListingDetailsForAvailabilityScreen, { id: Number(listingId) });
     if (!isInFront() || tellUndone({ done: !!data?.myPool }, 'Your listing did not load')) return;
     initStoreWithListing(data?.myPool);
-    // A status that is open already is this listing's, unless a link has led here.
+    // Goes back to the status screen below. There is none if a link has led here.
     const open = isDeepLink ? StackActions.replace : StackActions.popTo;
     RootNavigation.dispatch(open('ListingStatus', { openListAnNivlo: true, isDeepLink }));
   });

@@ -15,11 +15,11 @@ const TITLE = 'Maximize your earnings during the off-peak season';
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   coverUrl: string | undefined;
-  /** After either answer. */
+  /** Called after either answer. */
   onSuccess(): void;
 };
 
-/** Offers to stay open for less in place of closing. No step does so yet: its answer saves nothing. */
+/** Suggests a discount in place of closing. No screen shows it yet, and its answer saves nothing. */
 export function DiscountOffSeason({ sheetRef, coverUrl, onSuccess }: Props) {
   const { bottom } = useSafeAreaInsets();
   const side = useWindowDimensions().width / 3;

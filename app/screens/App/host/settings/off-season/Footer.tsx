@@ -5,7 +5,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = { label: string; disabled?: boolean; onPress(): void; onGoBack?(): void };
 
-/** A step's way on, and its way back. */
+/** The buttons of a step: on, and maybe back. */
 export const Footer = ({ label, disabled, onPress, onGoBack }: Props) => (
   <View style={styles.footer}>
     {onGoBack && <Button preset="linkInline2" text="Go back" onPress={onGoBack} />}

@@ -13,9 +13,9 @@ import { Footer } from './Footer';
 import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
 
 type Params = {
-  /** A link knows only its id. */
+  /** A link brings only the id. */
   listing: { id: string; cover_image_url?: string | null };
-  /** Handed on to the listing's status. */
+  /** Passed on to the status screen. */
   isDeepLink?: boolean;
 };
 
@@ -27,7 +27,7 @@ declare module '@/core/navigation/routes' {
 
 type Step = 'all-set' | 'ready' | 'select-off-season-date' | 'select-off-season-end-date';
 
-/** Closes a listing for the cold months. A link to another listing begins anew. */
+/** Pauses a listing for its off season. The key restarts the steps when a link leads to another listing. */
 export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) => (
   <Steps key={params.listing.id} {...params} />
 );
@@ -108,7 +108,7 @@ function Steps({ listing, isDeepLink }: Params) {
   );
 }
 
-/** Has the phone's back button do this, while the screen is in front. Without it, the button leaves the screen. */
+/** Handles the phone's back button while the screen is in front. Without `onPress`, the button leaves the screen. */
 function useBackButton(onPress: (() => void) | undefined) {
   const isTaken = useIsScreenFocused() && !!onPress;
   const press = useEffectEvent(() => {

@@ -4,11 +4,11 @@ import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 type Props = {
   url: string | null | undefined;
   width: number;
-  /** Names the caller in the log of what is no address. */
+  /** Names the caller in the log if the URL is invalid. */
   context: string;
 };
 
-/** Fills its parent with the listing that goes off season. */
+/** The listing's photo, which fills its parent. */
 export const OffSeasonPhoto = ({ url, width, context }: Props) => (
   <ListingPhoto url={isValidImageUri(url, context) ? url : undefined} width={width} />
 );

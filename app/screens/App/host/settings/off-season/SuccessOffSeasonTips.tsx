@@ -17,7 +17,7 @@ const TIPS = [
   { icon: 'Rss', text: '*Stay alert for upcoming exciting news* and events near you!' },
 ] as const;
 
-/** What a host can do for the next summer while they are closed. */
+/** Tips for the time until the next season. */
 export const SuccessOffSeasonTips = () => (
   <View style={styles.tips}>
     {TIPS.map(({ icon, text }) => (

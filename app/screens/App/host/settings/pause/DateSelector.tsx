@@ -27,13 +27,13 @@ type Props = {
   maximumDate: Date;
   onConfirm(date: Date): void;
   disabled?: boolean;
-  /** Of a pause that the listing has: once it has begun, it can't end before tomorrow. */
+  /** The date belongs to an existing pause. Once that has begun, it can't end before tomorrow. */
   isListingDate?: boolean;
-  /** Of the listing, whose day it is. */
+  /** The listing's time zone. */
   timeZone?: Zone;
 };
 
-/** A day, and the calendar in which another one is picked. */
+/** A field with a day, which opens a calendar to pick another. */
 export function DateSelector({
   label,
   date,
@@ -82,7 +82,7 @@ export function DateSelector({
 
 type DayPickerProps = {
   title: string;
-  /** Chosen at first, or else the nearest day on offer. */
+  /** Selected at first, or the closest day within the limits. */
   date: Date;
   minimumDate: Date;
   maximumDate: Date;
@@ -90,7 +90,6 @@ type DayPickerProps = {
   onCancel(): void;
 };
 
-/** One day of a calendar. */
 const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
   <PickerModal open={open} {...picker}>
     {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}

@@ -19,7 +19,7 @@ import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';
 
 type PausedListing = {
-  /** Instants that stand for days in UTC, the same ones on every phone. */
+  /** Instants that stand for days, which are to be read in UTC. */
   pause_start?: string | null;
   pause_end?: string | null;
   listingType?: { name: ListingTypeName } | null;
@@ -28,15 +28,15 @@ type PausedListing = {
 
 type Props = {
   pauseSheetRef: Ref<SheetHandle>;
-  /** The owner closes the sheet. */
+  /** The caller closes the sheet. */
   onConfirmPause(start: Date, end: Date): void;
-  /** Moves the end of the pause that the listing has. */
+  /** Changes the end of the existing pause instead of planning a new one. */
   changeDateMode?: boolean;
-  /** By default the one that the host had selected when the sheet was drawn. */
+  /** Defaults to the listing that the host has selected. */
   listing?: PausedListing;
 };
 
-/** Asks for how long a listing is to take no new bookings, and saves nothing itself. */
+/** Asks how long a listing is to be paused. Saving it is up to the caller. */
 export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode = false, listing }: Props) {
   const sheet = useSheetHandle(pauseSheetRef);
   const paused = listing ?? listingStore.getState().selectedListing;
@@ -46,14 +46,14 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
   const arena = listing ? arenaForListingType(listing.listingType?.name) : usualArena;
 
   const begin = () => ({
-    // What the host has picked stays, unless the pause itself has moved.
+    // Identifies the stored pause. The host's choice is dropped only when that changes.
     from: `${listing?.pause_start} ${listing?.pause_end}`,
     ...firstWindow(today, changeDateMode ? paused : undefined),
   });
   const [pause, setPause] = useState(begin);
   const fresh = begin();
   if (fresh.from !== pause.from) setPause(fresh);
-  // A sheet may wait past midnight. A pause that has begun keeps its first day.
+  // The sheet may stay open past midnight. A pause that has begun keeps its first day.
   const start = changeDateMode ? pause.start : max([pause.start, today]);
   const end = max([pause.end, start]);
 
@@ -94,10 +94,10 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
   );
 }
 
-/** Two local days. */
+/** Both are local dates. */
 type PauseWindow = { start: Date; end: Date };
 
-/** The pause that the listing has. Where it has none, four weeks from now. */
+/** The listing's current pause, or the default dates if it has none. */
 function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
   const { startDate, endDate } = settingsConstants.defaultDates;
   return {

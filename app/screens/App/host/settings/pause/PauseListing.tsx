@@ -10,12 +10,12 @@ import { PauseBottomSheet } from './PauseBottomSheet';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    /** `onPauseListing` finds the days in `listingSettingsStore`, and saves them. */
+    /** `onPauseListing` is called to save the pause. It finds the days in `listingSettingsStore`. */
     PauseListing: { onPauseListing?: () => void } | undefined;
   }
 }
 
-/** The last question before a listing is paused. */
+/** Asks for confirmation and for the dates before a listing is paused. */
 export function PauseListing({ route }: ScreenProps<'PauseListing'>) {
   const arena = useArena();
   const dates = useRef<SheetHandle>(null);

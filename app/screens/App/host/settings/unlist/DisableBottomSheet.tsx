@@ -18,18 +18,18 @@ import { forgetStatusReason } from '@/screens/App/host/settings/forgetStatusReas
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
-  /** The host wants to pause the listing, not to unlist it. */
+  /** Whether the host wants to pause the listing rather than unlist it. */
   isPause?: boolean;
-  /** Where a reason has something that suits it better. The sheet has gone by then. */
+  /** These offer an alternative for certain reasons. They are called after the sheet has been dismissed. */
   onGoStealth?(): void;
   onGoOffseason?(): void;
   onGoCalendarFlow?(): void;
-  /** For the screen on which the host confirms it. */
+  /** Passed on to the screen on which the host confirms. */
   onUnlistListing?(): void;
   onPauseListing?(): void;
 };
 
-/** Asks why a listing is to go. Whoever goes on finds the reason in `listingSettingsStore`. */
+/** Asks why the host wants to unlist or pause their listing. The reason is kept in `listingSettingsStore`. */
 export function DisableBottomSheet({
   forwardRef,
   isPause = false,
@@ -81,11 +81,11 @@ export function DisableBottomSheet({
 type ReasonStepsProps = {
   isPause: boolean;
   onOpen(): void;
-  /** With what suits the reason better, if anything does. */
+  /** Called with the alternative that suits the reason, if there is one. */
   onDone(flow?: UnlistReasonOption['flow']): void;
 };
 
-/** Built anew for each opening of its sheet, so it begins with the reasons. */
+/** Mounted anew each time the sheet opens, so it starts with the reasons. */
 function ReasonSteps({ isPause, onOpen, onDone }: ReasonStepsProps) {
   const reason = useListingSettingsStore(({ customSettings }) => customSettings.statusReason);
   const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);
@@ -119,7 +119,10 @@ function ReasonSteps({ isPause, onOpen, onDone }: ReasonStepsProps) {
 
 type ExtraMessageProps = { isPause?: boolean; onSubmit(): void };
 
-/** For a reason of the host's own. What they write is kept until the listing's settings are loaded anew. */
+/**
+ * Asks for details of a reason that isn't listed. The text stays in the store until the listing's settings are loaded
+ * again.
+ */
 function ExtraMessage({ isPause = false, onSubmit }: ExtraMessageProps) {
   const message = useListingSettingsStore(({ customSettings }) => customSettings.statusOtherReason);
   const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);
@@ -148,11 +151,10 @@ function ExtraMessage({ isPause = false, onSubmit }: ExtraMessageProps) {
 type ReasonStepProps = {
   title: string;
   action: { text: string; disabled: boolean; onPress(): void };
-  /** Scrolls by itself. */
+  /** Has to scroll by itself. */
   children: ReactNode;
 };
 
-/** A question, its answer, and the button that leads on. */
 const ReasonStep = ({ title, action, children }: ReasonStepProps) => (
   <View style={styles.step}>
     <Text role="heading" preset="title-3" weight="bold" style={styles.margins}>

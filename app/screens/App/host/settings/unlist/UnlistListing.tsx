@@ -10,12 +10,12 @@ import { useLastQuestion } from '@/screens/App/host/settings/useLastQuestion';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    /** Both are called once the host is back where they came from. */
+    /** Both are called after this screen has closed. */
     UnlistListing: { onUnlistListing?: () => void; onPauseListing?: () => void } | undefined;
   }
 }
 
-/** The last questions before a listing leaves the marketplace: a talk, or a pause, may do. */
+/** Asks for confirmation before a listing is unlisted, and offers a call or an off season instead. */
 export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
   const { onUnlistListing, onPauseListing } = route.params ?? {};
   const arena = useArena();

@@ -9,12 +9,12 @@ type Props = {
   primaryButtonTitle: string;
   /** The word for the space: "pool" */
   arena: string;
-  /** The owner takes the sheet away. */
+  /** The caller dismisses the sheet. */
   onConfirmPause(): void;
   onUnlist(): void;
 };
 
-/** For hosts whose reason to unlist will pass. */
+/** Offers a pause or blocked dates to a host whose reason to unlist is temporary. */
 export const WantToGoOffseasonOrBlockDates = ({
   sheetRef,
   title,

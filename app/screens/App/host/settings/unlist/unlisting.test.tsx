@@ -41,7 +41,7 @@ async function press(...texts: string[]) {
   for (const text of texts) {
     fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.root);
     await settleSheets();
-    // As long as no button takes a double tap.
+    // Wait until the buttons accept a second press.
     await act(() => jest.advanceTimersByTimeAsync(100));
   }
 }
@@ -73,7 +73,7 @@ test.each([
   await press(way === 'pause' ? 'Pause my listing' : 'Unlist my listing', why, 'Next', ...answers);
   expect(wayTaken.mock.calls).toEqual([[way, why]]);
   screen.getByText('Unlist my listing');
-  // Where the way begins with another question, it is sent later.
+  // The reason stays in the store, as it is sent only after further questions.
   expect(reason()).toBe(why);
 });
 

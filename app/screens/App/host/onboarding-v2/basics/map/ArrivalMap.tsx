@@ -10,27 +10,27 @@ import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { MapDragLabel } from './MapDragLabel';
 import { MapZoomControls } from './MapZoomControls';
 
-/** A nudge is no new address. */
+/** A shorter move isn't looked up as a new address. */
 const LEAST_METERS = 10;
-/** Under this height, the label stands between the buttons. */
+/** Below this height, the label is narrowed to fit between the buttons. */
 const LOW = 400;
-/** A few houses, so that a door can be told from the next. */
+/** In degrees: shows a few houses, so that the host can find the right door. */
 const CLOSE = 0.004;
 const MOVE_MS = 300;
 
 type ArrivalMapProps = {
-  /** Where the pin belongs. The map follows it. */
+  /** The pin's place. The map moves along with it. */
   region: MapRegion & { address?: string };
   isDragging: boolean;
   onDragChange(isDragging: boolean): void;
-  /** Whether the place under the pin has an address. If it has none, the map goes back. */
+  /** Resolves to whether the new place has an address. If not, the map moves back. */
   onMove(point: LatLng): Promise<boolean>;
   field: ComponentProps<typeof MapAddressInput>;
-  /** Absent where it is large already. */
+  /** Absent in the full-screen map. */
   onExpand?(): void;
 };
 
-/** A map to be dragged under a fixed pin, until the pin stands where guests arrive. */
+/** A map that the host drags under a fixed pin, to mark where guests arrive. */
 export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, onExpand }: ArrivalMapProps) {
   const { latitude, longitude, address } = region;
   const insets = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   const shown = useRef<MapRegion>(initialRegion);
   const lookups = useRef(0);
   const isLarge = !onExpand;
-  // A phone without a key for maps has a notice in its place, and nothing to be moved.
+  // Without an API key, `MapView` shows a notice and sets no ref. There is nothing to move then.
   const [hasMap, setHasMap] = useState(true);
   useLayoutEffect(() => setHasMap(map.current !== null), []);
   const [isLow, setIsLow] = useState(false);
@@ -67,7 +67,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
     onDragChange(false);
     shown.current = reached;
     const isNudge = getDistanceInMeters(region, reached) < LEAST_METERS;
-    // Whoever drags the map back during a lookup means the pin to stay, not to jump where it was in between.
+    // A short move during a lookup means that the host has dragged the map back, so it has to be looked up as well.
     if (!isGesture || (isNudge && lookups.current === 0)) return;
     lookups.current += 1;
     const isFound = await onMove(reached);

@@ -6,7 +6,7 @@ const FADE_MS = 200;
 
 type Props = { visible: boolean; style?: StyleProp<ViewStyle> };
 
-/** It fades in the first time only: after each drag it is simply there again. */
+/** Fades in the first time only. After each drag it reappears at once. */
 export function MapDragLabel({ visible, style }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
 

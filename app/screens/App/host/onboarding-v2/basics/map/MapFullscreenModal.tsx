@@ -29,7 +29,7 @@ export function MapFullscreenModal({ visible, onClose, children }: Props) {
           onPress={onClose}
         />
       </View>
-      {/* On the phone, the app's own host lies below this window. */}
+      {/* On Android, the app's own toasts would appear below this modal. */}
       <CustomToast />
     </ModalView>
   );

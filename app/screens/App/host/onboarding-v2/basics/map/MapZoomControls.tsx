@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { onZoomIn(): void; onZoomOut(): void; style?: StyleProp<ViewStyle> };
 
-/** How far the buttons reach beyond the column. */
+/** How far the touch targets reach beyond the buttons. */
 const OUTSIDE = 10;
 const BETWEEN = 5;
 

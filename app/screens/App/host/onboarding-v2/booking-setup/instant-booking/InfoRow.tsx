@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { icon: IconName; title: string; description?: string };
 
-/** Something to be aware of. */
 export const InfoRow = ({ icon, title, description }: Props) => (
   <View style={styles.row}>
     <Icon name={icon} width={32} color="background-danger" />

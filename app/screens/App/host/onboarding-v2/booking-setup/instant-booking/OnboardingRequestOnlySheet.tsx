@@ -37,15 +37,15 @@ type Props = {
   forwardRef: Ref<SheetHandle>;
   verifiedValues: InstantLimits;
   onEditNumber(number: EditedNumber): void;
-  /** Also called once the host has answered, but not when they drag the sheet away. */
+  /** Also called after the host has answered, but not when they drag the sheet away. */
   onClose(): void;
   instantBookingForVerifiedUsers: boolean;
   onVerifiedUsersChange(allowed: boolean): void;
 };
 
 /**
- * Says what it costs to look at each request first, and offers a middle way. Whoever has read it once comes back
- * to the question.
+ * Warns the host about request-only bookings, and offers instant booking for verified guests as a compromise. After "I
+ * understand", the sheet reopens at that question.
  */
 export function OnboardingRequestOnlySheet({
   forwardRef,
@@ -165,7 +165,7 @@ export function OnboardingRequestOnlySheet({
 
 type VerfiedRowProps = { icon: IconName; description: readonly TextSegment[] };
 
-/** What holds for verified guests. */
+/** One of the limits for verified guests. */
 const VerfiedRow = ({ icon, description }: VerfiedRowProps) => (
   <View style={styles.row}>
     <Icon name={icon} width={20} color="text-primary" />

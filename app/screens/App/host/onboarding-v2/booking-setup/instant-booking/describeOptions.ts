@@ -13,7 +13,7 @@ type Option = {
   description: TextSegment[];
 };
 
-/** The ways to be booked. Their numbers are the links that change them. */
+/** The booking modes. The numbers in their texts are links that change them. */
 export function describeOptions(
   { maxGuests, noticeHours }: InstantLimits,
   onEditNumber: (number: EditedNumber) => void,

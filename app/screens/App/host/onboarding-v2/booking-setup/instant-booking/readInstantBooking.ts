@@ -2,18 +2,18 @@ import type { GetInstantBookingDetailsQuery } from '@/core/graphql/generated';
 
 export type BookingMode = 'instant' | 'request' | 'hybrid';
 
-/** What it takes to book without asking. */
+/** The limits for instant bookings. */
 export type InstantLimits = {
   /** The largest party. */
   maxGuests: number;
   noticeHours: number;
 };
 
-/** Asked for where the host has never said. */
+/** The defaults if the host has never set any. */
 const USUAL_NOTICE_HOURS = 1;
 const USUAL_MAX_GUESTS = 30;
 
-/** How a listing is booked, as it is stored. Whoever takes no party at once has no largest one yet. */
+/** Reads the stored booking mode and limits. A listing without instant booking has no group size stored. */
 export function readInstantBooking({
   max_guests,
   instant_group_size,

@@ -27,7 +27,7 @@ const HEIGHTS = TILE_HEIGHTS.second;
 
 type Popup = { kind: 'menu' | 'note'; imageId: string };
 
-/** A listing's photos, which the host drags into order. It only changes the list: the owner saves it. */
+/** A listing's photos, which the host can drag into order. Saving the order is up to the caller. */
 export function DraggableImageGalleryV2({
   images,
   setImages,
@@ -47,7 +47,7 @@ export function DraggableImageGalleryV2({
     if (!isOpen) reveal(images.findIndex(({ id }) => id === next.imageId));
   };
 
-  /** A popup lies over its own tile, whose lower half may be out of sight. */
+  /** Scrolls to the tile whose popup opens, as the popup lies over its lower half. */
   function reveal(index: number) {
     const { top, height } = placeTile(index, width, HEIGHTS);
     const y = Math.min(top, top + height + GAP - inSight.current.height);
@@ -122,6 +122,6 @@ export function DraggableImageGalleryV2({
 }
 
 const styles = StyleSheet.create({
-  // Room for a menu that hangs over the last tile.
+  // Room for a menu that reaches beyond the last tile.
   content: { gap: GAP, paddingBottom: presets[4] },
 });

@@ -12,7 +12,7 @@ const BELOW_BADGES = 46;
 const MENU_WIDTH = 196;
 
 type Props = {
-  /** Of the tile that it belongs to, in the gallery as a whole: a tile would clip it. */
+  /** The position of the popup's tile in the gallery. The popup isn't a child of the tile, which would clip it. */
   tile: Place;
   galleryWidth: number;
   onClose(): void;
@@ -49,7 +49,7 @@ export function ScoreNote({ tile, galleryWidth, onClose, score }: Props & { scor
       onClose={onClose}
     >
       <View role="status" style={styles.note}>
-        {/* Its badge may have had no room for all of it. */}
+        {/* The badge may have cut off the label. */}
         <Typography size="sm" weight="semibold">
           {score.scoreLabel}
         </Typography>

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   looking: { minWidth: 70 },
   dot: { width: 8, height: 8, borderRadius: radius.full },
   label: { flexShrink: 1 },
-  // A fingertip wide, around a smaller disc.
+  // A touch target around a smaller disc.
   more: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 32,

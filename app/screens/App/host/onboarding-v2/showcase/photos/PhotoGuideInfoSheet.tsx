@@ -21,7 +21,7 @@ type Props = {
   uploadPhoto(): void;
 };
 
-/** Introduces the photo guide to who has no photos yet. */
+/** Introduces the photo guide to a host who has no photos yet. */
 export function PhotoGuideInfoSheet({ forwardRef, openPhotGuide, uploadPhoto }: Props) {
   const listingType = useOnboardingListingType();
   return (

@@ -23,23 +23,23 @@ import { getLastDay, getReopeningDay } from './yearAhead';
 
 // All days are "yyyy-MM-dd".
 type Props = {
-  /** Keep it the same, or a choice draws the whole month again. */
+  /** Pass a stable function, or each choice redraws the whole month. */
   setCurrentDate(date: string): void;
-  /** When the listing closes: the host then chooses the day on which it opens again. */
+  /** The day on which the listing closes. If given, the host chooses the day on which it reopens. */
   startDate?: string;
   selectedDate?: string;
-  /** Of the listing, whose days they are. */
+  /** The listing's time zone. */
   timeZone?: Zone;
 };
 
-/** Has a host choose a day of the coming year, each in the colour of its season. */
+/** Lets the host choose a day within the next year, each in the colour of its season. */
 export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, selectedDate, timeZone }: Props) {
   const today = useToday(timeZone);
   const reopening = getReopeningDay(today);
   const first = startDate ?? today;
   const last = getLastDay(today);
 
-  // Most spaces open again on the same day, if they aren't to close only after it.
+  // Suggests the usual reopening day, unless the listing closes only after it.
   const proposal = startDate && startDate <= reopening ? reopening : undefined;
   const [month, setMonth] = useState(() => parseISO(selectedDate ?? proposal ?? first));
   const propose = useEffectEvent(() => {
@@ -91,7 +91,7 @@ type SeasonDayProps = {
   onPress(date: string): void;
 };
 
-/** A day in the colour of its season. A choice draws only those days again that it changes. */
+/** A day in the colour of its season. Memoized, so that a choice redraws only the days that it changes. */
 const SeasonDay = memo(function SeasonDay({ date, isSelected, disabled, onPress }: SeasonDayProps) {
   const season = getSeason(date);
   const day = parseISO(date);
@@ -122,7 +122,7 @@ const SeasonDay = memo(function SeasonDay({ date, isSelected, disabled, onPress 
   );
 });
 
-/** What the season of the chosen day is like. A press gives advice for it. */
+/** Describes the season of the chosen day. A press opens tips for it. */
 function PickedDayCard({ startDate, selectedDate }: { startDate?: string; selectedDate: string }) {
   const sheet = useRef<SheetHandle>(null);
   const season = getSeason(selectedDate);
@@ -151,7 +151,7 @@ function PickedDayCard({ startDate, selectedDate }: { startDate?: string; select
   );
 }
 
-/** The calendar's colours. A press tells more of them. */
+/** Explains the calendar's colours. A press opens the details. */
 function LegendCard() {
   const sheet = useRef<SheetHandle>(null);
 
@@ -179,7 +179,7 @@ type SeasonCardProps = {
   children: ReactNode;
 };
 
-/** Stands under the calendar, and opens a sheet that says more. */
+/** The card below the calendar, which opens a sheet with details. */
 const SeasonCard = ({ caption, title, right, onPress, children }: SeasonCardProps) => (
   <Touchable onPress={onPress} style={styles.card}>
     <View style={styles.heading}>

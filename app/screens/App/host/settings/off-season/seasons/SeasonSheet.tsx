@@ -8,7 +8,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 
 type Props = { sheetRef: Ref<SheetHandle>; icon?: ReactNode; title: string; children: ReactNode };
 
-/** Explains something about the seasons. */
+/** The frame of the sheets that explain the seasons. */
 export function SeasonSheet({ sheetRef, icon, title, children }: Props) {
   const { bottom } = useSafeAreaInsets();
 

@@ -9,7 +9,7 @@ import type { SeasonInfo } from './seasonDetails';
 
 type Props = { sheetRef: Ref<SheetHandle>; seasonInfo: SeasonInfo };
 
-/** What a host can make of one season. */
+/** Tips for one season. */
 export const SeasonTips = ({ sheetRef, seasonInfo: { tipsContent } }: Props) => (
   <SeasonSheet
     sheetRef={sheetRef}

@@ -11,7 +11,7 @@ const SOUTHERN: Beginnings = [
   ['12-01', 'peak'],
 ];
 
-/** On which day (MM-dd) each begins. */
+/** The first day (MM-dd) of each season. */
 const BEGINNINGS: Record<'AU' | 'NZ' | 'default', Beginnings> = {
   AU: SOUTHERN,
   NZ: SOUTHERN,
@@ -24,7 +24,7 @@ const BEGINNINGS: Record<'AU' | 'NZ' | 'default', Beginnings> = {
   ],
 };
 
-/** The season of a day ("yyyy-MM-dd") where the app is used. */
+/** The season of a day ("yyyy-MM-dd") in the app's region. */
 export function getSeason(date: string): Season {
   const beginnings = Localization().parseForRegion(BEGINNINGS);
   return beginnings.findLast(([day]) => day <= date.slice(5))?.[1] ?? 'off-season';

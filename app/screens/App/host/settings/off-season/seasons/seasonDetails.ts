@@ -5,11 +5,11 @@ export type Season = 'off-peak-post' | 'off-peak-pre' | 'off-season' | 'peak';
 export type SeasonInfo = {
   icon: IconName;
   legend: string;
-  /** In "You selected a … date". */
+  /** Used in "You selected a … date". */
   label: string;
-  /** Of a day in it. Like the tips, it marks its *bold* words. */
+  /** Describes a chosen day of this season. Here and in the tips, *asterisks* mark bold text. */
   selectedDescription: string;
-  /** Leads to the tips. */
+  /** The link to the tips. */
   tip: string;
   tipsContent: { title: string; tips: string[] };
 };
@@ -28,7 +28,6 @@ const offPeak = {
   tip: 'How to earn more in the off peak season',
 } satisfies Partial<SeasonInfo>;
 
-/** What a host can expect of each season, and make of it. */
 export const SEASON_DETAILS: Record<Season, SeasonInfo> = {
   peak: {
     icon: 'PeakSeason',

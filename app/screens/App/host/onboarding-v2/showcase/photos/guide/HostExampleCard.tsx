@@ -11,7 +11,7 @@ type ExemplaryListing = Extract<Answer, { listings: unknown }>['listings'][numbe
 
 const { items } = photoGuide.examples;
 
-/** A listing whose photos show how it is done, folded away at first. */
+/** A listing with exemplary photos, collapsed at first. */
 export function HostExampleCard({ data }: { data: ExemplaryListing }) {
   const [isOpen, setIsOpen] = useState(false);
 

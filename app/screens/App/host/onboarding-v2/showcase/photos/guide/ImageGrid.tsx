@@ -6,7 +6,7 @@ import { mouseDragProps } from '@/components/list/mouseDragProps';
 
 export type Pictures = string | readonly string[] | null | undefined;
 
-/** One picture fills the width, two stand in a strip, more in two columns. */
+/** One picture fills the width, two form a scrolling strip, and more stand in two columns. */
 export function ImageGrid({ images }: { images: Pictures }) {
   const addresses = toList(images);
   if (addresses.length < 2) {
@@ -33,7 +33,7 @@ export function ImageGrid({ images }: { images: Pictures }) {
   );
 }
 
-/** The server gives one address, several or none. */
+/** The server sends one URL, several or none. */
 export function toList(value: Pictures): readonly string[] {
   if (!value) return [];
   return typeof value === 'string' ? [value] : value;

@@ -34,7 +34,7 @@ const STEPS: Record<TabKey, { label: string; next?: TabKey }> = {
 
 const TALL = ['90%'];
 
-/** How to photograph a space. It comes back as it was left. */
+/** How to photograph a space. It reopens at the tab where it was left. */
 export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Props) {
   const [activeTab, setActiveTab] = useState<TabKey>('tips');
   const [isAdvancedOpen, setIsAdvancedOpen] = useState(false);
@@ -43,7 +43,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
 
   function open(tab: TabKey) {
     setActiveTab(tab);
-    // On a narrow phone, the last one is partly out of sight.
+    // On a narrow phone, the last tab is partly out of sight.
     if (tab === 'examples') tabRow.current?.scrollToEnd();
     else tabRow.current?.scrollTo({ x: 0 });
   }
@@ -77,7 +77,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
         ))}
       </ScrollView>
 
-      {/* Each tab begins at its top. */}
+      {/* The key resets the scroll position for each tab. */}
       <BottomSheetScrollView
         key={activeTab}
         showsVerticalScrollIndicator={false}

@@ -46,7 +46,7 @@ export const ADVANCED_SHOTS: readonly GuideItemWords[] = [
   },
 ];
 
-/** What takes more than another word where there is no water. */
+/** Texts that need rewriting for spaces without a pool. In all others, replacing a few words is enough. */
 const ELSEWHERE: Readonly<Record<string, string>> = {
   [tips.lightsOn.description]: 'Lights, fire pit, speakers, etc.',
   [recommended.multiplePoolAngles.title]: 'Multiple angles',
