@@ -10,6 +10,9 @@ import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
 import type { PassTerms } from './usePassPills';
 
+const DAYS_VALID = 30;
+const PALE = `${colors['gray-2']}66`;
+
 type Props = {
   pass?: PassTerms | null;
   listing?: { enabled_premium_amenities?: readonly OfferedAmenity[] | null } | null;
@@ -19,9 +22,6 @@ type Props = {
   /** Also says how long the pass is good for. */
   isCheckout?: boolean;
 };
-
-const DAYS_VALID = 30;
-const PALE = `${colors['gray-2']}66`;
 
 /** What a guest gets with a pass. */
 export function ListingOwnedPassCard({

@@ -4,6 +4,9 @@ import { LagunexSvg } from '@/components';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassPillLine } from './usePassPills';
 
+const BOX = 20;
+const NAMED_IN_PASSING = 2;
+
 type Props = {
   pill: PassPillLine;
   includedAmenityCount?: number;
@@ -14,9 +17,6 @@ type Props = {
   /** Draws the icon on a disc of `iconColor`. */
   hasIconContainer?: boolean;
 };
-
-const BOX = 20;
-const NAMED_IN_PASSING = 2;
 
 /** One line of a pass with its icon. The amenities' leads to all of them. */
 export function ListingPassPill({

@@ -7,7 +7,7 @@ type Props<Reason extends { label: string }> = {
   title: string;
   reasons: readonly Reason[];
   chosen?: string;
-  /** Without a reason where the chosen one was pressed again. */
+  /** Called without a reason where the chosen one was pressed again. */
   onChoose(reason?: Reason): void;
   /** Of the chosen one's mark. */
   markColor?: string;

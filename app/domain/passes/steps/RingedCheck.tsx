@@ -2,7 +2,7 @@ import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 
-/** Above the news that something is done. */
+/** Stands above the news that something is done. */
 export const RingedCheck = () => (
   <View style={styles.ring}>
     <LagunexSvg icon="Check" width={36} height={36} color={colors['accent-500']} />

@@ -5,13 +5,13 @@ import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { GoogleIcon } from '@/domain/payments/wallets/GoogleIcon';
 import { OptionCard } from './OptionCard';
 
-type Props = { method?: CheckoutPaymentMethod; onPress(): void };
-
 const PICTURE = { width: moderateScale(40), height: moderateScale(26) };
 const WALLETS: Partial<Record<string, string>> = {
   [APPLE_PAY_ID]: 'Apple Pay',
   [GOOGLE_PAY_ID]: 'Google Pay',
 };
+
+type Props = { method?: CheckoutPaymentMethod; onPress(): void };
 
 /** What is paid with. */
 export function PaymentMethodCard({ method, onPress }: Props) {

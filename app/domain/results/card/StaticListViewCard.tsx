@@ -158,7 +158,7 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   );
 });
 
-/** The corner has room for one: its drawing, and its words. */
+/** The corner has room for one badge. Gives its drawing, and its words for a screen reader. */
 function chooseBadge(listing: SearchPool, award: AwardInfo | undefined, showsQuality: boolean) {
   if (listing.is_new) return { drawing: <CategoriesListingNewBadge />, words: 'new' };
   if (award) return { drawing: <ListingAwardTag award={award} />, words: 'award winning' };

@@ -34,7 +34,7 @@ export function CountButton({ label, isCounting = false, onPress, style, testID 
       testID={testID}
       style={[styles.button, style]}
     >
-      {/* No target of its own: one that vanishes under a mouse takes the click along. */}
+      {/* The spinner takes no press: if it vanished under a mouse, the click would be lost with it. */}
       <View style={styles.content}>
         {isCounting ? (
           <ActivityIndicator color={colors.white} />

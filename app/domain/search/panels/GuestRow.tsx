@@ -14,7 +14,7 @@ type Props = {
   label: string;
   stateKey: keyof GuestCounts;
   value?: number;
-  /** What the others leave of the whole party. */
+  /** How many of this kind there is room for beside the rest of the party. */
   maxValue: number;
   /** At `maxValue` the plus button rests. Otherwise a press says why it adds nobody. */
   restsWhenFull?: boolean;

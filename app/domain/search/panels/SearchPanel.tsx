@@ -7,7 +7,7 @@ import { PanelBody } from './PanelBody';
 import { sharedStyles } from './panelStyles';
 import { RevealPanelContext } from './RevealPanelContext';
 
-/** Without another step of its own unfolding, or of the folding of the panel above. */
+/** A panel counts as at rest after so long without a change. Until then it unfolds, or the panel above it folds up. */
 const REST_MS = 100;
 
 type SearchPanelProps = {

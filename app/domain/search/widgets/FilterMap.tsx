@@ -87,7 +87,7 @@ export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
   );
 }
 
-/** Of the pill after the chosen one, when the row opens. */
+/** How much of the next pill shows beside the chosen one when the row opens. */
 const PEEK = 32;
 const REACH_COLOR = `${colors['background-accent']}26`;
 /** Always the same element: the phone takes a new picture of any other. */

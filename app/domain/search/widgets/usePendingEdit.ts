@@ -8,7 +8,7 @@ type Edit = {
   cancel(): void;
 };
 
-/** Tells the screen of an edit that still lives in its widget alone, and waits for no time to pass. */
+/** Tells the screen at once of an edit that still lives in its widget alone. */
 export function usePendingEdit(isPending: boolean, edit: Edit) {
   const pending = use(PendingCallsContext);
   const flush = useEffectEvent(() => edit.flush?.());

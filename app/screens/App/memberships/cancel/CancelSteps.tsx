@@ -25,15 +25,6 @@ import { useCancellation } from './useCancellation';
 
 export type CancelStepsHandle = { goBack(): void };
 
-type Props = {
-  ref: Ref<CancelStepsHandle>;
-  membership: Premium;
-  closeSheet(): void;
-  /** Keeps the sheet open until the answer has come. */
-  setIsBusy(isBusy: boolean): void;
-  setHeight(height: number): void;
-};
-
 /** These steps tell what the member would lose, or ask to confirm it, so they wait for the figures. */
 const NEEDS_FIGURES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
 /** In points. These steps say one short thing, centred in a lower sheet. The others take all the height. */
@@ -45,6 +36,15 @@ const HEIGHTS: Partial<Record<CancellationStep, number>> = {
   [CancellationStep.WelcomeToNivlo]: 460,
 };
 const ENTRANCE_MS = 200;
+
+type Props = {
+  ref: Ref<CancelStepsHandle>;
+  membership: Premium;
+  closeSheet(): void;
+  /** Keeps the sheet open until the answer has come. */
+  setIsBusy(isBusy: boolean): void;
+  setHeight(height: number): void;
+};
 
 export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, setHeight }: Props) {
   // The membership as it was when the sheet opened: the last step tells what has become of it.

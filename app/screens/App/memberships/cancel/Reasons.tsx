@@ -3,8 +3,6 @@ import type { RefObject } from 'react';
 import { OTHER_REASON } from '@/components/reasons/Reason';
 import { Reasons as ReasonPicker } from '@/components/reasons/Reasons';
 
-type Props = { reasonRef: RefObject<string | undefined>; messageRef: RefObject<string> };
-
 const QUESTION = "What's your reason for canceling?";
 const REASONS = [
   'Swimming season is over in my area',
@@ -16,6 +14,8 @@ const REASONS = [
   'I prefer not having ongoing subscriptions',
   OTHER_REASON,
 ].map((label) => ({ label }));
+
+type Props = { reasonRef: RefObject<string | undefined>; messageRef: RefObject<string> };
 
 export const Reasons = ({ reasonRef, messageRef }: Props) => (
   <>

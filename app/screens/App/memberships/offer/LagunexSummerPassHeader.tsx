@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 
 export type LagunexSummerPassHeaderProps = {
-  /** The end of what is paid. */
+  /** The day until which the membership is paid. */
   expirationDate: string;
-  /** It goes on after that, and charges again. */
+  /** The membership renews after that day, and charges again. */
   isMonthly?: boolean;
-  /** Nothing was bought, and the header says so. */
+  /** The guest was a member already: nothing was bought, and the header says so. */
   wasAlreadyMember?: boolean;
 };
 

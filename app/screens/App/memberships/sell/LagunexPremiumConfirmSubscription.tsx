@@ -14,19 +14,6 @@ import { LagunexPremiumBuyDisclaimer } from './LagunexPremiumBuyDisclaimer';
 import type { TouchpointScreen } from './TouchpointScreen';
 import { usePremiumPrice } from './usePremiumPrice';
 
-type Props = {
-  sheetRef: RefObject<SheetHandle | null>;
-  touchpointScreen: TouchpointScreen;
-  nivloMode: boolean;
-  actionType: PremiumActionType;
-  mostRecentPass?: Premium | null;
-  onBuySuccess(premium: Premium): void;
-  /** Follows `onBuySuccess` after an upgrade. */
-  onUpgradeOrDowngrade?(): void;
-  /** Back to the choice of a pass, for a renewal, which has skipped it. */
-  onChange(): void;
-};
-
 const PAY_LABELS: Record<TouchpointScreen, string> = {
   checkout: 'Continue Booking',
   details: 'Continue',
@@ -40,6 +27,19 @@ function getIcon(actionType: PremiumActionType, nivloMode: boolean): IconName {
   if (actionType === 'downgrade') return 'LagunexNivloPass';
   return nivloMode ? 'LagunexNivlo' : 'LagunexPremium';
 }
+
+type Props = {
+  sheetRef: RefObject<SheetHandle | null>;
+  touchpointScreen: TouchpointScreen;
+  nivloMode: boolean;
+  actionType: PremiumActionType;
+  mostRecentPass?: Premium | null;
+  onBuySuccess(premium: Premium): void;
+  /** Follows `onBuySuccess` after an upgrade. */
+  onUpgradeOrDowngrade?(): void;
+  /** Back to the choice of a pass, for a renewal, which has skipped it. */
+  onChange(): void;
+};
 
 export function LagunexPremiumConfirmSubscription({
   sheetRef,

@@ -5,15 +5,6 @@ import { Localization } from '@/core/localization/Localization';
 import { offerBackground } from './passStyles';
 import type { TouchpointScreen } from './TouchpointScreen';
 
-type Props = {
-  /** Welcomes a new member in place of the offer's words. */
-  isSuccess?: boolean;
-  touchpointScreen?: TouchpointScreen;
-  /** Of the booking that is being checked out, in currency units. */
-  savings?: number;
-  nivloMode?: boolean;
-};
-
 const GENERAL = {
   premium: {
     title: 'Premium Pass',
@@ -39,6 +30,15 @@ const getSavingsText = (kind: keyof typeof GENERAL, savings: number) => ({
   title: `Get ${Localization().formatCurrency(savings)} off this booking with Lagunex ${kind === 'nivlo' ? 'Nivlo' : 'Premium'}`,
   description: undefined,
 });
+
+type Props = {
+  /** Welcomes a new member in place of the offer's words. */
+  isSuccess?: boolean;
+  touchpointScreen?: TouchpointScreen;
+  /** Of the booking that is being checked out, in currency units. */
+  savings?: number;
+  nivloMode?: boolean;
+};
 
 export function LagunexPremiumHeader({
   isSuccess = false,

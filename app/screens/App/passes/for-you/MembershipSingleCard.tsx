@@ -16,7 +16,7 @@ type Props = {
   item: GuestPass;
   /** Without it, there are no three dots. */
   onMorePress?(): void;
-  /** To look at only. */
+  /** Shows the pass, and offers nothing to press. */
   isFromCancel?: boolean;
 };
 
