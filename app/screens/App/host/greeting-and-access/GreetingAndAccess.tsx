@@ -101,12 +101,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
         loading={loading}
         skeleton={<AccessSkeleton />}
         failure={
-          hasBegun
-            ? undefined
-            : {
-                message: "We couldn't load your access instructions.",
-                onRetry: reload,
-              }
+          hasBegun ? undefined : { message: "We couldn't load your access instructions.", onRetry: reload }
         }
         banner={!isTyping && <AtHomeBanner />}
         saveLabel="Save"

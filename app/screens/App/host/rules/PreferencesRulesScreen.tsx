@@ -95,14 +95,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
         listingId={listingId}
         loading={loading}
         skeleton={<RulesSkeleton />}
-        failure={
-          listing
-            ? undefined
-            : {
-                message: "We couldn't load your house rules.",
-                onRetry: reload,
-              }
-        }
+        failure={listing ? undefined : { message: "We couldn't load your house rules.", onRetry: reload }}
         saveLabel="Save space rules"
         onSave={submit}
       >

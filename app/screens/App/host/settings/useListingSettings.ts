@@ -47,9 +47,6 @@ export function useListingSettings(ofRoute: string | number | undefined) {
     failure:
       isReady || query.loading || listing
         ? undefined
-        : {
-            message: 'Your settings did not load.',
-            onRetry: query.reload,
-          },
+        : { message: 'Your settings did not load.', onRetry: query.reload },
   };
 }

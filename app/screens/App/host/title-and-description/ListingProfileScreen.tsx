@@ -77,12 +77,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
       loading={loading}
       skeleton={<ProfileSkeleton />}
       failure={
-        listing
-          ? undefined
-          : {
-              message: 'We couldn’t load your title and description.',
-              onRetry: reload,
-            }
+        listing ? undefined : { message: 'We couldn’t load your title and description.', onRetry: reload }
       }
       saveLabel="Save title and description"
       saveDisabled={title === ''}

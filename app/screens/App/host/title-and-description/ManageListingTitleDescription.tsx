@@ -90,12 +90,7 @@ function TitleAndDescription({ listingId }: { listingId: string }) {
         </View>
       }
       failure={
-        stored
-          ? undefined
-          : {
-              message: 'We couldn’t load your title and description.',
-              onRetry: reload,
-            }
+        stored ? undefined : { message: 'We couldn’t load your title and description.', onRetry: reload }
       }
       saving={saving}
       onSave={submit}

@@ -20,7 +20,7 @@ import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import { haptics } from '@/platform/haptics';
-import { timeToUTC } from '@/screens/App/host/calendar/constants';
+import { timeToUTC, toUtcMidnight } from '@/screens/App/host/calendar/constants';
 import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
 import { ReservationConflict } from './ReservationConflict';
 import { startingHours } from './startingHours';
@@ -109,7 +109,7 @@ function Sheet({
     const last = formatBlock(range, listing);
     const blocks = staged.some((block) => isSameBlock(block, last)) ? staged : [...staged, last];
     SegmentService.client?.hostCalendarPressedConfirmBlockedHour({
-      dates: selectedDays.map((day) => `${day}T00:00:00.000Z`),
+      dates: selectedDays.map(toUtcMidnight),
       startHour: last.unavailableFrom,
       endHour: last.unavailableTo,
       listingId: listing.id,

@@ -20,6 +20,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { toUtcMidnight } from '@/screens/App/host/calendar/constants';
 import type {
   DetailedSchedule,
   OverrideInput,
@@ -55,7 +56,7 @@ export function ManageDates({ navigation, route }: Props) {
     onSaved(saved, sent) {
       SegmentService.client?.hostCalendarBottomCardAdjustedStatus({
         changedStatus: {
-          dates: sent.days.map(toInstant),
+          dates: sent.days.map(toUtcMidnight),
           newStatus: sent.listingStatus,
           originalStatus: currentState,
         },
@@ -115,7 +116,7 @@ export function ManageDates({ navigation, route }: Props) {
   async function remove({ unavailabilityEventId: id, from, to }: ScheduleEvent) {
     if (!id || !listing) return false;
     SegmentService.client?.hostCalendarPressedRemoveBlock({
-      dates: days.map(toInstant),
+      dates: days.map(toUtcMidnight),
       startHour: from,
       endHour: to,
       listingId: listing.id,
@@ -183,8 +184,6 @@ export function ManageDates({ navigation, route }: Props) {
     </View>
   );
 }
-
-const toInstant = (day: string) => `${day}T00:00:00.000Z`;
 
 const CLOSERS: Partial<Record<UnavailabilitySource, { reason: string; forwardScreen: ForwardScreen }>> = {
   [UnavailabilitySource.AVAILABLE_DAYS]: {

@@ -84,12 +84,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
       loading={loading}
       skeleton={<CardsSkeleton count={3} />}
       failure={
-        !stored
-          ? {
-              message: 'We could not load how you greet your guests.',
-              onRetry: reload,
-            }
-          : undefined
+        !stored ? { message: 'We could not load how you greet your guests.', onRetry: reload } : undefined
       }
     >
       <View role="radiogroup" aria-label="How guests check in" style={styles.cards}>

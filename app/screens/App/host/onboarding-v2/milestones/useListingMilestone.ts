@@ -9,10 +9,7 @@ import { getLiveListingDetails } from './getLiveListingDetails';
 export function useListingMilestone() {
   const listingId = useOnboardingListingId();
   const onboardingV2 = useOnboardingV2();
-  const options = {
-    skip: !listingId,
-    ...loadAnew,
-  } as const;
+  const options = { skip: !listingId, ...loadAnew } as const;
 
   const path = useQuery(getListingOnboardingScreens, {
     ...options,

@@ -89,14 +89,7 @@ function StartDate({ listingId }: ListingStepProps) {
       subtitle="When do you want to begin accepting bookings?"
       loading={loading}
       skeleton={<StartDateSkeleton />}
-      failure={
-        listing
-          ? undefined
-          : {
-              message: 'We couldn’t load your listing.',
-              onRetry: reload,
-            }
-      }
+      failure={listing ? undefined : { message: 'We couldn’t load your listing.', onRetry: reload }}
       saving={saving}
       // The no-break space keeps the date together on a narrow phone.
       otherWayOn={{

@@ -54,14 +54,7 @@ function TitleStep({ listingId }: ListingStepProps) {
       subtitle="Have fun with it! Short and sweet is best. And no pressure - you can always change it."
       loading={loading}
       skeleton={<TitleSkeleton />}
-      failure={
-        stored
-          ? undefined
-          : {
-              message: 'We couldn’t load your title.',
-              onRetry: reload,
-            }
-      }
+      failure={stored ? undefined : { message: 'We couldn’t load your title.', onRetry: reload }}
       continueDisabled={!hasTitle}
       saving={saving}
       onContinue={saveAndContinue}
