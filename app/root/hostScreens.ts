@@ -4,11 +4,11 @@ import type { ScreenTable } from '@/screens/App/navigation/renderScreens';
 // biome-ignore format: one route a line
 export const hostScreens = {
   // Managing a listing
-  ManageListingScreen: () => require('@/screens/App/host/manage-listing/first/ManageListingScreen').ManageListingScreen,
-  ManageHostPreferences: () => require('@/screens/App/host/manage-listing/first/ManageHostPreferences').ManageHostPreferences,
-  ManagePoolPricingScreen: () => require('@/screens/App/host/manage-listing/first/ManagePoolPricingScreen').ManagePoolPricingScreen,
-  ManageProfileScreen: () => require('@/screens/App/host/manage-listing/first/ManageProfileScreen').ManageProfileScreen,
-  ManageSpaceScreen: () => require('@/screens/App/host/manage-listing/first/ManageSpace').ManageSpace,
+  ManageListingScreen: () => require('@/screens/App/host/manage-listing/menu/ManageListingScreen').ManageListingScreen,
+  ManageHostPreferences: () => require('@/screens/App/host/manage-listing/menu/ManageHostPreferences').ManageHostPreferences,
+  ManagePoolPricingScreen: () => require('@/screens/App/host/manage-listing/menu/ManagePoolPricingScreen').ManagePoolPricingScreen,
+  ManageProfileScreen: () => require('@/screens/App/host/manage-listing/menu/ManageProfileScreen').ManageProfileScreen,
+  ManageSpaceScreen: () => require('@/screens/App/host/manage-listing/menu/ManageSpace').ManageSpace,
   ManageListingScreenV2: () => require('@/screens/App/host/manage-listing/hub/ManageListingScreenV2').ManageListingScreenV2,
   DynamicForm: () => require('@/screens/App/host/settings/SpaceSettingDynamicFormForNavigation').SpaceSettingDynamicFormForNavigation,
   PreferencesRules: () => require('@/screens/App/host/rules/PreferencesRulesScreen').PreferencesRulesScreen,
@@ -49,7 +49,7 @@ export const hostScreens = {
   HostBookingReview: () => require('@/screens/App/host/reviews/HostBookingReviewScreen').HostBookingReviewScreen,
   RespondToReview: () => require('@/screens/App/host/reviews/RespondToReviewScreen').RespondToReviewScreen,
   ManageGuests: () => require('@/screens/App/host/guests/ManageGuestsScreen').ManageGuestsScreen,
-  ReservationDetailsHostDeclineReservation: () => require('@/screens/App/host/decline/ReservationDetailsHostDeclineReservation').ReservationDetailsHostDeclineReservation,
+  ReservationDetailsHostDeclineReservation: () => require('@/screens/App/host/reservations/ReservationDetailsHostDeclineReservation').ReservationDetailsHostDeclineReservation,
   SecurityDepositSetup: () => require('@/screens/App/host/security-deposit/SecurityDepositSetup').SecurityDepositSetup,
   SecurityDepositClaim: () => require('@/screens/App/host/security-deposit/SecurityDepositClaim').SecurityDepositClaim,
 

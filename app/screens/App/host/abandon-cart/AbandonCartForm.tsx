@@ -19,8 +19,15 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
-import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, readOffer, toOffer } from './abandonCartOffer';
-import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
+import {
+  type AbandonCartOffer,
+  abandonCartDiscountOptions,
+  abandonCartExpirationOptions,
+  canSaveOffer,
+  NOTE_LENGTH,
+  readOffer,
+  toOffer,
+} from './abandonCartOffer';
 import { usePromotedListingId } from './usePromotedListingId';
 
 declare module '@/core/navigation/routes' {
@@ -63,7 +70,7 @@ export function AbandonCartForm() {
           <NoListingChosen />
         )
       }
-      // Whether there is a promo to update is not known before.
+      // The stored promo decides what the buttons offer.
       footer={
         saved !== undefined && (
           <LinedFooter>
@@ -175,7 +182,7 @@ const AbandonCartFormSkeleton = () =>
 const styles = StyleSheet.create({
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
-  // The whole of the placeholder, however narrow the phone.
+  // High enough for the whole placeholder, however narrow the phone.
   note: { height: moderateScale(120) },
   danger: { color: colors['red-500'] },
   field: { gap: verticalSpacing.small, paddingVertical: verticalSpacing.midLarge },

@@ -41,7 +41,7 @@ const STEPS: { icon: IconName; title: string; caption: string }[] = [
   },
 ];
 
-/** So that the lines do not break anew when the count comes. */
+/** Keeps the count's place while it loads, so that the lines do not break anew. */
 const ROOM_FOR_COUNT = '\u2007 ';
 
 /** What it means to write to guests who leave the checkout. */

@@ -1,5 +1,4 @@
 import type { AbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
-import { abandonCartDiscountOptions, abandonCartExpirationOptions } from './abandonCartOptions';
 
 type Settings = AbandonCartSettings | null | undefined;
 
@@ -25,14 +24,14 @@ export function toOffer(settings: Settings): AbandonCartOffer {
   };
 }
 
-/** As the server and the events have it. Blanks around the note are no part of it. */
+/** What the server and the events are sent. Blanks around the note are dropped. */
 export const readOffer = ({ discount, expiration, note }: AbandonCartOffer) => ({
   amountOff: abandonCartDiscountOptions[discount]?.value ?? 0,
   days: abandonCartExpirationOptions[expiration]?.value ?? 0,
   note: note.trim(),
 });
 
-/** A running offer has to be changed first. Its note may have been short from the start. */
+/** A running offer can be saved once it has changed. Its stored note may be shorter than a new one has to be. */
 export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
   const { amountOff, days, note } = readOffer(offer);
   const isLongEnough = note.length >= NOTE_LENGTH.least;
@@ -43,3 +42,15 @@ export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
   const isChanged = amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== savedNote;
   return note !== '' && (isLongEnough || savedNote.length >= NOTE_LENGTH.least) && isChanged;
 }
+/** 10% to 95%. */
+export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) => {
+  const value = (index + 2) * 5;
+  return { label: `${value}% discount`, value };
+});
+
+/** In days. */
+export const abandonCartExpirationOptions = [
+  { label: '3 days', value: 3 },
+  { label: '7 days', value: 7 },
+  { label: '1 month', value: 30 },
+];

@@ -46,7 +46,8 @@ export function HostAnalyticsScreen({ route }: NativeStackScreenProps<HostAnalyt
   };
 
   const goToHostHome = useNavigateToHostHome();
-  // Asked beforehand: its card heads the tabs, and coming late would push what is in them from under a finger.
+  // Known before the tabs show: the introduction's card heads them, and coming late it would push what is below from
+  // under a finger.
   const isIntroducing = usePassIntroduction('hosting', pickedId ?? selectedListingId ?? null);
 
   const listing = allManageable.find(({ id }) => id === selectedListingId);

@@ -1,6 +1,6 @@
 import { Localization } from '@/core/localization/Localization';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 
-/** Of the selected listing's country: a host may look after it from another one. */
+/** Those of the selected listing's country, which need not be the host's. */
 export const useListingFormats = () =>
   Localization(useHostAnalyticsStore((state) => state.selectedListing?.country_code));

@@ -10,7 +10,7 @@ const HEIGHT = 232;
 const CONTENT_STYLE = `font-family: ${textPresets.proxima.body.fontFamily}, sans-serif; font-size: 18px; line-height: 28px;`;
 
 type Props = {
-  /** Where its variables are "{{tokens}}". */
+  /** With the variables as "{{tokens}}". */
   value: string;
   onChange(text: string): void;
   /** Drives the view from outside. */

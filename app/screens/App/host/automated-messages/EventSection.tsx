@@ -7,7 +7,7 @@ import { useLockTooltip } from './useLockTooltip';
 type Event = { eventType: AutomatedMessageEventType; eventName: string; eventDescription: string };
 
 type Props = {
-  /** To choose from; the one event of a message that has its own. */
+  /** The events to choose from, or the one that the message is bound to. */
   events: readonly Event[];
   selected: AutomatedMessageEventType | undefined;
   isLocked: boolean;

@@ -29,11 +29,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-function getIcon({ eventName, icon }: ListingMessageTemplate): IconName | undefined {
-  if (!eventName) return undefined;
-  return isFixedTriggerType(eventName) && isIconName(icon) ? icon : 'clock-countdown';
-}
-
 /** What a listing tells its guests by itself, and what its host has ready to send. */
 export function ManageAutomatedMessagesV2() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ManageAutomatedMessagesV2'>>();
@@ -117,6 +112,11 @@ export function ManageAutomatedMessagesV2() {
       )}
     </EditorFrame>
   );
+}
+
+function getIcon({ eventName, icon }: ListingMessageTemplate): IconName | undefined {
+  if (!eventName) return undefined;
+  return isFixedTriggerType(eventName) && isIconName(icon) ? icon : 'clock-countdown';
 }
 
 /** Switches the message of an event. It shows at once, and turns back if the server doesn't do it. */

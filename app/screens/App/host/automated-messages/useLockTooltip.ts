@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 export const LOCK_TOOLTIP_DISMISS_MS = 4000;
 
-/** For a `LockTooltip`: it goes by itself, so long after it came. */
+/** The state of a `LockTooltip`, which goes by itself after a while. */
 export function useLockTooltip(duration = LOCK_TOOLTIP_DISMISS_MS) {
   const [visible, setVisible] = useState(false);
   const show = useCallback(() => setVisible(true), []);

@@ -8,7 +8,7 @@ import type { TokenLabels } from './messageHtml';
 
 const OPTIONS = { notifyOnNetworkStatusChange: true, context: ownErrors.context };
 
-/** What a message can be sent on, and what it can name. */
+/** The events on which a message can be sent, and the variables that it can hold. */
 export function useMessageOptions() {
   const events = useQuery(getAutomatedMessageEventTypes, OPTIONS);
   const variables = useQuery(getAutomatedMessageVariables, OPTIONS);

@@ -8,7 +8,7 @@ import { EarningsBodySkeleton, ScoreSkeleton } from './EarningsScreenSkeleton';
 import { earningsCardStyle } from './earningsCardStyle';
 
 type Props = {
-  /** Another listing is on its way. */
+  /** Another listing is being loaded. */
   isListingSwitching: boolean;
   earningsCardMetrics: EarningsCardMetrics;
   /** The timeframe that was chosen. */
@@ -106,7 +106,7 @@ const NoScoreYet = ({ listingId }: { listingId: string }) => (
 
 const styles = StyleSheet.create({
   heading: { flexWrap: 'wrap', columnGap: 6, marginBottom: presets[1] },
-  // Drawn as small as its icon.
+  // A full target that takes little more room than its icon.
   info: {
     width: MIN_TARGET,
     height: MIN_TARGET,

@@ -6,11 +6,11 @@ import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
 import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
 
-const SMALL = verticalSpacing.small;
-const MEDIUM = verticalSpacing.medium;
-const PILLS = [70, 90, 120];
+/** That of the earnings card, which is the same on every phone. */
+const CARD_HEIGHT = 262;
+const SCORE_HEIGHT = moderateScale(320);
 
-/** In place of the whole tab, whose name is known. */
+/** Stands in for the whole tab. */
 export function EarningsScreenSkeleton() {
   const actionsRoom = useActionsRoom();
   return (
@@ -22,7 +22,9 @@ export function EarningsScreenSkeleton() {
   );
 }
 
-/** In place of what stands below the choice of a listing. */
+const PILLS = [70, 90, 120];
+
+/** Stands in for what is below the choice of a listing. */
 export const EarningsBodySkeleton = () => (
   <View role="progressbar" aria-label="Loading your earnings">
     <SkeletonLoader height={CARD_HEIGHT} style={styles.card} />
@@ -50,15 +52,11 @@ const Block = ({ width, height, style }: BlockProps) => (
   <SkeletonLoader width={moderateScale(width)} height={moderateScale(height)} style={style} />
 );
 
-/** The earnings card's, which is the same on every phone. */
-const CARD_HEIGHT = 262;
-const SCORE_HEIGHT = moderateScale(320);
-
 const styles = StyleSheet.create({
   page: { paddingHorizontal: horizontalSpacing.midLarge },
   selector: { marginTop: presets[2], marginBottom: moderateScale(25), borderRadius: radius.lg },
   card: { borderRadius: moderateScale(16) },
   heading: { marginTop: 24, marginBottom: 12, borderRadius: 4 },
-  pills: { flexDirection: 'row', gap: SMALL, marginBottom: MEDIUM },
+  pills: { flexDirection: 'row', gap: verticalSpacing.small, marginBottom: verticalSpacing.medium },
   pill: { borderRadius: radius.full },
 });

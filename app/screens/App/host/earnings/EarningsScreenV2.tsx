@@ -30,8 +30,8 @@ export function EarningsScreenV2({ route }: NativeStackScreenProps<HostEarningsR
 }
 
 /**
- * Brings a listing's figures and score into the cache, before they are shown. Rejects where neither came: one that is
- * missing has a retry in its place.
+ * Brings a listing's figures and score into the cache, before they are shown. Rejects only where both are missing: a
+ * single one has a retry in its place.
  */
 async function fetchEarningsHome(client: GraphQLClient, listingId: string, timeframe: EarningsTimeframe) {
   const answers = await Promise.all([

@@ -35,7 +35,7 @@ import { VextaScoreModal } from './score/VextaScoreModal';
 
 type Props = {
   listing: HostListing;
-  /** Another one is on its way. */
+  /** Another listing is being loaded. */
   isListingSwitching: boolean;
   listingSelector: ReactNode;
   timeframe: EarningsTimeframe;
@@ -77,7 +77,7 @@ export function ListingEarnings({
   const { setPopupValue } = useSeePopup();
   function endIntroduction() {
     setIsIntroducing(false);
-    // Left unmarked, it only comes once more.
+    // If this fails, the introduction only comes once more.
     setPopupValue(PopupNames.VEXTA_SCORE).catch(() => {});
   }
 
@@ -168,7 +168,7 @@ function ListingScore({ score, onCtaPress, onTipsWanted }: ListingScoreProps) {
   const [isExplained, setIsExplained] = useState(false);
   const [activeTab, setActiveTab] = useState<ImproveTab>('all_tips');
 
-  // Once the tab that was asked for has its height.
+  // Scrolls after the chosen tab is drawn, when the page has its new height.
   const [asked, setAsked] = useState<object>();
   const showTips = useEffectEvent(onTipsWanted);
   useEffect(() => {

@@ -23,7 +23,7 @@ export const EARNINGS_TIMEFRAMES: readonly { title: string; value: EarningsTimef
 export const periodsForEarningsTimeframe = (timeframe: string): PerformanceOverviewPeriod =>
   Object.hasOwn(PERIODS, timeframe) ? PERIODS[timeframe as EarningsTimeframe] : 'ALL_TIME';
 
-/** What to ask the server for. */
+/** The variables of `PERFORMANCE_OVERVIEW_QUERY`. */
 export const overviewOf = (listingId: string, timeframe: EarningsTimeframe) => ({
   data: { pool_id: Number(listingId), period: periodsForEarningsTimeframe(timeframe) },
 });

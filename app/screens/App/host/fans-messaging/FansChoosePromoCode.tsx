@@ -21,29 +21,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-function choose(promo: ListingPromocode) {
-  const { promoCode, setPromoCode } = fansStoreStore.getState();
-  if (promoCode?.id !== promo.id) setPromoCode(promo);
-  RootNavigation.navigate('FansPromoMessage');
-}
-
-function createCode(listingId: string) {
-  const enteredFrom = HostPressedCreatePromoCodeEnteredFrom.Fans;
-  SegmentService.client?.hostPressedCreatePromoCode({ enteredFrom, listingId });
-  // Codes that are open already lie beneath the steps so far, and going there would drop these.
-  const openAbove = StackActions.push('PromoCodesManagement', {
-    listingId,
-    screen: 'CreatePromoCode',
-    goBackToPreviousScreen: true,
-    shouldTrack: true,
-    minDaysAway: 3,
-    minDiscount: 10,
-    title: 'Create a promo code you’d like to share',
-    isFansPromoFlow: true,
-    fromScreen: enteredFrom,
-  });
-  RootNavigation.dispatch(openAbove);
-}
+/** The second step of a message to fans. */
+export const FansChoosePromoCode = forChosenFans(PromoCodeChoice);
 
 function PromoCodeChoice({ listingId }: { listingId: string }) {
   const chosenId = useFansStore((state) => state.promoCode?.id);
@@ -95,8 +74,29 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
   );
 }
 
-/** The second step of a message to fans. */
-export const FansChoosePromoCode = forChosenFans(PromoCodeChoice);
+function choose(promo: ListingPromocode) {
+  const { promoCode, setPromoCode } = fansStoreStore.getState();
+  if (promoCode?.id !== promo.id) setPromoCode(promo);
+  RootNavigation.navigate('FansPromoMessage');
+}
+
+function createCode(listingId: string) {
+  const enteredFrom = HostPressedCreatePromoCodeEnteredFrom.Fans;
+  SegmentService.client?.hostPressedCreatePromoCode({ enteredFrom, listingId });
+  // Pushed, since going to codes that are already open would drop the steps above them.
+  const openAbove = StackActions.push('PromoCodesManagement', {
+    listingId,
+    screen: 'CreatePromoCode',
+    goBackToPreviousScreen: true,
+    shouldTrack: true,
+    minDaysAway: 3,
+    minDiscount: 10,
+    title: 'Create a promo code you’d like to share',
+    isFansPromoFlow: true,
+    fromScreen: enteredFrom,
+  });
+  RootNavigation.dispatch(openAbove);
+}
 
 const Gap = () => <View style={styles.gap} />;
 

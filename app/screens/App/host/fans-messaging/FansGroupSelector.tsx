@@ -13,19 +13,6 @@ import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fa
 import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
 
-/** The order in which the groups are stored, and sent. */
-const PRESELECTED: FanGroup[] = ['guest_leads', 'one_time_guests', 'repeat_guests', 'abandoned_carts'];
-
-function preselect(counts: FanCounts) {
-  if (!counts.total_fans) return;
-  fansStoreStore.getState().initGuestTypes(PRESELECTED.filter((group) => (counts[group] ?? 0) > 0));
-  SegmentService.client?.fansSelectBottomSheetViewed({
-    displayedNumberGuestLeads: counts.guest_leads,
-    displayedNumberOneTimeGuests: counts.one_time_guests,
-    displayedNumberRepeatGuests: counts.repeat_guests,
-  });
-}
-
 /** Whom of a listing's fans to write to. To begin with, all of them. */
 export function FansGroupSelector({ listingId }: { listingId: string }) {
   const { data, loading, reload } = useQuery(getFans, {
@@ -35,7 +22,7 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
     context: ownErrors.context,
     onCompleted: ({ myPool }) => myPool && preselect(myPool),
   });
-  // What was chosen last may have been another listing's, and can't be seen until the fans have been counted.
+  // The last choice may belong to another listing, and can't be seen until the fans have been counted.
   useEffect(() => fansStoreStore.getState().initGuestTypes([]), []);
 
   if (loading) return <FansGroupsSkeleton />;
@@ -51,10 +38,23 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
   ));
 }
 
+/** The order in which the groups are stored, and sent. */
+const PRESELECTED: FanGroup[] = ['guest_leads', 'one_time_guests', 'repeat_guests', 'abandoned_carts'];
+
+function preselect(counts: FanCounts) {
+  if (!counts.total_fans) return;
+  fansStoreStore.getState().initGuestTypes(PRESELECTED.filter((group) => (counts[group] ?? 0) > 0));
+  SegmentService.client?.fansSelectBottomSheetViewed({
+    displayedNumberGuestLeads: counts.guest_leads,
+    displayedNumberOneTimeGuests: counts.one_time_guests,
+    displayedNumberRepeatGuests: counts.repeat_guests,
+  });
+}
+
 const FansGroupsSkeleton = () => (
   <View aria-busy aria-label="Loading your fans">
     {FAN_GROUPS.map((group) => (
-      <PictureRowLoading key={group} pictureSize={48} widths={['45%', '90%']} style={styles.row} />
+      <PictureRowLoading key={group} pictureSize={48} widths={['45%', '90%']} style={styles.loadingRow} />
     ))}
   </View>
 );
@@ -73,10 +73,10 @@ function FansGroupItem({ group, count, listingType }: FansGroupItemProps) {
       aria-checked={isChosen}
       disabled={isEmpty}
       onPress={() => useFansStore.getState().setGuestType(group)}
-      style={[fansGroupItemStyles.row, isEmpty && fansGroupItemStyles.empty]}
+      style={[styles.row, isEmpty && styles.empty]}
     >
       <Picture aria-hidden width={48} height={48} />
-      <View style={fansGroupItemStyles.words}>
+      <View style={styles.words}>
         <Text weight="bold" style={{ color: titleColor }}>
           {`${title} (${count})`}
         </Text>
@@ -89,10 +89,9 @@ function FansGroupItem({ group, count, listingType }: FansGroupItemProps) {
   );
 }
 
-const fansGroupItemStyles = StyleSheet.create({
+const styles = StyleSheet.create({
+  loadingRow: { height: 92 },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
   empty: { opacity: 0.3 },
   words: { flex: 1, gap: presets[1] },
 });
-
-const styles = StyleSheet.create({ row: { height: 92 } });

@@ -16,7 +16,7 @@ const RULES = [
   },
 ];
 
-/** Comes by itself until it has been closed once on this phone. */
+/** The rules of messaging fans. They come by themselves until closed once on this phone. */
 export function FansIntroSheet() {
   const isDue = useSheetsStore((state) => state.showFansMessageIntro);
   return isDue && <Rules />;

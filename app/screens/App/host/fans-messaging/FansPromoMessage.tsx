@@ -40,6 +40,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** The last step of a message to fans. */
+export const FansPromoMessage = forChosenFans(MessageForm);
+
 const LENGTH = { least: 3, most: 250 };
 
 function MessageForm({ listingId }: { listingId: string }) {
@@ -107,7 +110,7 @@ function MessageForm({ listingId }: { listingId: string }) {
 function useChosenPromo(listingId: string) {
   const chosen = useFansStore((state) => state.promoCode);
   const { codes } = useLoadPromoCodes(listingId);
-  // What can't be looked up is the server's to judge.
+  // Where the codes did not load, the server judges.
   if (!codes) return chosen;
   return codes.find(({ id, isValid }) => id === chosen?.id && isValid);
 }
@@ -153,7 +156,7 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     const total = guestTypes.reduce((sum, group) => sum + (fans?.[group] ?? 0), 0);
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await openMarketingTab(listingId);
-    // Not before: this step shows what is cleared. Whoever went back may have begun another message meanwhile.
+    // Cleared last, since this step shows the choice. Whoever went back may have begun another message meanwhile.
     if (fansStoreStore.getState().guestTypes === guestTypes) reset();
   });
 }
@@ -181,9 +184,6 @@ const ChosenPromo = ({ promo }: { promo: ListingPromocode | undefined }) => (
     )}
   </View>
 );
-
-/** The last step of a message to fans. */
-export const FansPromoMessage = forChosenFans(MessageForm);
 
 const styles = StyleSheet.create({
   page: { gap: presets[4], paddingTop: presets[1] },

@@ -5,7 +5,9 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useFansStore } from '@/domain/hosting/fansStore';
 
-/** A later step, which begins anew for another listing. Without anybody to write to, it leads back to the first. */
+/**
+ * Wraps a later step, which begins anew for another listing. Without anybody to write to, it leads back to the first.
+ */
 export function forChosenFans(Step: ComponentType<{ listingId: string }>) {
   return function StepForChosenFans() {
     const listingId = useFansStore((state) => (state.guestTypes.length > 0 ? state.listingId : undefined));

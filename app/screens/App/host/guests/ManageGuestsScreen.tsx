@@ -24,7 +24,7 @@ export function ManageGuestsScreen({ navigation, route: { params } }: ScreenProp
   const [sorting, setSorting] = useState<ManageGuestsSort>(ManageGuestsSort.MostBookings);
   const sortSheet = useRef<SheetHandle>(null);
 
-  // Used up, so that it applies again when the same filter is asked for a second time.
+  // Cleared once used, so that the same filter applies when it is asked for again.
   const takeFilter = useCallback(() => {
     if (!initialFilter) return;
     setFilter(initialFilter);

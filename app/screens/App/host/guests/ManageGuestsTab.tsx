@@ -12,7 +12,7 @@ import { ManageGuestsFiltersSelector } from './ManageGuestsFiltersSelector';
 import { ManageGuestsTable } from './ManageGuestsTable';
 import { getManageGuests } from './manageGuestsDocuments';
 
-/** How far from its end the list goes on, in points. */
+/** How far from the list's end the next page is loaded, in points. */
 const THRESHOLD = 160;
 
 type Props = {
@@ -79,7 +79,7 @@ export function ManageGuestsTab({ sorting, filter, setFilter, listingId }: Props
 
 const PAGE_SIZE = 10;
 
-/** A failure is shown in the list's place. */
+/** A failure is shown in the place of the list. */
 const context = { skipGenericErrorHandler: true };
 
 /** The host's guests, ten at a time. The cache holds all pages of a list under the variables of its first. */
@@ -129,7 +129,6 @@ function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
     loading,
     pageStatus: page?.of === list ? page.status : undefined,
     loadMore: () => void loadMore(),
-    // Its failure comes back as `error`.
     retry: reload,
   };
 }

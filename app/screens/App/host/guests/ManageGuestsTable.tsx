@@ -17,7 +17,7 @@ import { useGuestColumns } from './useGuestColumns';
 const { columns: copy } = proTabManageGuests.manageGuests;
 
 type Props = {
-  /** Left out while the first ones are on their way. */
+  /** Left out while the first guests load. */
   guests: readonly GuestRow[] | undefined;
   /** While a further page loads, or after it has failed. */
   listFooter?: ReactNode;
@@ -57,7 +57,7 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
           {listFooter}
         </View>
       )}
-      {/* It stays while the last favourite is taken off the list behind it. */}
+      {/* Outside the table, so that it stays open when the last favourite leaves the list. */}
       <ManageGuestModal guest={selected} onClose={() => setSelected(undefined)} />
     </>
   );
@@ -129,16 +129,16 @@ function GuestRowsSkeleton() {
   return (
     <View role="progressbar" aria-label="Loading your guests">
       {ROWS.map((row) => (
-        <View key={row} style={[...columns.row, guestRowsSkeletonStyles.row]}>
-          <View style={[columns.name, guestRowsSkeletonStyles.person]}>
-            <SkeletonLoader width={PHOTO} height={PHOTO} style={guestRowsSkeletonStyles.photo} />
-            <SkeletonLoader width="45%" height={14} style={guestRowsSkeletonStyles.words} />
+        <View key={row} style={[...columns.row, styles.skeletonRow]}>
+          <View style={[columns.name, styles.person]}>
+            <SkeletonLoader width={PHOTO} height={PHOTO} style={styles.photo} />
+            <SkeletonLoader width="45%" height={14} style={styles.nameLine} />
           </View>
           <View style={columns.total}>
-            <SkeletonLoader width="70%" height={14} style={guestRowsSkeletonStyles.value} />
+            <SkeletonLoader width="70%" height={14} style={styles.value} />
           </View>
           <View style={columns.lastVisit}>
-            <SkeletonLoader width="85%" height={14} style={guestRowsSkeletonStyles.value} />
+            <SkeletonLoader width="85%" height={14} style={styles.value} />
           </View>
           <View style={columns.actions} />
         </View>
@@ -147,18 +147,16 @@ function GuestRowsSkeleton() {
   );
 }
 
-const guestRowsSkeletonStyles = StyleSheet.create({
-  row: { minHeight: 64 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  photo: { borderRadius: radius.full },
-  words: { borderRadius: radius.sm },
-  value: { alignSelf: 'flex-end', borderRadius: radius.sm },
-});
-
 const styles = StyleSheet.create({
   table: { paddingHorizontal: horizontalSpacing.midLarge },
   header: { minHeight: 40 },
   notice: { alignItems: 'center', gap: presets[2], paddingTop: presets[5], paddingHorizontal: presets[4] },
   words: { maxWidth: 300, textAlign: 'center' },
   button: { minWidth: 200, marginTop: presets[3] },
+
+  skeletonRow: { minHeight: 64 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  photo: { borderRadius: radius.full },
+  nameLine: { borderRadius: radius.sm },
+  value: { alignSelf: 'flex-end', borderRadius: radius.sm },
 });

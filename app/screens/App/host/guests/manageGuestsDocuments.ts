@@ -1,14 +1,8 @@
 import type {
-  AddGuestAsFavoriteMutation,
-  AddGuestAsFavoriteMutationVariables,
   GetManageGuestQuery,
   GetManageGuestQueryVariables,
   GetManageGuestsQuery,
   GetManageGuestsQueryVariables,
-  RemoveGuestFromFavoritesMutation,
-  RemoveGuestFromFavoritesMutationVariables,
-  SaveGuestNoteMutation,
-  SaveGuestNoteMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
@@ -40,29 +34,5 @@ export const getManageGuest: TypedDocumentNode<GetManageGuestQuery, GetManageGue
       stats { label value }
       user { id firstname img_url description }
     }
-  }
-`;
-
-export const addGuestAsFavorite: TypedDocumentNode<
-  AddGuestAsFavoriteMutation,
-  AddGuestAsFavoriteMutationVariables
-> = gql`
-  mutation addGuestAsFavorite($input: AddGuestAsFavoriteInput!) {
-    addGuestAsFavorite(input: $input) { success }
-  }
-`;
-
-export const removeGuestFromFavorites: TypedDocumentNode<
-  RemoveGuestFromFavoritesMutation,
-  RemoveGuestFromFavoritesMutationVariables
-> = gql`
-  mutation removeGuestFromFavorites($input: RemoveGuestFromFavoritesInput!) {
-    removeGuestFromFavorites(input: $input) { success }
-  }
-`;
-
-export const saveGuestNote: TypedDocumentNode<SaveGuestNoteMutation, SaveGuestNoteMutationVariables> = gql`
-  mutation saveGuestNote($input: SaveGuestNoteInput!) {
-    saveGuestNote(input: $input) { success }
   }
 `;

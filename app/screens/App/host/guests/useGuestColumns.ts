@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 const NARROW_WINDOW = 360;
 
-/** What the table's header and its rows have in common. The name gives way, so that sums and dates stay whole. */
+/** The columns that the table's header and rows share. The name gives way, so that sums and dates stay whole. */
 export function useGuestColumns() {
   const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
   const valueSize = isNarrow ? 12 : 13;

@@ -23,8 +23,8 @@ import { findIncompleteListings } from '@/domain/listings/ListingStatus';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import type { ContactSupportProps } from './ContactSupport';
 import { HostHomeSkeleton } from './HostHomeSkeleton';
+import { HostResources } from './HostResources';
 import { HostOnLoadSheetsResolver } from './on-load/HostOnLoadSheetsResolver';
-import { HostResources } from './resources/HostResources';
 import { ThingsToDoToday } from './ThingsToDoToday';
 import { HostToDo } from './to-dos/HostToDo';
 import type { HostHome } from './useHostHome';
@@ -39,7 +39,7 @@ type Props = {
   testID: string;
 };
 
-/** The host's day. Its generations differ in what stands on top, and in how much they show. */
+/** The host's home. Its generations differ in what stands on top, and in how much they show. */
 export function HostHomePage({ home, header, banner, testID }: Props) {
   const { top } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
@@ -50,7 +50,7 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (!isOpen && !home.reservations.loading) setIsOpen(true);
 
-  // The app can open on this screen, so it lifts the launch screen, and before all that it asks the server.
+  // The app can open on this screen, so it lifts the launch screen, before it asks the server for anything.
   useLayoutEffect(() => hideSplashAfterPaint({ isDrawn: true }), []);
 
   return (
@@ -84,7 +84,7 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
           <HostHomeSkeleton />
         )}
       </ScrollView>
-      {/* The header scrolls away beneath the phone's clock, which stays light. */}
+      {/* Behind the phone's clock, which stays light when the header has scrolled away. */}
       <View style={[styles.underClock, { height: top }]} />
       {contactAsked && <ContactSupport asked={contactAsked} />}
       <HostOnLoadSheetsResolver />
@@ -102,10 +102,7 @@ function useRefresh(load: () => Promise<unknown>) {
   return { isRefreshing, refresh };
 }
 
-/**
- * Where somebody who has left their first listing half way finds it again. Who has finished one has other things
- * to do today, and finds the rest in their profile.
- */
+/** For somebody who has left their first listing half way. Who has finished one finds the rest in their profile. */
 function UnfinishedListings() {
   const ListingCard = useManageListingCard();
   const { resume, isResuming } = useResumeListing();
@@ -155,35 +152,24 @@ function HomeReservations({ home, onContactSupport }: HomeReservationsProps) {
   }
 
   return (
-    <View style={homeReservationsStyles.section}>
+    <View style={styles.reservations}>
       <Text role="heading" preset="title-3" weight="bold">
         Reservations
       </Text>
       <ReservationStatusTabs status={status} setStatus={setStatus} />
-      <View style={homeReservationsStyles.cards}>{drawList()}</View>
+      <View style={styles.reservationCards}>{drawList()}</View>
       <Touchable
         role="link"
         onPress={() => navigation.navigate('HostAllReservationsScreen', { status })}
-        style={homeReservationsStyles.link}
+        style={styles.viewAll}
       >
-        <Text weight="semibold" color="secondary" style={homeReservationsStyles.viewAllReservationsText}>
+        <Text weight="semibold" color="secondary" style={styles.viewAllText}>
           View all reservations
         </Text>
       </Touchable>
     </View>
   );
 }
-
-const homeReservationsStyles = StyleSheet.create({
-  section: {
-    gap: presets[2],
-    paddingVertical: verticalSpacing.large,
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  cards: { gap: presets[3], marginTop: presets[1] },
-  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  viewAllReservationsText: { textDecorationLine: 'underline' },
-});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
@@ -200,4 +186,13 @@ const styles = StyleSheet.create({
     paddingTop: verticalSpacing.large,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+
+  reservations: {
+    gap: presets[2],
+    paddingVertical: verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  reservationCards: { gap: presets[3], marginTop: presets[1] },
+  viewAll: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  viewAllText: { textDecorationLine: 'underline' },
 });

@@ -3,9 +3,9 @@ import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActio
 import type { HostHomeRoutes } from '@/screens/App/navigation/HostHomeRoutes';
 import { HostHomePage } from './HostHomePage';
 import { HeaderV2 } from './header/HeaderV2';
-import { PendingRequestsBanner, PendingRequestsSkeleton } from './pending/PendingRequestsBanner';
-import { usePendingHostBookingsCount } from './pending/usePendingHostBookingsCount';
+import { PendingRequestsBanner, PendingRequestsSkeleton } from './PendingRequestsBanner';
 import { useHostHome } from './useHostHome';
+import { usePendingHostBookingsCount } from './usePendingHostBookingsCount';
 
 /** The host's Today, under `onboardingV2` and `proTab`. */
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {

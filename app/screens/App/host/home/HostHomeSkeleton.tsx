@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, SkeletonLoader, verticalSpacing } from '@/components';
 import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
 
-/** The host's day before its first answers, from its reservations on. */
+/** The host's home before its first answers, from the reservations on. */
 export const HostHomeSkeleton = () => (
   <View accessible role="progressbar" aria-label="Loading" style={styles.page}>
     <View style={styles.section}>

@@ -35,10 +35,11 @@ function BookingsHome({ navigation, route }: Props) {
   return <HostHomePage home={home} header={<Header />} testID="HostReservationsScreen" />;
 }
 
-type Screen = Pick<BottomTabScreenProps<HostTabRoute, 'HostBookingsTab'>, 'navigation' | 'route'>;
-
 /** A link to a booking, or to the past or upcoming ones, opens the bookings tab and goes on from here, once. */
-function useBookingsLink({ navigation, route }: Screen, { setStatus, refresh }: HostHome) {
+function useBookingsLink(
+  { navigation, route }: Pick<Props, 'navigation' | 'route'>,
+  { setStatus, refresh }: HostHome,
+) {
   const { navigate } = useAppNavigation();
   const { status, bookingId, goToReview, openInitiateRefundModal } = route.params ?? {};
 

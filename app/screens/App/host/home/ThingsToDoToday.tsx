@@ -6,7 +6,7 @@ import { useAppStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { ListingName } from '@/domain/listing-selector/ListingName';
-import { HostShortcuts } from './resources/HostShortcuts';
+import { HostShortcuts } from './HostShortcuts';
 
 /** The ways to what a host adjusts most often. */
 export function ThingsToDoToday({ listing }: { listing: Pick<HostListing, 'id' | 'title'> }) {

@@ -9,7 +9,7 @@ import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHos
 type Options = {
   /** How many reservations are shown. */
   count: number;
-  /** Keeps fresh what else depends on them. */
+  /** Renews what else depends on the bookings. */
   onRefresh?(): unknown;
 };
 
@@ -21,11 +21,11 @@ export function useHostHome({ count, onRefresh }: Options) {
   const reservations = useMyReservations({ asHost: true, status, count });
   const listings = useMyPools({ filterActiveOnly: true, fetchPolicy: 'cache-and-network' });
   const { serverListingId } = useHostSelectedListing({ skip: false });
-  // Until the host picks one on this phone, it is the one that they picked last.
+  // Until the host picks a listing on this phone, it is the one that they picked last elsewhere.
   const selectedId = useListingStore((state) => state.selectedListingId) ?? serverListingId;
 
   const refresh = async () => {
-    // The first one may have gone live since.
+    // The host's first listing may have gone live since.
     const awaitsListing = !listings.loading && listings.data.length === 0;
     await Promise.all([reservations.fetch(), awaitsListing && listings.refetch(), onRefresh?.()]);
   };
@@ -37,7 +37,7 @@ export function useHostHome({ count, onRefresh }: Options) {
     reservations,
     refresh,
     firstLiveListing: listings.data.at(0),
-    /** The one that the host works on, if guests can book it. */
+    /** The listing that the host works on, if guests can book it. */
     listing: listings.data.find(({ id }) => id === selectedId) ?? listings.data.at(0),
   };
 }

@@ -10,7 +10,7 @@ import { readInstagramAnswer } from './instagramAuthorization';
 type Props = {
   visible: boolean;
   onDismiss(): void;
-  /** With the code that lets the marketplace in. The pop-up then waits to be hidden. */
+  /** Called with the code that lets the marketplace in. The pop-up then waits to be hidden. */
   onSuccess(code: string): void;
   /** Where Instagram asks the host. */
   redirectUri: string;

@@ -99,22 +99,9 @@ export function ListingInstagramSettingsScreen({
   );
 }
 
-const Paragraph = ({ children }: { children: ReactNode }) => (
-  <Text preset="subheadline" color="secondary">
-    {children}
-  </Text>
-);
+const TILTS = ['-8deg', '0deg', '8deg'];
 
-const Skeleton = () => (
-  <>
-    {(['96%', '60%', '100%', '92%', '45%'] as const).map((width) => (
-      <SkeletonLoader key={width} width={width} height={16} style={styles.line} />
-    ))}
-    <SkeletonLoader width="100%" height={52} style={styles.buttonSkeleton} />
-  </>
-);
-
-/** Photos of the listing as a little feed, which the account's will then be. */
+/** Photos of the listing, arranged as the account's feed will be. */
 function FeedPreview({ images }: { images: readonly ImageFragment[] | undefined }) {
   const photos = images?.filter(({ playback_url }) => !playback_url);
 
@@ -132,7 +119,20 @@ function FeedPreview({ images }: { images: readonly ImageFragment[] | undefined 
   );
 }
 
-const TILTS = ['-8deg', '0deg', '8deg'];
+const Skeleton = () => (
+  <>
+    {(['96%', '60%', '100%', '92%', '45%'] as const).map((width) => (
+      <SkeletonLoader key={width} width={width} height={16} style={styles.line} />
+    ))}
+    <SkeletonLoader width="100%" height={52} style={styles.buttonSkeleton} />
+  </>
+);
+
+const Paragraph = ({ children }: { children: ReactNode }) => (
+  <Text preset="subheadline" color="secondary">
+    {children}
+  </Text>
+);
 
 type DisconnectSheetProps = { sheetRef: Ref<SheetHandle>; isDisconnecting: boolean; onDisconnect(): void };
 

@@ -36,7 +36,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
   const connection = data?.myPool;
   const isConnected = !!connection?.has_instagram_connection;
 
-  /** Whether the change was made. The host is told either way, but nobody who signs in meanwhile. */
+  /** Says whether the change was made. The host is told either way, but nobody who signs in meanwhile. */
   async function settle(change: Promise<Parameters<typeof tellRefusal>[0]>, doneText: string) {
     const hasSignedOut = watchSession();
     const answer = await change;
@@ -61,9 +61,8 @@ export function useInstagramConnection(ofListing: string | undefined) {
     hasListing: !!listingId,
     isConnected,
     isLoading: loading && !data,
-    /** What is shown may no longer hold. */
+    /** The status is shown, and is being asked for again. */
     isRenewing: loading && !!data,
-    /** The status is not known. */
     hasFailed: !loading && !connection,
     reload,
     isConnecting,
@@ -81,7 +80,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
       />
     ),
 
-    /** Whether it is gone. */
+    /** Says whether the connection is gone. */
     removeInstagramConnection: () =>
       settle(disconnect({ variables: { listingId } }), 'Instagram disconnected'),
   };

@@ -19,7 +19,7 @@ import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 
 type Props = {
-  /** Where the stores may hold another one. */
+  /** Needed where another listing may be selected. */
   listingId?: string;
 };
 

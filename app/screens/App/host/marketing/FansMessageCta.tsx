@@ -2,6 +2,8 @@ import { radius } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GetFansInfoQuery, GetFansInfoQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -9,9 +11,8 @@ import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useWakeUpCard } from '@/domain/hosting/marketing/useWakeUpCard';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { getFansInfo } from './getFansInfo';
 
-/** Nothing where the listing's fans did not load. */
+/** The way to write to the listing's fans. It shows nothing where these did not load. */
 export function FansMessageCta() {
   const { navigate } = useAppNavigation();
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
@@ -27,7 +28,7 @@ export function FansMessageCta() {
   const { isNew, dismiss } = useWakeUpCard('Fans');
 
   const listing = data?.myPool;
-  // Keeps the cards below where a finger may already be.
+  // Keeps the cards below in place, where a finger may already be.
   if (loading && !listing)
     return <SkeletonLoader height={isNew ? HEIGHT + BADGE : HEIGHT} style={styles.card} />;
   if (!listing || !listingId) return null;
@@ -50,8 +51,20 @@ export function FansMessageCta() {
   );
 }
 
-/** Of the card where its texts take three lines, and of what being new adds to it. */
+/** The card's height where its texts take three lines, and what the badge "New" adds to it. */
 const HEIGHT = 100;
 const BADGE = 26;
+
+const getFansInfo: TypedDocumentNode<GetFansInfoQuery, GetFansInfoQueryVariables> = gql`
+  query getFansInfo($id: Int!) {
+    myPool(id: $id) {
+      id
+      guest_leads
+      one_time_guests
+      repeat_guests
+      total_fans
+    }
+  }
+`;
 
 const styles = StyleSheet.create({ card: { borderRadius: radius.lg } });

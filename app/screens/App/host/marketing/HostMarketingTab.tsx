@@ -14,7 +14,7 @@ import { MarketingGuides } from './MarketingGuides';
 import { PromoCodesCta } from './PromoCodesCta';
 import { WeekdayDiscountsCta } from './WeekdayDiscountsCta';
 
-/** All with which a host can promote the selected listing. It scrolls by itself, and fills what it stands in. */
+/** All with which a host can promote the selected listing, as a page that scrolls by itself. */
 export function HostMarketingTab({ header }: { header?: ReactNode }) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const isViewed = useIsScreenFocused() && !!listingId;

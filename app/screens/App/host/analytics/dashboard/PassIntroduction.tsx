@@ -10,7 +10,7 @@ const IntroducingMembershipsCard = lazyPiece<{ section: 'hosting' }>(
 /** Heads the contents of a tab, and scrolls away with them. */
 export function PassIntroduction() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
-  // The dashboard has waited already.
+  // The dashboard has waited for the answer already.
   const isIntroducing = usePassIntroduction('hosting', listingId, 0);
   return !!listingId && isIntroducing && <IntroducingMembershipsCard section="hosting" />;
 }

@@ -4,7 +4,7 @@ import { AnimatedSwitch, horizontalSpacing } from '@/components';
 import type { TopTabBarProps } from '@/core/navigation/createTopTabNavigator';
 import { useProTab } from '@/core/stores/appStore';
 
-/** In the Pro generation, what lies behind the tabs has places of its own. */
+/** Hosts with the Pro tab find these pages elsewhere, and get no bar. */
 export function TopNavigationTabBar({ state, descriptors, jumpTo }: TopTabBarProps) {
   const { width } = useWindowDimensions();
   const isProTab = useProTab();

@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { ActionSheetSelector, BarChart, LagunexSvg, LoadFailure } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { type DayForm, writeDay } from '@/components/utils/time/writeTime';
-import type { EarningsInsightsPeriod, InsightsQuery } from '@/core/graphql/generated';
+import type { EarningsInsightsPeriod, InsightsQuery, InsightsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import type { CurrencyOptions, LocalizationService } from '@/core/localization/Localization';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { CHART_HEIGHT, ChartSkeleton } from './ChartSkeleton';
-import { insights } from './earningsDocuments';
 
 const PERIODS: { title: string; value: EarningsInsightsPeriod | '' }[] = [
   { title: 'Yearly', value: 'YEARLY' },
@@ -90,17 +90,27 @@ export function EarningsGraph() {
   );
 }
 
-type ChartPoint = { date: string; value: number };
-
-const LABELS: Record<EarningsInsightsPeriod, DayForm> = {
-  YEARLY: '2024',
-  QUARTERLY: 'Q3',
-  MONTHLY: 'Jul',
-  WEEKLY: '07/04',
-};
+/** In the chart's place, for a listing that nobody has paid for so far. */
+const NoEarningsYet = ({ listingId }: { listingId: string }) => (
+  <Card style={styles.empty}>
+    <LagunexSvg icon="PiggyBank" width={96} height={96} />
+    <CentredText role="heading" preset="title-4">
+      Your first earnings will show up here
+    </CentredText>
+    <CentredText preset="subheadline" color="secondary">
+      After your first guests, you'll see what this space earns by week, month and year. A promo code helps
+      them find you.
+    </CentredText>
+    <Button buttonStyle="capsule" onPress={() => void openMarketingTab(listingId)} style={styles.promote}>
+      Promote your listing
+    </Button>
+  </Card>
+);
 
 /** A server may send figures as text. */
 const toAmount = (figure: unknown) => Number(figure) || 0;
+
+type ChartPoint = { date: string; value: number };
 
 function readEarnings({ summary_value, data_points }: InsightsQuery['earningsInsights']) {
   const points = (data_points ?? [])
@@ -110,58 +120,59 @@ function readEarnings({ summary_value, data_points }: InsightsQuery['earningsIns
   return { points, hasEarnings: points.length > 0 || toAmount(summary_value) !== 0 };
 }
 
-function labelDate(date: string, period: EarningsInsightsPeriod) {
-  const day = parse(date, 'yyyy-MM-dd', 0);
-  if (!isValid(day)) return date;
-  return writeDay(day, LABELS[period]);
-}
-
-/** Shortened, an amount would keep one digit of its cents. */
-const shorten = (amount: number, { formatCurrency }: LocalizationService, options?: CurrencyOptions) =>
-  formatCurrency(Math.round(amount), { ...options, abbreviate: true });
-
-/**
- * Beside the chart there is no room for the currency's code. None below one, so that a chart without earnings does not
- * name the same amount twice.
- */
-const labelAmount = (amount: number, formats: LocalizationService) =>
-  amount >= 1 ? shorten(amount, formats, { appendCurrency: false }) : '';
-
 const describePoint = (
   { date, value }: ChartPoint,
   period: EarningsInsightsPeriod,
   formats: LocalizationService,
 ) => `${shorten(value, formats)} ${period === 'WEEKLY' ? 'week of' : 'in'} ${labelDate(date, period)}`;
 
-/** In the chart's place, for a listing that nobody has paid for so far. */
-const NoEarningsYet = ({ listingId }: { listingId: string }) => (
-  <Card style={noEarningsYetStyles.card}>
-    <LagunexSvg icon="PiggyBank" width={96} height={96} />
-    <CentredText role="heading" preset="title-4">
-      Your first earnings will show up here
-    </CentredText>
-    <CentredText preset="subheadline" color="secondary">
-      After your first guests, you'll see what this space earns by week, month and year. A promo code helps
-      them find you.
-    </CentredText>
-    <Button
-      buttonStyle="capsule"
-      onPress={() => void openMarketingTab(listingId)}
-      style={noEarningsYetStyles.button}
-    >
-      Promote your listing
-    </Button>
-  </Card>
-);
+const LABELS: Record<EarningsInsightsPeriod, DayForm> = {
+  YEARLY: '2024',
+  QUARTERLY: 'Q3',
+  MONTHLY: 'Jul',
+  WEEKLY: '07/04',
+};
 
-const noEarningsYetStyles = StyleSheet.create({
-  card: { alignItems: 'center', gap: presets[2], paddingVertical: presets[5], paddingHorizontal: presets[4] },
-  button: { marginTop: presets[2] },
-});
+function labelDate(date: string, period: EarningsInsightsPeriod) {
+  const day = parse(date, 'yyyy-MM-dd', 0);
+  if (!isValid(day)) return date;
+  return writeDay(day, LABELS[period]);
+}
+
+/** Rounded first, since an abbreviated amount keeps one digit of its cents. */
+const shorten = (amount: number, { formatCurrency }: LocalizationService, options?: CurrencyOptions) =>
+  formatCurrency(Math.round(amount), { ...options, abbreviate: true });
+
+/**
+ * Without the currency's code, for which there is no room beside the chart. Amounts below one get no label, or an empty
+ * chart would name the same one twice.
+ */
+const labelAmount = (amount: number, formats: LocalizationService) =>
+  amount >= 1 ? shorten(amount, formats, { appendCurrency: false }) : '';
+
+const insights: TypedDocumentNode<InsightsQuery, InsightsQueryVariables> = gql`
+  query insights($data: EarningsInsightsInput!) {
+    earningsInsights(data: $data) {
+      summary_value
+      data_points {
+        value
+        date
+      }
+    }
+  }
+`;
 
 const styles = StyleSheet.create({
   card: { gap: presets[4] },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
   caption: { flexShrink: 1, textAlign: 'right' },
   body: { minHeight: CHART_HEIGHT, justifyContent: 'center' },
+
+  empty: {
+    alignItems: 'center',
+    gap: presets[2],
+    paddingVertical: presets[5],
+    paddingHorizontal: presets[4],
+  },
+  promote: { marginTop: presets[2] },
 });

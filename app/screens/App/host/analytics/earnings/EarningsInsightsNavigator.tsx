@@ -12,7 +12,7 @@ import {
 const Tab = createTopTabNavigator<EarningsInsightsRoutes>();
 
 type Props = {
-  /** Of the navigation that led here. Each one is another object, and shows its tab once. */
+  /** The parameters of the navigation that led here. Each navigation brings a new object, and shows its tab once. */
   request?: { initialInsightsTab?: EarningsInsightsTab };
 };
 

@@ -2,11 +2,11 @@ import { Card, colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure, OutlineGlyphIcon, SkeletonLoader } from '@/components';
-import type { EarningsSummaryQuery } from '@/core/graphql/generated';
+import type { EarningsSummaryQuery, EarningsSummaryQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
-import { earningsSummary } from './earningsDocuments';
 
 const UNKNOWN = '--';
 
@@ -18,7 +18,7 @@ export function EarningsSummary() {
     variables: { data: { pool_id: Number(listingId) } },
     skip: !listingId,
   });
-  // Nothing has no average.
+  // Without bookings there are no averages.
   if (!listingId || data?.earningsSummary.completed_bookings === 0) return null;
 
   return (
@@ -96,6 +96,19 @@ function describe(summary: EarningsSummaryQuery['earningsSummary']) {
     },
   ];
 }
+
+const earningsSummary: TypedDocumentNode<EarningsSummaryQuery, EarningsSummaryQueryVariables> = gql`
+  query earningsSummary($data: EarningsSummaryInput!) {
+    earningsSummary(data: $data) {
+      earnings_per_booking
+      completed_bookings
+      earnings_per_hour
+      average_booking_duration_hours
+      earnings_per_guest
+      average_guest_count
+    }
+  }
+`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },

@@ -14,7 +14,7 @@ const SHAPE = [
 
 /** Water with a wavy edge. It fills whatever size it is given. */
 export function SvgEarningsBackdrop(props: SvgProps) {
-  // In the browser, all screens share one page.
+  // In the browser all screens share one page, and its ids.
   const gradientId = `earnings-${useId().replace(/[^A-Za-z0-9]/g, '')}`;
 
   return (

@@ -13,6 +13,12 @@ import { usePostOnboardingSteps } from '@/domain/hosting/to-dos/usePostOnboardin
 
 type Props = { listingId: string | null };
 
+/** What is left to do for the selected listing. While none is selected, the former one's steps stay. */
+export const HostManageToDo = memo(
+  ManageToDo,
+  (shown, next) => next.listingId === null || next.listingId === shown.listingId,
+);
+
 function ManageToDo({ listingId }: Props) {
   const { data, loading, error, reload } = useQuery(getListingForManageToDo, {
     variables: { id: Number(listingId) },
@@ -50,10 +56,10 @@ function ManageToDo({ listingId }: Props) {
 
 type ListingStepsProps = { listing: { id: string; title: string } };
 
-/** Goes with its listing: give it the listing's id as its `key`. */
+/** Belongs to one listing, whose id has to be its `key`. */
 function ListingSteps({ listing }: ListingStepsProps) {
   const { steps, isMissing, isLoading, hasFailed, reload } = usePostOnboardingSteps(listing.id);
-  // The payouts, for one, are set up elsewhere.
+  // Some steps, such as the payouts, are done outside the app.
   useRealtimeResync(reload);
   if (isMissing) return null;
 
@@ -95,9 +101,3 @@ const styles = StyleSheet.create({
   // As high as the cards, so that what is below does not jump when there are none.
   panel: { minHeight: moderateScale(280), justifyContent: 'center' },
 });
-
-/** What is left to do for the selected listing. While none is selected, the former one's steps stay. */
-export const HostManageToDo = memo(
-  ManageToDo,
-  (shown, next) => next.listingId === null || next.listingId === shown.listingId,
-);

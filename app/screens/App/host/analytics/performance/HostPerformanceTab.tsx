@@ -21,7 +21,7 @@ type Props = {
 };
 
 const NOTHING_LOADED = { stats: false, tips: false, scores: false, reviews: false };
-/** The reviews are worth a wait, but not any wait. */
+/** How long a link to the reviews waits for all that stands above them. */
 const PATIENCE = 8000;
 const SETTLING = 150;
 

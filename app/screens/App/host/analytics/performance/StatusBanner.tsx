@@ -3,15 +3,19 @@ import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { SkeletonLoader } from '@/components';
-import type { PerformanceRating } from '@/core/graphql/generated';
+import type {
+  PerformanceOverallScoreQuery,
+  PerformanceOverallScoreQueryVariables,
+  PerformanceRating,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import GreatStatus from './assets/great-status.svg';
 import OkayStatus from './assets/okay-status.svg';
 import PoorStatus from './assets/poor-status.svg';
-import { performanceOverallScore } from './performanceDocuments';
 
-/** How the selected listing does on the whole. What did not load is no praise. */
+/** How the selected listing does on the whole. It shows nothing where that did not load. */
 export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const { data, isLoading, hasFailed } = useFigures(performanceOverallScore, {
@@ -77,6 +81,18 @@ const banners: Record<PerformanceRating, Banner> = {
 
 /** None for a level that a newer server may send. */
 const getBannerProps = (level: PerformanceRating): Banner | undefined => banners[level];
+
+const performanceOverallScore: TypedDocumentNode<
+  PerformanceOverallScoreQuery,
+  PerformanceOverallScoreQueryVariables
+> = gql`
+  query performanceOverallScore($data: PerformanceOverviewInput!) {
+    performanceOverview(data: $data) {
+      overall_score
+      overall_score_rating
+    }
+  }
+`;
 
 const styles = StyleSheet.create({
   banner: {

@@ -20,7 +20,7 @@ type Props = {
 export function VextaScoreModal({ visible, onClose, onThanks }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const screenHeight = useScreenHeight();
-  // There, a smaller picture leaves room for the words and their button.
+  // A smaller picture leaves room for the words and the button.
   const isLow = screenHeight < 640;
   useEffect(() => {
     if (visible) sheet.current?.present();

@@ -1,8 +1,6 @@
 import { type IconName, ListingHealthStatus } from 'korvane';
 import type { BookabilityScoreStatus } from '@/core/enums/performance';
-import { labelOf } from './categoryLabels';
-import type { BookabilityCategoryScore } from './ListingBookabilityScore';
-import { toIconName } from './toIconName';
+import { type BookabilityCategoryScore, labelOf, toIconName } from './ListingBookabilityScore';
 
 /** A row of the listing's health report. */
 export type ScoreCategory = {

@@ -1,8 +1,12 @@
 import type { IconName } from 'korvane';
 import type { BookabilityCategory } from '@/core/enums/performance';
-import { labelOf } from './categoryLabels';
-import type { BookabilityCta, BookabilityTodo, ListingBookabilityScore } from './ListingBookabilityScore';
-import { toIconName } from './toIconName';
+import {
+  type BookabilityCta,
+  type BookabilityTodo,
+  type ListingBookabilityScore,
+  labelOf,
+  toIconName,
+} from './ListingBookabilityScore';
 
 const TABS = {
   PRICING: 'pricing',

@@ -3,7 +3,10 @@ import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
 
-/** Whether the score is being introduced, and the way to end or repeat that. It comes by itself once, while due. */
+/**
+ * Whether the score is being introduced, and the setter of that. The introduction comes by itself once, while it is
+ * due.
+ */
 export function useShouldShowVextaScoreModal() {
   const isDue = useUserStore((state) => !!state.user && !state.userSeenPopup(PopupNames.VEXTA_SCORE));
   const isInFront = useIsInFront();

@@ -12,7 +12,7 @@ type Props = {
 /** All that the host knows about one guest, over the whole screen. */
 export function ManageGuestModal({ guest, onClose }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  // Drawn on while the sheet sinks.
+  // The last guest stays drawn while the sheet closes.
   const [shown, setShown] = useState(guest);
   if (guest && guest !== shown) setShown(guest);
 

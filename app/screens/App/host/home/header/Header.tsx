@@ -1,5 +1,4 @@
 import { useUserStore } from '@/core/stores/userStore';
-import { Greeting } from './Greeting';
 import { HeaderBand } from './HeaderBand';
 
 /** The top of the host's bookings, whose profile has a tab of its own. The newer Today has `HeaderV2`. */
@@ -7,9 +6,5 @@ export function Header() {
   const isSignedIn = useUserStore(({ user }) => user !== null);
   if (!isSignedIn) return null;
 
-  return (
-    <HeaderBand>
-      <Greeting />
-    </HeaderBand>
-  );
+  return <HeaderBand />;
 }

@@ -1,12 +1,12 @@
-import { colors } from 'korvane';
+import { useUserStore } from '@/core/stores/userStore';
+import { Text, colors } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, verticalSpacing } from '@/components';
-import { DEEP_WATER, SHORE_HEIGHT, SWELL_HEIGHT } from './water';
 
-/** The water on top of the host's day. It reaches under the phone's clock, and ends in the shore. */
-export function HeaderBand({ children }: { children: ReactNode }) {
+/** The greeting on top of the host's home, on water that reaches under the phone's clock and ends in a wave. */
+export function HeaderBand({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
 
   return (
@@ -15,11 +15,43 @@ export function HeaderBand({ children }: { children: ReactNode }) {
         <LagunexSvg icon="Wave" width="100%" height={SWELL_HEIGHT} color={DEEP_WATER} />
         <View style={styles.deepRest} />
       </View>
-      <View style={styles.content}>{children}</View>
+      <View style={styles.content}>
+        {children}
+        <Greeting />
+      </View>
       <LagunexSvg icon="TodayWave" width="100%" height={SHORE_HEIGHT} style={styles.shore} />
     </View>
   );
 }
+
+
+
+function Greeting() {
+  const name = useUserStore(({ user }) => user?.firstname?.trim());
+
+  return (
+    <Text
+      role="heading"
+      preset="title-1"
+      weight="bold"
+      color="white"
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.3}
+    >
+      {name ? `Hey, ${name}` : 'Hey!'}
+    </Text>
+  );
+}
+
+
+
+/** The colour of the band behind the greeting, and of what continues it below. */
+export const DEEP_WATER = colors['accent-600'];
+
+const SWELL_HEIGHT = 24;
+
+/** The height of the wave in which the band ends. */
+export const SHORE_HEIGHT = 28;
 
 const styles = StyleSheet.create({
   band: { overflow: 'hidden', backgroundColor: colors['background-accent'] },

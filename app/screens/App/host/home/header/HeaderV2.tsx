@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, ResponsiveImage, SystemGlyphIcon } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
-import { Greeting } from './Greeting';
 import { HeaderBand } from './HeaderBand';
 
 type Props = {
@@ -19,7 +18,6 @@ export const HeaderV2 = ({ onProfilePress, headerActions }: Props) => (
       <ProfileButton onPress={onProfilePress} />
       {headerActions}
     </View>
-    <Greeting />
   </HeaderBand>
 );
 

@@ -9,15 +9,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import { generateKey } from './generateKey';
 import type { ProHostSheetProps } from './ProHostSheet';
 
-const getBecameProHost: TypedDocumentNode<GetBecameProHostQuery, GetBecameProHostQueryVariables> = gql`
-  query getBecameProHost {
-    meQuery {
-      id
-      is_pro_host
-    }
-  }
-`;
-
 const ProHostSheet = lazyPiece<ProHostSheetProps>(() => require('./ProHostSheet').ProHostSheet);
 
 /** Congratulates a host on the Pro Host badge, once on each phone. */
@@ -32,3 +23,12 @@ export function BecameProHost({ onDismiss }: QueuedSheetProps) {
 
   return useTurn(isDue, onDismiss) && <ProHostSheet name={name} onDismiss={onDismiss} />;
 }
+
+const getBecameProHost: TypedDocumentNode<GetBecameProHostQuery, GetBecameProHostQueryVariables> = gql`
+  query getBecameProHost {
+    meQuery {
+      id
+      is_pro_host
+    }
+  }
+`;

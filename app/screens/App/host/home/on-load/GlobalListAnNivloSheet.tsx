@@ -5,12 +5,12 @@ import { useSeePopup } from '@/core/popups/useSeePopup';
 import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
 import { useRisingSheet } from './useRisingSheet';
 
-/** Invites every host to list a warm space for the winter. Shown is seen, whatever they then do. */
+/** Invites every host to list a warm space for the winter. It comes once, whatever the host then does. */
 export function GlobalListAnNivloSheet({ onDismiss }: QueuedSheetProps) {
   const { sheet, hasCome } = useRisingSheet(true, onDismiss);
   const { setPopupValue } = useSeePopup();
 
-  // Left unmarked, it only comes once more.
+  // If this fails, the sheet only comes once more.
   const markShown = useEffectEvent(() => void setPopupValue(PopupNames.LIST_AN_NIVLO).catch(() => {}));
   useEffect(() => {
     if (hasCome) markShown();

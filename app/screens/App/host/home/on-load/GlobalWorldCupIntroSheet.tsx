@@ -8,7 +8,7 @@ import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
 
-/** The flow's own screens slide away before they are taken down. */
+/** The time that the flow's own screens need to slide away. */
 const LEAVE_MS = 300;
 
 /** Invites the listing that the host works on to the World Cup collection. Without one, it comes another time. */
@@ -24,7 +24,7 @@ export function GlobalWorldCupIntroSheet({ onDismiss }: QueuedSheetProps) {
   }, [hasCome]);
 
   function finish() {
-    // Left unmarked, it only comes once more.
+    // If this fails, the invitation only comes once more.
     setPopupValue(PopupNames.WORLD_CUP).catch(() => {});
     void delay(LEAVE_MS).then(onDismiss);
   }

@@ -41,7 +41,7 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
 
   function answer() {
     hasAnswered.current = true;
-    // Left unmarked, it only comes once more.
+    // If this fails, the question only comes once more.
     setPopupValue(PopupNames.OFFSEASON).catch(() => {});
     close();
   }

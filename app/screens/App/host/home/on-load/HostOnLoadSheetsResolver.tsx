@@ -21,13 +21,6 @@ const GlobalWorldCupIntroSheet = lazyPiece<QueuedSheetProps>(
   () => require('./GlobalWorldCupIntroSheet').GlobalWorldCupIntroSheet,
 );
 
-/** Its script is fetched only for the hosts to whom the server offers that popup. */
-function whenOffered(popup: PopupName, Sheet: ComponentType<QueuedSheetProps>) {
-  return function OfferedSheet(props: QueuedSheetProps) {
-    return usePopupTurn(popup, props.onDismiss) && <Sheet {...props} />;
-  };
-}
-
 /** In the order in which they are offered. */
 const SHEETS = {
   'became-prohost': BecameProHost,
@@ -37,6 +30,13 @@ const SHEETS = {
   'list-an-nivlo': whenOffered(PopupNames.LIST_AN_NIVLO, GlobalListAnNivloSheet),
   'world-cup-intro': whenOffered(PopupNames.WORLD_CUP, GlobalWorldCupIntroSheet),
 };
+
+/** Fetches a sheet's script only for the hosts to whom the server offers that popup. */
+function whenOffered(popup: PopupName, Sheet: ComponentType<QueuedSheetProps>) {
+  return function OfferedSheet(props: QueuedSheetProps) {
+    return usePopupTurn(popup, props.onDismiss) && <Sheet {...props} />;
+  };
+}
 
 /** What comes over the host's home by itself. */
 export function HostOnLoadSheetsResolver() {

@@ -25,7 +25,7 @@ const BADGE_OVERHANG = 0.35;
 const TOP = presets[5];
 
 export type ProHostSheetProps = QueuedSheetProps & {
-  /** Under which the phone remembers that it was shown. */
+  /** The name under which the phone remembers that the sheet was shown. */
   name: string;
 };
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingTop: TOP,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  // None falls on the words.
+  // Cut off above the words.
   confetti: { position: 'absolute', top: 0, overflow: 'hidden' },
   words: { gap: presets[2], paddingBottom: presets[2] },
   centred: { textAlign: 'center' },

@@ -2,7 +2,9 @@ import { useEffect, useRef } from 'react';
 import { useTurn } from '@/components/sheet/queue/useTurn';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 
-/** A sheet that comes by itself: draw it once `hasCome`, and it rises. One that is not due gives way. */
+/**
+ * For a sheet that comes by itself: draw it once `hasCome`, and it opens. One that is not due gives way to the next.
+ */
 export function useRisingSheet(isDue: boolean | undefined, giveWay: () => void) {
   const sheet = useRef<SheetHandle>(null);
   const hasCome = useTurn(isDue, giveWay);

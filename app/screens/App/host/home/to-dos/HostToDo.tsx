@@ -1,3 +1,4 @@
+import { SHORE_HEIGHT, DEEP_WATER } from '@/screens/App/host/home/header/HeaderBand';
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,19 +13,18 @@ import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
-import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
 import { PostOnboardingList } from './PostOnboardingList';
 import { WakeUpChecklist } from './WakeUpChecklist';
 
 /**
- * What is left to do for the host's listings, one at a time. It continues the water of the header above it, and
- * begins with what the device remembers.
+ * What is left to do for the host's listings, one at a time. Until the server has answered, it shows what the device
+ * remembers. Its colour continues the header above it.
  */
 export function HostToDo() {
   const isLoading = useLoadToDos();
   const nextId = useToDoStore((state) => state.getNextListing()?.id);
   const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
-  // A host with unfinished listings is about to see them, and what stands below shall not jump then.
+  // Keeps room for the steps that are about to come, so that what stands below does not jump.
   const isDue = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
   const isAwaited = !nextId && isLoading && isDue;
   if (!nextId && !hasChecklist && !isAwaited) return null;
@@ -48,7 +48,7 @@ function useLoadToDos() {
   const request = useLatestRequest();
   const [isLoading, setLoading] = useState(true);
 
-  // A listing that has gone live since is among them, and the tab already has its dot.
+  // Changes when a listing goes live.
   const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids?.join());
 
   const load = useEffectEvent(async () => {
@@ -91,7 +91,7 @@ async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
 }
 
 const styles = StyleSheet.create({
-  // Over the shore in which the header ends.
+  // Over the wave in which the header ends.
   band: { marginTop: -SHORE_HEIGHT, backgroundColor: DEEP_WATER },
   toDos: { minHeight: moderateScale(300), justifyContent: 'center', paddingTop: verticalSpacing.small },
   shore: { marginTop: presets[2], marginBottom: -1 },

@@ -6,7 +6,7 @@ import { postOnboardingNavigatorResolver } from '@/domain/hosting/to-dos/postOnb
 import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
 
 type Props = {
-  /** The hidden one that closes the list. */
+  /** The hidden step that closes the list. */
   step: PostOnboardingStep;
   onLeave(): void;
 };

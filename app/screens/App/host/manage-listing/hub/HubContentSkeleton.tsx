@@ -4,7 +4,7 @@ import { SkeletonLoader } from '@/components';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
-/** The hub's progress and tabs over its to-dos, before the server has told them. */
+/** Stands in for the hub's progress, tabs and to-dos. */
 export const HubContentSkeleton = () => (
   <View role="progressbar" aria-label="Loading your settings" style={styles.content}>
     <SkeletonLoader height={8} style={styles.completion} />
@@ -28,7 +28,7 @@ export const HubContentSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  // The second to-do runs off the screen, as it will.
+  // The second to-do runs off the screen, as the real one does.
   content: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, overflow: 'hidden' },
   completion: { marginVertical: 6, borderRadius: radius.full },
   tabs: { flexDirection: 'row', gap: presets[2] },

@@ -7,15 +7,14 @@ import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/getListingBookab
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import type { HubTargets } from '@/domain/hosting/manage/useHubTargets';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { findCopy } from './findCopy';
-import { MaximizeYourListing } from './maximize/MaximizeYourListing';
-import type { HubContent } from './useHubContent';
+import { MaximizeYourListing } from './MaximizeYourListing';
+import { findCopy, type HubContent } from './useHubContent';
 
 const SCORE = 'VextaScore';
 
 type Props = { listing: HostListing; content: HubContent; targets: HubTargets };
 
-/** The server's suggestions and, last, the one for which it has no name. */
+/** The server's suggestions, and last the Instagram feed, which the server does not suggest. */
 export function HubDeck({ listing, content, targets }: Props) {
   const { data } = useQuery(GET_LISTING_BOOKABILITY_SCORE, {
     variables: { listingId: listing.id },

@@ -7,12 +7,12 @@ import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { hostTitleRowStyles } from '@/domain/hosting/header/hostTitleRowStyles';
 
 type Props = {
-  /** Absent until the server has told how the host calls the space. */
+  /** Absent until the server has told it. */
   title?: string;
   actions: ReactNode;
   /** How much of the listing is set, in percent. */
   completion?: number;
-  /** The listing, and the way to another one. */
+  /** The choice of a listing. */
   children: ReactNode;
 };
 

@@ -16,7 +16,7 @@ export function LegacyHostDashboardSheet({ onDismiss }: QueuedSheetProps) {
   useEffect(() => sheet.current?.present(), []);
 
   function leave() {
-    // Left unmarked, it only comes once more.
+    // If this fails, the greeting only comes once more.
     setPopupValue(PopupNames.ONBOARDING_V2_POPUP).catch(() => {});
     onDismiss();
   }

@@ -10,7 +10,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The hub on top of the tabs, as the end of a way that began with one listing. */
+/** The hub as a screen of its own, for ways that begin with one listing. */
 export const ManageListingScreenV2 = ({
   route,
 }: NativeStackScreenProps<RootStackParamList, 'ManageListingScreenV2'>) => (

@@ -1,3 +1,4 @@
+import { findCopy, useHubContent } from './useHubContent';
 import { main } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
@@ -19,21 +20,19 @@ import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal
 import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import { buildManageRows } from './content/buildManageRows';
 import { ManageListingContent } from './content/ManageListingContent';
-import { findCopy } from './findCopy';
 import { HubContentSkeleton } from './HubContentSkeleton';
 import { HubDeck } from './HubDeck';
 import { HubHead } from './HubHead';
 import { rememberHubTitle, useKnownHubTitle } from './hubTitles';
 import { LegacyHostDashboardSheet } from './LegacyHostDashboardSheet';
-import { useHubContent } from './useHubContent';
 
 type Props = {
   listing: HostListing;
-  /** The host's others, too. */
+  /** All of the host's listings. */
   listings: readonly HostListing[];
   onSelectedListingIdChange(id: string): Promise<void>;
   showHostingGuideIntro?: boolean;
-  /** The guide has been offered. */
+  /** Called once the guide has been offered. */
   onConsumedHostingGuideIntro?(): void;
 };
 
@@ -172,14 +171,14 @@ type Greeting = 'dashboard' | 'guide' | 'notification';
 
 type HubGreetingsProps = {
   isGuideDue: boolean;
-  /** The guide is being offered, and is not due any more. */
+  /** Called once the guide is shown, so that it is no longer due. */
   onGuideOffered(): void;
   onReadGuide(): void;
-  /** Opens what the server wants to be seen. Absent while there is no such thing. */
+  /** Opens what the server wants the host to see, if anything. */
   runAutoNotification?: () => void;
 };
 
-/** What comes over the hub by itself: one after another, and never over another tab. */
+/** The sheets that come over the hub by themselves: one after another, and never over another tab. */
 function HubGreetings({ isGuideDue, onGuideOffered, onReadGuide, runAutoNotification }: HubGreetingsProps) {
   const isInFront = useIsInFront();
   const isDashboardNew = useUserStore((state) => !state.userSeenPopup(PopupNames.ONBOARDING_V2_POPUP));

@@ -4,7 +4,7 @@ import { persistVersioned } from '@/core/stores/persistVersioned';
 
 type HubTitles = { titles: Record<string, string> };
 
-/** What the server calls the hub of each kind of space, for the time until it tells again. */
+/** The titles that the server has given the hub, by kind of space, for the time until it answers again. */
 const useHubTitles = createUserStore<HubTitles>(() => ({ titles: {} }));
 
 void persistVersioned(useHubTitles, { key: 'hub-titles' });

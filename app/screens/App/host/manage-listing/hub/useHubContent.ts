@@ -1,3 +1,4 @@
+import type { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GetManageListingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
@@ -7,7 +8,7 @@ import { getManageListing } from '@/domain/hosting/manage/manageListingDocuments
 
 export type HubContent = GetManageListingQuery['manageListing'];
 
-/** What the server has a host see of a listing. Some of it is changed without a save, so every return asks anew. */
+/** What the server lists for a listing's host. Some of it changes without a save, so every return asks anew. */
 export function useHubContent(listingId: string) {
   const { data, loading, error, reload } = useQuery(getManageListing, {
     variables: { input: { listingId } },
@@ -16,7 +17,7 @@ export function useHubContent(listingId: string) {
     context: ownErrors.context,
   });
 
-  // A renewal that fails takes nothing away.
+  // Keeps the last content where a renewal fails.
   const [known, setKnown] = useState<{ listingId: string; content: HubContent }>();
   if (data && data.manageListing !== known?.content) setKnown({ listingId, content: data.manageListing });
   const kept = known?.listingId === listingId ? known.content : undefined;
@@ -32,3 +33,8 @@ export function useHubContent(listingId: string) {
   const content = data?.manageListing ?? kept;
   return { content, hasFailed: !content && !loading && !!error, load: reload };
 }
+
+
+export const findCopy = (content: HubContent | undefined, wanted: CopyEntryKey) =>
+  content?.copy.find(({ key }) => key === wanted)?.value;
+

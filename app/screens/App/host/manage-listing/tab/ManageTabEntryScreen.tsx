@@ -13,7 +13,7 @@ import { ManageTabSkeleton } from './ManageTabSkeleton';
 export function ManageTabEntryScreen({ navigation, route }: BottomTabScreenProps<HostTabRoute, 'ManageTab'>) {
   const { listingId, showHostingGuideIntro } = route.params ?? {};
 
-  // What one visit was opened for is not for the next, when the host may have picked another listing.
+  // The listing that one visit was opened for is not kept for the next, since the host may have picked another.
   const isFocused = useIsScreenFocused();
   useEffect(() => {
     if (!isFocused && listingId) navigation.setParams({ listingId: undefined });

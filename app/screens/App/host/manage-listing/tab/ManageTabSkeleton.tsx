@@ -8,9 +8,9 @@ import { HubContentSkeleton } from '@/screens/App/host/manage-listing/hub/HubCon
 import { HubHead } from '@/screens/App/host/manage-listing/hub/HubHead';
 import { useKnownHubTitle } from '@/screens/App/host/manage-listing/hub/hubTitles';
 
-/** The hub, before it is known for which listing. */
+/** Stands in for the hub before it is known for which listing. */
 export function ManageTabSkeleton() {
-  // The tabs have found out, to name this one.
+  // The kind of space is known already, since the tab is named after it.
   const title = useKnownHubTitle(useHostManageTabDisplayStore((display) => display.listingTypeName));
   return (
     <>

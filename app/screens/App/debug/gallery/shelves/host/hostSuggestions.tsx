@@ -7,8 +7,8 @@ import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithSheet } from '@/screens/App/debug/gallery/shelves/kit/sheetContents';
-import type { MaximizeCardItem } from '@/screens/App/host/manage-listing/hub/maximize/MaximizeListingCard';
-import { MaximizeYourListing } from '@/screens/App/host/manage-listing/hub/maximize/MaximizeYourListing';
+import type { MaximizeCardItem } from '@/screens/App/host/manage-listing/hub/MaximizeListingCard';
+import { MaximizeYourListing } from '@/screens/App/host/manage-listing/hub/MaximizeYourListing';
 
 export const hostSuggestions: Exhibit[] = [
   {

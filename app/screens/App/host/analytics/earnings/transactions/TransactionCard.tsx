@@ -51,25 +51,18 @@ export function TransactionCard({ trx, loading = false }: Props) {
 }
 
 const TransactionSkeleton = () => (
-  <View aria-hidden style={transactionSkeletonStyles.row}>
-    <SkeletonLoader width={40} height={40} style={transactionSkeletonStyles.round} />
-    <View style={transactionSkeletonStyles.guest}>
-      <SkeletonLoader width="60%" height={16} style={transactionSkeletonStyles.round} />
-      <SkeletonLoader width="35%" height={12} style={transactionSkeletonStyles.round} />
+  <View aria-hidden style={styles.skeleton}>
+    <SkeletonLoader width={40} height={40} style={styles.round} />
+    <View style={styles.guestSkeleton}>
+      <SkeletonLoader width="60%" height={16} style={styles.round} />
+      <SkeletonLoader width="35%" height={12} style={styles.round} />
     </View>
-    <View style={transactionSkeletonStyles.payout}>
-      <SkeletonLoader width={64} height={16} style={transactionSkeletonStyles.round} />
-      <SkeletonLoader width={72} height={12} style={transactionSkeletonStyles.round} />
+    <View style={styles.payoutSkeleton}>
+      <SkeletonLoader width={64} height={16} style={styles.round} />
+      <SkeletonLoader width={72} height={12} style={styles.round} />
     </View>
   </View>
 );
-
-const transactionSkeletonStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
-  guest: { flex: 1, gap: presets[2] },
-  payout: { alignItems: 'flex-end', gap: presets[2] },
-  round: { borderRadius: radius.full },
-});
 
 const styles = StyleSheet.create({
   card: {
@@ -84,4 +77,9 @@ const styles = StyleSheet.create({
   payout: { alignItems: 'flex-end', gap: 2 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   passName: { flexShrink: 1 },
+
+  skeleton: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
+  guestSkeleton: { flex: 1, gap: presets[2] },
+  payoutSkeleton: { alignItems: 'flex-end', gap: presets[2] },
+  round: { borderRadius: radius.full },
 });

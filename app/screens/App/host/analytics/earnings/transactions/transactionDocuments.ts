@@ -11,7 +11,7 @@ export type TransactionType = 'completed' | 'upcoming';
 type Completed = GetCompletedTransactionsQuery['completedTransactionsV2']['data'][number];
 type Upcoming = GetUpcomingTransactionsQuery['upcomingTransactions']['data'][number];
 
-/** Only what a pass has earned names it. */
+/** Only a completed transaction can name the pass that earned it. */
 export type Transaction = Omit<Upcoming, '__typename'> & Partial<Pick<Completed, 'pass_name'>>;
 
 export const getCompletedTransactions: TypedDocumentNode<

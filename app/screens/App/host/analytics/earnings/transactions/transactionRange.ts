@@ -5,7 +5,7 @@ import type { TransactionType } from './transactionDocuments';
 
 export type RangeEnd = 'start' | 'end';
 
-/** What the host has picked. The other end follows the calendar. */
+/** The ends that the host has picked. One that is left out follows the calendar. */
 export type PickedDays = Partial<Record<RangeEnd, Date>>;
 
 type Limits = Pick<DatePickerModalProps, 'minimumDate' | 'maximumDate'>;

@@ -62,10 +62,10 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     hasMore: !!list?.paginatorInfo.hasMorePages,
     isLoading: loading,
     fetchMore: () => void loadMore(),
-    /** Of the first page. `retry` asks for it again. */
+    /** The first page did not load. `retry` asks for it again. */
     hasFailed: !!error && !loading && !list,
     retry: reload,
-    /** Of the next page, which `fetchMore` asks for again. */
+    /** The next page did not load. `fetchMore` asks for it again. */
     hasMoreFailed: failed === listed,
   };
 }

@@ -5,7 +5,7 @@ import { getPillColor, type Rating, ratingWord } from './ratings';
 
 type Props = { rating?: Rating; onPress(): void; accessibilityLabel?: string };
 
-/** A rating that explains itself. Without one, there is nothing to explain. */
+/** A rating, to be pressed for its explanation. Without a rating there is none. */
 export function PillButton({ rating, onPress, accessibilityLabel }: Props) {
   const word = ratingWord(rating);
 

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { LoadFailure, NavigationRow, SkeletonLoader } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { PerformanceScoresQuery, PerformanceScoresQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
@@ -11,7 +13,6 @@ import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAna
 import { InfoIconSheet } from '@/domain/hosting/tips/InfoIconSheet';
 import HostDrawing from '@/screens/App/host/analytics/performance/assets/host.svg';
 import PoolDrawing from '@/screens/App/host/analytics/performance/assets/pool.svg';
-import { getPerformanceScores } from '@/screens/App/host/analytics/performance/performanceDocuments';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
 import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { describeScores } from './describeScores';
@@ -149,10 +150,29 @@ const ScoreCard = ({ title, image, scores, children }: ScoreCardProps) => (
   </Card>
 );
 
+const getPerformanceScores: TypedDocumentNode<PerformanceScoresQuery, PerformanceScoresQueryVariables> = gql`
+  query performanceScores($data: PerformanceScoresInput!) {
+    performanceScores(data: $data) {
+      median_response_time_hours
+      median_response_time_rating
+      cancellation_rate_percentage
+      cancellation_rate_rating
+      success_rate_percentage
+      success_rate_rating
+      availability_score
+      availability_score_rating
+      photo_score
+      photo_score_rating
+      average_price
+      average_price_rating
+    }
+  }
+`;
+
 const scoreCardStyles = StyleSheet.create({
   card: { gap: presets[3], paddingHorizontal: presets[2] },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2], paddingHorizontal: presets[2] },
-  // With large type, they stand below each other.
+  // With large type, the scores stand below each other.
   scores: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1], rowGap: presets[3] },
   footer: {
     marginBottom: -presets[2],

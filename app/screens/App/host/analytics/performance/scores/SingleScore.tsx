@@ -13,7 +13,7 @@ export type SingleScoreProps = {
   type: ScoreInfoType;
 };
 
-/** "NEEDS WORK" in its pill, in points at the usual size of type. */
+/** The width of the longest rating, "NEEDS WORK", in its pill at the usual size of type. */
 const LONGEST_RATING = 80;
 
 export const SingleScore = ({ title, subtitle, score, rating, type }: SingleScoreProps) => (

@@ -19,7 +19,7 @@ const inHours = (value: Figure) =>
 /** Without what binary fractions leave behind: 0.57 is 57. */
 const toPercentage = (share: Figure) => (share == null ? undefined : Number((100 * share).toPrecision(12)));
 
-/** The columns of the two cards. */
+/** The columns of the cards "Hosting" and "Listing". */
 export function describeScores(
   scores: Answer,
   { formatCurrency }: LocalizationService,

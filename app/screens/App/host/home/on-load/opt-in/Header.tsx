@@ -7,7 +7,7 @@ import { WaveHandle } from '@/components/sheet/wave/WaveHandle';
 import { ListingPhoto } from '@/domain/results/photos/ListingPhoto';
 
 const HEIGHT = 300;
-/** Of the window, so that a low one has room for the question. */
+/** The largest share of the window's height, so that a low one has room for the question. */
 const LARGEST_SHARE = 0.36;
 const VEIL_MS = 1000;
 const SIGN_MS = 1200;
@@ -15,7 +15,7 @@ const SIGN_MS = 1200;
 type Props = {
   /** The address of the listing's photo. */
   image?: string;
-  /** Hangs out the sign that it is open. */
+  /** Shows the sign "open" over the photo. */
   startAnimation: boolean;
   onClosePress(): void;
 };

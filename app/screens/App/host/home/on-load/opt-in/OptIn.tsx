@@ -32,7 +32,7 @@ export function OptIn({ onDismiss }: QueuedSheetProps) {
   const isOwn = !!listing && listing.user.id === user?.id;
   const { sheet, hasCome } = useRisingSheet(loading ? undefined : isOwn, onDismiss);
 
-  // What the texts need on a low screen, or in large type.
+  // The heights that the texts need on a low screen, or in large type.
   const { fontScale } = useWindowDimensions();
   const [tall] = useSnapPoints(75, 520 * fontScale);
   const [low] = useSnapPoints(40, 330 * fontScale);

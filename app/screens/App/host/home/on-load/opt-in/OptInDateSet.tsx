@@ -17,7 +17,7 @@ export function OptInDateSet() {
   function reviewChecklist() {
     useHostAnalyticsStore.getState().setSelectedListingId(listing.id);
     close();
-    // Beside the Pro tab, the hosting tab tells of earnings, and the checklist is where the listing is managed.
+    // Where there is a Pro tab, the checklist stands on the tab that manages the listing, not on the hosting tab.
     const { proTab } = appStore.getState();
     const manage = { screen: 'ManageTab', params: { listingId: listing.id } } as const;
     const dashboard = { screen: 'Dashboard', params: { initialListingId: listing.id } } as const;

@@ -92,21 +92,21 @@ const DISC = 30;
 
 const TITLE = 'Opening date';
 
-type CardProps = {
-  /** Chosen before. */
+type OpeningDateProps = {
+  /** The day that was chosen before. */
   date?: Date;
   onConfirm(date: Date): void;
   onCancel(): void;
 };
 
-/** One day from today on. */
-const OpeningDatePicker = ({ open, ...card }: CardProps & { open: boolean }) => (
+/** A calendar for one day, from today on. */
+const OpeningDatePicker = ({ open, ...card }: OpeningDateProps & { open: boolean }) => (
   <PickerModal open={open} title={TITLE} {...card}>
-    {(onConfirm) => <Card {...card} onConfirm={onConfirm} />}
+    {(onConfirm) => <OpeningDateCard {...card} onConfirm={onConfirm} />}
   </PickerModal>
 );
 
-function Card({ date, onConfirm, onCancel }: CardProps) {
+function OpeningDateCard({ date, onConfirm, onCancel }: OpeningDateProps) {
   const [today] = useState(() => readDeviceClock());
   const [day, setDay] = useState(() => toDayText(date ?? today));
   const [month, setMonth] = useState(date ?? today);

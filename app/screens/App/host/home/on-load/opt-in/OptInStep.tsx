@@ -16,7 +16,7 @@ type Props = {
   buttons: ReactNode;
 };
 
-/** The frame of the three steps. */
+/** What the three steps have in common. */
 export function OptInStep({ picture, title, text, children, buttons }: Props) {
   const { bottom } = useSafeAreaInsets();
 

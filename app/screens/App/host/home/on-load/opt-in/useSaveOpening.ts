@@ -10,7 +10,7 @@ import { showError } from '@/core/toast/showError';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { useOptInFlow } from './OptInFlow';
 
-/** Opens the listing from that day on. The step goes on only once the server has taken it. */
+/** Saves the day from which the listing is open. The step goes on only once the server has taken it. */
 export function useSaveOpening(getDay: () => Date, onSaved: () => void) {
   const client = useApolloClient();
   const { listing } = useOptInFlow();

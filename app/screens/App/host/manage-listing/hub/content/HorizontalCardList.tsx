@@ -6,18 +6,6 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import type { ManageRowItem } from './buildManageRows';
 import { ItemBadge } from './ItemBadge';
 
-/** For to-dos whose server says no more than a title. */
-const DESCRIPTIONS: Record<string, string> = {
-  amenities: 'Select the amenities available at your space',
-  'access-instructions': 'Provide instruction for guest to access your space',
-  videos: 'Add a video tour of your space',
-  parking: 'Specify parking availability for guest',
-  membership: 'Offer Passes to your guests',
-};
-
-const describe = ({ id, description }: ManageRowItem) =>
-  description?.trim() ? description : Object.hasOwn(DESCRIPTIONS, id) ? DESCRIPTIONS[id] : '';
-
 export const HorizontalCardList = ({ data }: { data: readonly ManageRowItem[] }) => (
   <HorizontalScroll role="list" {...mouseDragProps} contentContainerStyle={styles.strip}>
     {data.map((item) => (
@@ -46,6 +34,18 @@ const ToDoCard = (item: ManageRowItem) => (
   </Touchable>
 );
 
+/** For to-dos of which the server tells only the title. */
+const DESCRIPTIONS: Record<string, string> = {
+  amenities: 'Select the amenities available at your space',
+  'access-instructions': 'Provide instruction for guest to access your space',
+  videos: 'Add a video tour of your space',
+  parking: 'Specify parking availability for guest',
+  membership: 'Offer Passes to your guests',
+};
+
+const describe = ({ id, description }: ManageRowItem) =>
+  description?.trim() ? description : Object.hasOwn(DESCRIPTIONS, id) ? DESCRIPTIONS[id] : '';
+
 const styles = StyleSheet.create({
   // Room for the shadows, which the strip would clip.
   strip: {
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingTop: presets[3],
     paddingBottom: presets[4],
   },
-  // Large type makes all of them higher, as high as the highest.
+  // Cards grow with large type, all to the height of the highest.
   card: {
     flexGrow: 1,
     width: moderateScale(170),

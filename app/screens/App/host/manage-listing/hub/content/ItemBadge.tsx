@@ -2,7 +2,7 @@ import { colors, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { ManageRowItem } from './buildManageRows';
 
-/** Says that a setting is in its trial, or else that it is new. */
+/** Marks a setting that is in its trial, or else one that is new. */
 export function ItemBadge({ isBeta, isNew }: Pick<ManageRowItem, 'isBeta' | 'isNew'>) {
   if (!isBeta && !isNew) return null;
   return (

@@ -45,7 +45,7 @@ export function ManageHeader({ activeTab, tabs, onTabChange, onSearchPress }: Pr
                 rightIcon={isComplete ? undefined : 'dot'}
                 iconSizeOverride={8}
                 iconGapOverride={4}
-                // On the dark tab, the accent itself would drown.
+                // The accent itself would hardly show on the dark tab.
                 iconColorOverride={isOpen ? 'accent-400' : 'text-accent'}
                 onLayout={handleLayout(category)}
                 onPress={() => onTabChange(category)}

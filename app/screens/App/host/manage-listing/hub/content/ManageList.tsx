@@ -12,7 +12,7 @@ type Props = {
   isSearching: boolean;
 };
 
-/** To-dos are a strip of cards, and everything else is a list. */
+/** The open tab's rows: a strip of cards for to-dos, a list for everything else. */
 export function ManageList({ data, activeCategory, isSearching }: Props) {
   if (activeCategory === ManageCategory.Todos && !isSearching) return <HorizontalCardList data={data} />;
   return (

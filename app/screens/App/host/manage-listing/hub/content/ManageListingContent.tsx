@@ -18,9 +18,8 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { backButton } from '@/platform/backButton';
-import { BoostStatusEnum } from '@/screens/App/host/manage-listing/hub/boost/BoostStatusEnum';
-import { searchBoostQuery } from '@/screens/App/host/manage-listing/hub/boost/boostDocuments';
-import { ManageBoost } from '@/screens/App/host/manage-listing/hub/boost/ManageBoost';
+import { BoostStatusEnum, searchBoostQuery } from '@/screens/App/host/manage-listing/hub/boostDocuments';
+import { ManageBoost } from '@/screens/App/host/manage-listing/hub/ManageBoost';
 import type { ManageRowItem } from './buildManageRows';
 import { isManageSearch } from './itemSearch';
 import { type ManageCategoryTab, ManageHeader } from './ManageHeader';
@@ -39,14 +38,14 @@ type Props = {
   /** Of the search field. */
   placeholderCopy?: string;
   categories: readonly ManageCategoryTab[];
-  /** Scrolls away above the tabs, and leaves the screen to a search. It brings its own margins. */
+  /** Scrolls away above the tabs, and makes room for a search. Its margins are its own. */
   listHeader?: ReactElement;
-  /** In the place of all below the header, until there is something to list. */
+  /** Stands in for all below the header, until there is something to list. */
   placeholder?: ReactElement;
-  /** After the rows, with margins of its own. */
+  /** Below the rows. Its margins are its own. */
   listFooter?: ReactElement;
   emptyTodosTabCopy?: string | null;
-  /** Before any filtering. */
+  /** How many to-dos there are, before any filtering. */
   rawTodosCount: number;
 };
 
@@ -165,7 +164,7 @@ function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
   const { data, loading, reload } = useQuery(searchBoostQuery, {
     variables: { listingId },
     skip,
-    // What is known already keeps its place meanwhile.
+    // Shows what is known while it asks.
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });

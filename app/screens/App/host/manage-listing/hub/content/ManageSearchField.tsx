@@ -6,13 +6,13 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 type Props = {
   value: string;
   placeholder?: string;
-  /** Absent until there is a search. */
+  /** How many rows were found. Absent until there is a search. */
   count?: number;
   onChange(text: string): void;
   onClose(): void;
 };
 
-/** In the place of the hub's tabs. */
+/** Takes the place of the hub's tabs while the host searches. */
 export function ManageSearchField({ value, placeholder, count, onChange, onClose }: Props) {
   const input = useRef<NativeTextInput>(null);
 

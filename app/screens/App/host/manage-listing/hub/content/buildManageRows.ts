@@ -38,6 +38,6 @@ export function buildManageRows({ listing, searchQuery, activeTab, onPress }: Re
   }));
 }
 
-/** What is a to-do, too, is found as that. */
+/** Lists a setting that is also a to-do once, as the to-do. */
 const firstOfEach = (items: ManageItem[]) =>
   items.filter(({ id }, index) => items.findIndex((other) => other.id === id) === index);

@@ -1,11 +1,11 @@
 import type { ManageItem } from '@/domain/hosting/manage/manageListingDocuments';
 
-/** Fewer characters say nothing yet, neither as a whole nor as one of its words. */
+/** A search, and each of its words, counts from this length on. */
 export const HOST_MANAGE_MINIMUM_SEARCH_LENGTH = 3;
 
 const isLongEnough = (text: string) => text.length >= HOST_MANAGE_MINIMUM_SEARCH_LENGTH;
 
-/** Whether the hub lists what was found, in place of the open tab. */
+/** Whether the hub lists what was found, rather than the open tab. */
 export const isManageSearch = isLongEnough;
 
 /** One word of the search is enough, and it may stand inside a longer one. `search` is in lower case. */

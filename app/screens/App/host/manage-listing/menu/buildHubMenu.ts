@@ -5,13 +5,12 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { MenuSection } from '@/domain/hosting/menu/MenuSection';
 import type { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
+import type { ListingToManage } from './getListingDetailsForManageScreen';
 import { hasSpaceFeatures } from './hasSpaceFeatures';
-import type { ListingToManage } from './listingDetailDocuments';
 
 type Input = {
   listing: ListingToManage;
   sellsPasses: boolean;
-  /** Undefined until it is known. */
   hasPasses: boolean | undefined;
   needsReview: ReturnType<typeof useNeedsReview>;
   reloadTags(): void;
@@ -22,7 +21,7 @@ const Step = PostOnboardingStepName;
 const Item = WakeupChecklistItemName;
 const enteredFrom = EnteredFrom.HostExistingListingManagement;
 
-/** All that a host can change about a listing, in the first generation. */
+/** The menu of a listing's hub, in the first generation of the host's tabs. */
 export function buildHubMenu({
   listing,
   sellsPasses,

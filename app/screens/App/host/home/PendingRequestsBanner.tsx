@@ -6,8 +6,8 @@ import { horizontalSpacing, moderateScale, SkeletonLoader } from '@/components';
 type Props = { pendingCount: number };
 
 /**
- * Reminds the host of the requests that wait. Once closed, it stays so until there are more of them.
- * It brings its own margins, which go with it.
+ * Reminds the host of the requests that wait. Once closed, it stays so until there are more of them. Its margins are
+ * its own, and go with it.
  */
 export function PendingRequestsBanner({ pendingCount }: Props) {
   const [seenCount, setSeenCount] = useState(pendingCount);

@@ -16,7 +16,7 @@ import { getUserFriendlyListingStatus } from '@/domain/listings/getUserFriendlyL
 
 type Props = Omit<ComponentProps<typeof Hero>, 'isAwaited'> & { isLoaded?: boolean; children: ReactNode };
 
-/** What stands in it never moves, whether the listing has arrived, is on its way or did not load. */
+/** The frame of the hub, which is the same while the listing loads and when that fails. */
 export const HubFrame = ({ isLoaded = false, children, ...hero }: Props) => (
   <View style={styles.page}>
     <Hero {...hero} isAwaited={!isLoaded} />
@@ -36,7 +36,7 @@ export const HubFrame = ({ isLoaded = false, children, ...hero }: Props) => (
 const SHORE_HEIGHT = 28;
 
 type HeroProps = {
-  /** Both are absent until the listing has arrived. */
+  /** Absent, as is the status, until the listing has arrived. */
   title?: string | null;
   status?: number | null;
   picture?: string | null;

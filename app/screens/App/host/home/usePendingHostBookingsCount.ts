@@ -36,7 +36,7 @@ export function usePendingHostBookingsCount() {
 
   return {
     pendingCount: pendingCount ?? 0,
-    /** There are some, and how many is not known yet. */
+    /** There are requests, but they are not counted yet. */
     isAwaited: hasPendingBookings && pendingCount === undefined,
     fetchPendingCount,
   };
@@ -51,7 +51,7 @@ async function countPending(client: GraphQLClient, isLate: () => boolean) {
         input: { count: PAGE_SIZE, skip: page * PAGE_SIZE, sort: 'BookingStartAsc', status: 'Upcoming' },
       },
       fetchPolicy: 'no-cache',
-      // A count that is asked for after an answer must not share the one that began before it.
+      // A count that begins after the host has answered a request must not share an older one's answer.
       context: { skipGenericErrorHandler: true, queryDeduplication: false },
     });
     const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};

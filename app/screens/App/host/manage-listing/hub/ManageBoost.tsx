@@ -15,14 +15,15 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { readSql, type TimeText } from '@/components/utils/time/readTime';
+import type { UseBoostMutation, UseBoostMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
-import { BoostStatusEnum } from './BoostStatusEnum';
-import { type BoostStatusInfo, boostMutation, searchBoostQuery } from './boostDocuments';
+import { BoostStatusEnum, type BoostStatusInfo, searchBoostQuery } from './boostDocuments';
 
 const { title: titles, descriptionInUse, cta } = main.boost;
 
@@ -97,7 +98,7 @@ const countDaysLeft = (usedAt: TimeText) =>
 
 const FAILED = 'Error using boost';
 
-/** Begins the boost of a listing, which has but one. */
+/** Begins the boost of a listing, which can be used once. */
 function useBoostListing(listingId: number) {
   const client = useApolloClient();
   const [send] = useMutation(boostMutation, ownErrors);
@@ -112,10 +113,16 @@ function useBoostListing(listingId: number) {
       showToast({ type: ToastTypes.SUCCESS, text1: answer.status || 'Boost used successfully' });
     else if (answer) tellUndone({ done: false, message: answer.status || FAILED });
     else tellRefusal({ error }, { words: FAILED });
-    // Also after a refusal: the card has shown what no longer holds.
+    // Also after a refusal, which means that the card was out of date.
     await client.refetchQueries({ include: [searchBoostQuery] }).catch(() => {});
   });
 }
+
+const boostMutation: TypedDocumentNode<UseBoostMutation, UseBoostMutationVariables> = gql`
+  mutation useBoost($listingId: Int!) {
+    useSearchBoost(listing_id: $listingId) { status success }
+  }
+`;
 
 const styles = StyleSheet.create({
   card: { gap: presets[3] },

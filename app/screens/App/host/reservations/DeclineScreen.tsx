@@ -11,7 +11,7 @@ type Props = Pick<ScreenProps, 'preset' | 'headerLeftPress'> & {
 
 const LEAST_ROOM_BELOW = 10;
 
-/** The frame of the three screens. */
+/** What the steps of declining a request have in common. */
 export function DeclineScreen({ footer, children, ...screen }: Props) {
   const { bottom } = useSafeAreaInsets();
 

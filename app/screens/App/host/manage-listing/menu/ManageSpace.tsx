@@ -1,12 +1,16 @@
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
+import type {
+  GetListingDetailsForSpaceScreenQuery,
+  GetListingDetailsForSpaceScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { hasSpaceFeatures } from './hasSpaceFeatures';
-import { getListingDetailsForSpaceScreen } from './listingDetailDocuments';
 import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
@@ -85,3 +89,15 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
     />
   );
 }
+
+const getListingDetailsForSpaceScreen: TypedDocumentNode<
+  GetListingDetailsForSpaceScreenQuery,
+  GetListingDetailsForSpaceScreenQueryVariables
+> = gql`
+  query getListingDetailsForSpaceScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      listingType { id name }
+    }
+  }
+`;

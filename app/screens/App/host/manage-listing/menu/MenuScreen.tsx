@@ -10,7 +10,7 @@ type Props = {
   listingId: string | undefined;
   rows: MenuSection['data'];
   loading?: boolean;
-  /** Given where the rows can't be told without an answer. */
+  /** Given where the answer that decides on the rows did not load. */
   onRetry?(): void;
   testID?: string;
 };

@@ -1,7 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { screen } from '@testing-library/react-native';
-import { BoostStatusEnum } from './BoostStatusEnum';
-import type { BoostStatusInfo } from './boostDocuments';
+import { BoostStatusEnum, type BoostStatusInfo } from './boostDocuments';
 import { ManageBoost } from './ManageBoost';
 
 const HOUR_MS = 60 * 60 * 1000;

@@ -1,9 +1,4 @@
-import type {
-  SearchBoostQuery,
-  SearchBoostQueryVariables,
-  UseBoostMutation,
-  UseBoostMutationVariables,
-} from '@/core/graphql/generated';
+import type { SearchBoostQuery, SearchBoostQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
 export type BoostStatusInfo = SearchBoostQuery['searchBoost'];
@@ -21,8 +16,9 @@ export const searchBoostQuery: TypedDocumentNode<SearchBoostQuery, SearchBoostQu
   }
 `;
 
-export const boostMutation: TypedDocumentNode<UseBoostMutation, UseBoostMutationVariables> = gql`
-  mutation useBoost($listingId: Int!) {
-    useSearchBoost(listing_id: $listingId) { status success }
-  }
-`;
+export const BoostStatusEnum = {
+  NotAvailable: 'not_available',
+  Available: 'available',
+  InUse: 'in_use',
+  Used: 'used',
+} as const;

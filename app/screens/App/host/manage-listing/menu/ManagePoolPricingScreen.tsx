@@ -2,12 +2,17 @@ import {
   HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
   HostPressedCreatePromoCodeEnteredFrom,
 } from '@/core/analytics/plan/enums';
+import type {
+  GetListingDetailsForPriceScreenQuery,
+  GetListingDetailsForPriceScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
-import { getListingDetailsForPriceScreen } from './listingDetailDocuments';
+import { listingPriceFragment } from '@/domain/listings/listingFragments';
 import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
@@ -85,3 +90,17 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
     />
   );
 }
+
+const getListingDetailsForPriceScreen: TypedDocumentNode<
+  GetListingDetailsForPriceScreenQuery,
+  GetListingDetailsForPriceScreenQueryVariables
+> = gql`
+  query getListingDetailsForPriceScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      max_guests
+      currentPoolPrice { ...ListingPrice }
+    }
+  }
+  ${listingPriceFragment}
+`;

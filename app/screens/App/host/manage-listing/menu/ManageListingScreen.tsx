@@ -1,25 +1,24 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { ScreenProps } from '@/core/navigation/routes';
+import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
 import { ManagedListing } from './ManagedListing';
-import { openPartOfHub } from './openPartOfHub';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     ManageListingScreen:
       | {
-          /** By default, the first that the host manages. */
+          /** By default, the host's first listing. */
           listingId?: string | number;
           /** What a link opens at once, on top of the hub. */
           goTo?: 'availability' | 'passes' | 'space-features';
           forwardScreen?: string;
-          /** A link is followed once for each of these. */
+          /** Another value for each link, which is followed once. */
           linkHandlingID?: unknown;
         }
       | undefined;
@@ -85,4 +84,19 @@ export function ManageListingScreen({
       }}
     />
   );
+}
+
+type Link = Pick<NonNullable<RootRoutes['ManageListingScreen']>, 'goTo' | 'forwardScreen'>;
+
+/** What a link to a part of a listing's hub opens on top of it. */
+function openPartOfHub(listingId: string, { goTo, forwardScreen }: Link) {
+  const { navigate } = RootNavigation;
+  if (goTo === 'availability') {
+    navigate('AvailabilitySettings', { isEditing: true, forwardScreen, listingId });
+  } else if (goTo === 'passes') {
+    navigate('PassSetup', { listingID: Number(listingId) });
+  } else if (goTo === 'space-features') {
+    navigate('ManageSpaceScreen', { listingId });
+    navigate('DynamicForm', { screen: 'space-features', listingId });
+  }
 }

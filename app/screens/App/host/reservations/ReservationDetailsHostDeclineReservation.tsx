@@ -24,11 +24,14 @@ declare module '@/core/navigation/routes' {
     ReservationDetailsHostDeclineReservation: {
       reservation: Parameters<typeof toHostCancelRequestReservation>[0];
       guestPass?: GuestPass | null;
-      /** The request is declined. */
+      /** Called once the request is declined. */
       afterChange?: () => void;
     };
   }
 }
+
+type DeclineRoutes = { Landing: undefined; SelectReason: undefined; SendMessage: undefined };
+type DeclineProps<Name extends keyof DeclineRoutes> = NativeStackScreenProps<DeclineRoutes, Name>;
 
 const Stack = createNativeStackNavigator<DeclineRoutes>();
 const screenOptions = { ...stackDefaults.screenOptions, animation: 'slide_from_right' } as const;
@@ -44,7 +47,7 @@ export function ReservationDetailsHostDeclineReservation({
   const [state, setState] = useState<DeclineState>({ booking_id });
 
   function leave() {
-    // Asked here, as a step of this stack can always go back.
+    // Asked of the outer navigation, since a step of the inner one can always go back.
     if (navigation.canGoBack()) return navigation.goBack();
     const details = { bookingId: booking_id, isHost: true, afterChange };
     navigation.dispatch(StackActions.replace('ReservationDetails', details));
@@ -60,6 +63,25 @@ export function ReservationDetailsHostDeclineReservation({
     </DeclineReservation>
   );
 }
+
+type DeclineState = {
+  booking_id: number;
+  /** The label of the chosen reason. */
+  decline_reason?: string;
+};
+
+type DeclineFlow = {
+  reservation: HostCancelRequestReservation;
+  guestPass?: GuestPass | null;
+  state: DeclineState;
+  setState(state: DeclineState): void;
+  afterChange?: () => void;
+  /** Leaves the request as it is. */
+  leave(): void;
+};
+
+const DeclineReservation = createContext<DeclineFlow | undefined>(undefined);
+const useDeclineReservationContext = () => useHostFlow(DeclineReservation);
 
 function Landing({ navigation }: DeclineProps<'Landing'>) {
   const { reservation, tracked, leave } = useDeclineReservationContext();
@@ -205,28 +227,6 @@ function SendMessage() {
     </DeclineScreen>
   );
 }
-
-type DeclineRoutes = { Landing: undefined; SelectReason: undefined; SendMessage: undefined };
-type DeclineProps<Name extends keyof DeclineRoutes> = NativeStackScreenProps<DeclineRoutes, Name>;
-
-type DeclineState = {
-  booking_id: number;
-  /** The label of the chosen reason. */
-  decline_reason?: string;
-};
-
-type Value = {
-  reservation: HostCancelRequestReservation;
-  guestPass?: GuestPass | null;
-  state: DeclineState;
-  setState(state: DeclineState): void;
-  afterChange?: () => void;
-  /** Leaves the request as it is. */
-  leave(): void;
-};
-
-const DeclineReservation = createContext<Value | undefined>(undefined);
-const useDeclineReservationContext = () => useHostFlow(DeclineReservation);
 
 const styles = StyleSheet.create({
   question: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },

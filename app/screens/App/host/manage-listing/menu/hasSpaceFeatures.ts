@@ -9,5 +9,5 @@ const WITH_FEATURES: ListingType[] = [
   'other',
 ];
 
-/** Whether a space of this kind has the form "Space features", and so anything to look at there. */
+/** Whether a space of this kind has the form "Space features". */
 export const hasSpaceFeatures = (type: ListingType | undefined) => !!type && WITH_FEATURES.includes(type);

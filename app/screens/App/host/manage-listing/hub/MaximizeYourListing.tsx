@@ -50,7 +50,7 @@ export function MaximizeYourListing({ title = 'Maximize your listing', items }: 
 }
 
 const MOVE_MS = 320;
-/** From here on a finger moves the deck, and no longer presses a card. */
+/** From this distance on a finger moves the deck, and no longer presses a card. */
 const START_DISTANCE = 12;
 const TURN_DISTANCE = 40;
 /** A browser follows a drag of the mouse with a click on what it held. */
@@ -116,7 +116,7 @@ function useDeck(count: number) {
 type DeckPlaceProps = {
   index: number;
   count: number;
-  /** Of the deck: which card is in front. */
+  /** Which card of the deck is in front. */
   position: SharedValue<number>;
   isFront: boolean;
   children: ReactNode;

@@ -24,13 +24,13 @@ import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { getHourBundles } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { buildHubMenu } from './buildHubMenu';
+import { getListingDetailsForManageScreen, type ListingToManage } from './getListingDetailsForManageScreen';
 import { HubFrame } from './HubFrame';
 import { HubSkeleton } from './HubSkeleton';
-import { getListingDetailsForManageScreen, type ListingToManage } from './listingDetailDocuments';
 
 type Props = { listingId: string; onOwnListings(): void };
 
-/** The hub of one listing. Draw each with its id as the `key`. */
+/** The hub of one listing, whose id has to be its `key`. */
 export function ManagedListing({ listingId, onOwnListings }: Props) {
   const details = useQuery(getListingDetailsForManageScreen, {
     ...loadAnew,
@@ -59,7 +59,8 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
     if (sellsPasses && listing) passes.reload();
   });
 
-  // Another screen may have selected another listing since. Each write drops what an open editor has not saved.
+  // Another screen may have selected another listing since. Written only then, since each write drops what an open
+  // editor has not saved.
   const isFocused = useIsScreenFocused();
   const isOwn = !!listing;
   useEffect(() => {
@@ -71,7 +72,7 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   }, [isFocused, isOwn, listingId]);
 
   const thirdPartySites = useRef<SheetHandle>(null);
-  // The card stands above the menu, which it would push from under a finger.
+  // Awaited, since the introduction's card stands above the menu and would push it from under a finger.
   if (listing ? isIntroducing === undefined : details.loading) return <HubSkeleton />;
   if (!listing) {
     return (
@@ -125,12 +126,9 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   );
 }
 
-const toBadges = (entries: [string, ReviewBadge][]): ReviewBadges | undefined =>
-  entries.length > 0 ? Object.fromEntries(entries) : undefined;
-
 /**
- * Marks what the listing's host is to look at: its first steps, and once these are done, its wake-up checklist.
- * Returns the way to ask again.
+ * Marks the rows that the host is to look at: the listing's first steps, and once these are done, its wake-up
+ * checklist. Returns the way to ask again.
  */
 function useReviewTags(listing: ListingToManage | undefined) {
   const listingId = listing?.id ?? '';
@@ -177,3 +175,6 @@ function useReviewTags(listing: ListingToManage | undefined) {
     if (listing) (isPastFirstSteps ? checklist : steps).reload();
   };
 }
+
+const toBadges = (entries: [string, ReviewBadge][]): ReviewBadges | undefined =>
+  entries.length > 0 ? Object.fromEntries(entries) : undefined;

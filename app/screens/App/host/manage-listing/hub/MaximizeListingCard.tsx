@@ -17,11 +17,11 @@ export type MaximizeCardItem = {
 
 const TILE = 42;
 
-/** As high as its place in the deck. */
+/** A card that fills its place in the deck. */
 export function MaximizeListingCard({ item }: { item: MaximizeCardItem }) {
   const { title, description, onPress } = item;
   return (
-    // The card itself stays opaque under a finger: others lie behind it.
+    // Only the content fades under a finger, since other cards lie behind this one.
     <View style={styles.card}>
       <Touchable
         aria-label={title}

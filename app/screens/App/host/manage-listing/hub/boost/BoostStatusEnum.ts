@@ -1,6 +1,0 @@
-export const BoostStatusEnum = {
-  NotAvailable: 'not_available',
-  Available: 'available',
-  InUse: 'in_use',
-  Used: 'used',
-} as const;
