@@ -35,7 +35,7 @@ const listingHostInfoQuery: TypedDocumentNode<ListingHostInfoQuery, ListingHostI
 /** The host of the listing when there is one, else the user. */
 export type ProfileIds = { userId?: string | number | null; listingId?: string | number | null };
 
-/** `retry` is there once the profile has failed to load. Without an id there is nothing to load, and it stays loading. */
+/** `retry` is there once the profile has failed to load. Without an id it stays loading. */
 export function usePublicProfile(
   { userId, listingId }: ProfileIds,
   onLoaded?: (profile: BasicUserFragment) => void,

@@ -82,7 +82,7 @@ type Source = 'camera' | 'library';
 const pickOne = (source: Source, options: PickerOptions) =>
   source === 'camera' ? imagePicker.openCamera(options) : imagePicker.openPicker(options);
 
-/** Opens the camera or the gallery, hands over what was picked and closes the sheet. After a cancel or a failure it stays open. */
+/** Opens the camera or the gallery. The sheet closes once it has handed over what was picked. */
 function useMediaPick({
   forwardRef,
   format = 'base64',

@@ -3,8 +3,7 @@ import { type ReactNode, type RefObject, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SheetNavigation } from './parts/SheetNavigation';
 import type { SheetHandle } from './SheetHandle';
-import { CustomSheet } from './snapping/CustomSheet';
-import type { CustomSheetProps } from './snapping/CustomSheetProps';
+import { CustomSheet, type CustomSheetProps } from './snapping/CustomSheet';
 
 type Props<Routes extends object> = Pick<
   CustomSheetProps,

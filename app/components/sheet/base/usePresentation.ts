@@ -118,7 +118,7 @@ export function usePresentation(
   };
 }
 
-/** Takes the back button as soon as a sheet is asked for. Until the sheet is up, it would leave the screen beneath. */
+/** Takes the back button while a sheet is still on its way: a press would leave the screen beneath. */
 function useEarlyClose(onRequestClose?: () => void) {
   const stop = useRef<() => void>(null);
 

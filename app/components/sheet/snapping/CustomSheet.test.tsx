@@ -11,8 +11,7 @@ import {
 import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { backButton, pressBackButton } from '@/platform/backButton';
-import { CustomSheet } from './CustomSheet';
-import type { CustomSheetProps } from './CustomSheetProps';
+import { CustomSheet, type CustomSheetProps } from './CustomSheet';
 
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);

@@ -1,22 +1,69 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { Spacer, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { LagunexSvg, type LagunexSvgProps } from '@/components/icon/LagunexSvg';
+import type { BackdropBehavior } from '@/components/sheet/BottomSheetProps';
 import { HostedSheet } from '@/components/sheet/base/HostedSheet';
 import { LagunexBottomSheet } from '@/components/sheet/base/LagunexBottomSheet';
 import { useInlineHandle } from '@/components/sheet/base/useInlineHandle';
 import { Grip } from '@/components/sheet/parts/Grip';
 import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { WaveHandle } from '@/components/sheet/wave/WaveHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
-import type { CustomSheetBodyProps, CustomSheetProps } from './CustomSheetProps';
 
-const ROOM_WITHOUT_INSET = 48;
+/** What stands around the children. */
+type CustomSheetBodyProps = {
+  children?: ReactNode;
+  /** The body scrolls. Not for children that hold a list. */
+  useScrollView?: boolean;
+  /** Draws a close button above the children. */
+  canClose?: boolean;
+  closeIcon?: LagunexSvgProps['icon'];
+  /** Leaves out the room above and below the close button's place. */
+  hideSpacing?: boolean;
+  /** Gives the whole body the side margins of a screen. */
+  addHorizontalSpacing?: boolean;
+  /** The safe-area edges that the body keeps clear; by default the bottom one. */
+  overrideEdges?: readonly Edge[] | null;
+  overrideBounces?: boolean;
+  /** A body that does not scroll may then outgrow the screen. */
+  ignoreMaxHeight?: boolean;
+  /** Before scaling; 14 by default. When given, it clips the whole modal sheet. */
+  borderRadius?: number;
+};
+
+/** The library's other props are handed on, and replace the component's own settings. */
+export type CustomSheetProps = CustomSheetBodyProps &
+  Omit<BottomSheetModalProps, 'children' | 'snapPoints' | 'animateOnMount' | 'backgroundStyle'> & {
+    sheetRef: Ref<SheetHandle>;
+    isModal?: boolean;
+    /** Lowest first: "75%", or a height in points. */
+    snapPoints?: (string | number)[];
+    /** As high as its content; so is a sheet without snap points. */
+    enableDynamicResize?: boolean;
+    /**
+     * A bare view in place of the body. In a sheet as high as its content, the children then measure themselves
+     * by being a `BottomSheetView`, or one of the library's scroll views or lists.
+     */
+    customContent?: boolean;
+    customStyle?: StyleProp<ViewStyle>;
+    backgroundStyle?: StyleProp<ViewStyle>;
+    /** Wins over a colour in `backgroundStyle`. */
+    sheetBackgroundColor?: string;
+    /** Modal: a wave in place of the grip. */
+    wavySheet?: boolean;
+    /** Modal: "close" by default. */
+    backdropBehavior?: BackdropBehavior;
+    /** Modal: takes the back button and Escape, for a sheet with steps of its own. */
+    onRequestClose?(): void;
+  };
 
 const WavySheetHandle = () => <WaveHandle />;
 
@@ -167,7 +214,8 @@ function CustomSheetBody({
 
 const styles = StyleSheet.create({
   custom: { flex: 1 },
-  roomBelow: { paddingBottom: ROOM_WITHOUT_INSET },
+  // For a phone that keeps no room free at its bottom edge.
+  roomBelow: { paddingBottom: 48 },
   filling: { flex: 1 },
   growing: { flexGrow: 1 },
   closeRow: { flexDirection: 'row', marginVertical: -5 },
