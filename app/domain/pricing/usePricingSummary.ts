@@ -76,7 +76,7 @@ export function usePricingSummary({
     loading: isLoading,
     /** The amounts are the server's answer, and not the zeros that stand for none. */
     isPriced: !!summary,
-    /** They are that, or the last ones that `keepsLast` leaves in place. */
+    /** The amounts are the server's answer, or the last ones that `keepsLast` leaves in place. */
     hasAmounts: !!shown,
     hasFailed: !!error,
     /** Why the server names no price, in its own words. */

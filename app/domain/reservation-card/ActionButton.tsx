@@ -7,7 +7,7 @@ type Props = {
   action: ReservationAction;
   onPress(): void;
   iconInRight?: boolean;
-  /** In place of the action's own. */
+  /** In place of the action's own colour. */
   backgroundColor?: string;
 };
 

@@ -5,7 +5,7 @@ import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 
 export type LiveActionSheetsProps = {
-  /** Which one to present. Each new object counts as a press. */
+  /** The sheet to present. Each new object counts as a press. */
   asked: { sheet: 'extend' | 'guests' };
   reservation: ReservationForCard;
   extendOptions: readonly number[];

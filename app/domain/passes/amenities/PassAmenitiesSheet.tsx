@@ -11,7 +11,7 @@ import { getIncludedAmenities } from './getIncludedAmenities';
 type Props = {
   listingId: number;
   passAmenities?: readonly string[] | null;
-  /** Also what costs nothing anyway. */
+  /** Also lists what costs nothing anyway. */
   includeFree?: boolean;
   hidePrice?: boolean;
 };

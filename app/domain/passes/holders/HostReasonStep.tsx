@@ -8,7 +8,7 @@ type Props = {
   reason?: HostPassCancelReason;
   onChoose(reason?: HostPassCancelReason): void;
   onBack(): void;
-  /** Waits for a reason. */
+  /** The main button, which waits for a reason. */
   action: ButtonProps;
   markColor?: string;
 };

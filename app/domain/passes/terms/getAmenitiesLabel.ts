@@ -1,6 +1,6 @@
 const NAMES_SHOWN = 2;
 
-/** Truncated, the label ends with a blank, after which the caller puts a link to the rest. */
+/** A truncated label ends with a blank, after which the caller puts a link to the rest. */
 export function getAmenitiesLabel(names: readonly string[], truncate?: boolean) {
   if (!truncate) return { label: names.join(', '), amountRemaining: 0 };
   const amountRemaining = names.length - NAMES_SHOWN;

@@ -36,7 +36,7 @@ export function AddPaymentMethod({
   const isComplete = Object.values(card).every((text) => text.trim());
 
   function save() {
-    // What the last try met says nothing of this one.
+    // The error of the last try says nothing about this one.
     setError('');
     startSave();
   }

@@ -42,7 +42,7 @@ export function EditPaymentMethodSheet({
       accessibilityLabel="Payment method"
       onClose={() => {
         setIsAdding(false);
-        // What was picked and not set counts for nothing.
+        // A card that was picked but not set is forgotten.
         setPicked(undefined);
       }}
     >

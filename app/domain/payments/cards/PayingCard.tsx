@@ -15,7 +15,7 @@ type Props = {
   onChange(card: CheckoutPaymentMethod): void;
   from: UserSavedAddPaymentMethodWalletEnteredFrom;
   disabled?: boolean;
-  /** For a press elsewhere that found no card. */
+  /** Opens the choice at once, for a press elsewhere that found no card. */
   opensAtOnce?: boolean;
 };
 

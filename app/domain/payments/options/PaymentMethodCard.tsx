@@ -13,7 +13,7 @@ const WALLETS: Partial<Record<string, string>> = {
 
 type Props = { method?: CheckoutPaymentMethod; onPress(): void };
 
-/** What is paid with. */
+/** The card or wallet that pays, as one of the options of a checkout. */
 export function PaymentMethodCard({ method, onPress }: Props) {
   const Picture = method?.id === GOOGLE_PAY_ID ? GoogleIcon : getCardIcon({ id: '', brand: '', ...method });
   const wallet = method && WALLETS[method.id];

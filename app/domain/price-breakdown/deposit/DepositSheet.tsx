@@ -14,7 +14,7 @@ type Props = {
   title: string;
   /** What dismisses the sheet: it leads back to a screen, or closes an explanation. */
   exit: 'Back' | 'Close';
-  /** It has gone, however it was closed. */
+  /** The sheet has gone, however it was closed. */
   onClose?(): void;
   /** Stays below what scrolls. */
   footer?: ReactNode;

@@ -40,12 +40,12 @@ import { PhotoCard } from './PhotoCard';
 import { useOpenListing } from './useOpenListing';
 import { useShownAward } from './useShownAward';
 
-/** Below it the facts fit on their line only in smaller letters. */
+/** Below this width the facts fit on their line only in smaller letters. */
 const COMPACT_WIDTH = 330;
 
 export type StaticListViewCardProps = {
   listing: SearchPool;
-  /** In its list, from 0. */
+  /** The card's place in its list, from 0. */
   position: number;
   /** Only "quality" lets the quality badge show. */
   badgeName?: string;
@@ -53,7 +53,7 @@ export type StaticListViewCardProps = {
   shrinkTo?: number;
   /** The list of favourites in which the card stands. */
   collectionId?: number;
-  /** In miles. The listing's own is from wherever a search last found it. */
+  /** In miles. The listing's own distance is measured from where a search last found it. */
   overridenDistance?: number;
   applyCarouselStyles?: boolean;
 };

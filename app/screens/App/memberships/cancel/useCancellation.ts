@@ -56,7 +56,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
     setSteps(next);
   }
 
-  /** Anything but a success stays on its step. */
+  /** Without a success, the member stays on the step and reads why. */
   async function finish(request: ReturnType<typeof change>, done: CancellationStep) {
     const hasSignedOut = watchSession();
     setProblem('');
@@ -70,7 +70,8 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   async function pause() {
     const request = change({ mutation: pausePremium, variables: {}, isMade: isPaused });
     const outcome = await finish(request, CancellationStep.Paused);
-    // Only the server knows of a pause that has ended: there is but one in an off season.
+    // The member may have paused before: there is one pause in an off season, and only the server knows of one that has
+    // ended.
     if (outcome?.isRefused && hasNivlo)
       setSteps([CancellationStep.Information, CancellationStep.SwitchToNivlo]);
   }
@@ -100,7 +101,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
     return finish(change({ mutation: cancelPremium, variables, isMade }), CancellationStep.Success);
   }
 
-  /** To the next warning, or to the end. */
+  /** Leads to the next warning, or cancels after the last. */
   function goOn() {
     const next = figures && warningsOf(figures).find((warning) => !steps.includes(warning));
     if (next) goTo([...steps, next]);

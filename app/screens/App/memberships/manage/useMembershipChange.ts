@@ -53,7 +53,7 @@ export function useMembershipChange() {
   }: Change<Data, Variables>): Promise<Outcome> {
     const hasSignedOut = watchSession();
     const before = await fetchLatestPremium(client);
-    // It would go out in the name of whoever comes next. The caller says nothing then.
+    // The request would go out in the name of whoever signs in next. The caller says nothing then.
     if (hasSignedOut()) return { done: false, isRefused: false };
     const message = before ? findObstacle?.(before) : undefined;
     const isSettled = !!message || (!!before && isMade(before));

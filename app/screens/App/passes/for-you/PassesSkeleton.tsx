@@ -4,7 +4,7 @@ import { horizontalSpacing, moderateScale, SkeletonLoader } from '@/components';
 import { PassesSection } from './PassesSection';
 
 type Props = {
-  /** What the passes are known to take. Without it, there may be none. */
+  /** The height that the passes are known to take. Without it, the guest may have none. */
   height?: number;
 };
 

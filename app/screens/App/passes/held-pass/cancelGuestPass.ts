@@ -50,7 +50,7 @@ export async function cancelGuestPass(
   };
 
   const [before, latest] = await Promise.all([find(), costs && fetchChargeInfo(client, guestPassId)]);
-  // It would go out in the name of whoever comes next. The caller says nothing then.
+  // The request would go out in the name of whoever signs in next. The caller says nothing then.
   if (hasSignedOut()) return { outcome: 'outdated' };
   // An earlier press may have done it, although its answer never came.
   if (before?.isCanceled) return { outcome: 'canceled' };
