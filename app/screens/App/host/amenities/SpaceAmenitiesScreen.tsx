@@ -208,13 +208,13 @@ const saveListingPremiumAmenities: TypedDocumentNode<
   ${premiumAmenitiesFragment}
 `;
 
-const TITLES = ['45%', '30%', '55%', '35%', '40%', '50%', '30%'] as const;
+const SKELETON_WIDTHS = ['45%', '30%', '55%', '35%', '40%', '50%', '30%'] as const;
 
 /** Has the size of the first section. */
 const AmenitiesSkeleton = () => (
   <View accessible aria-busy aria-label="Loading amenities">
     <SkeletonLoader width="40%" height={22} style={styles.words} />
-    {TITLES.map((width, row) => (
+    {SKELETON_WIDTHS.map((width, row) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all the same
       <View key={row} style={styles.row}>
         <SkeletonLoader width={40} height={40} style={styles.round} />

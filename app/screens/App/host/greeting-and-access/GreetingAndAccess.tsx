@@ -125,11 +125,11 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
   );
 }
 
-const CHOICES = ['will', 'may', 'will not'];
+const SKELETON_CHOICES = ['will', 'may', 'will not'];
 
 const AccessSkeleton = () => (
   <View accessible aria-busy aria-label="Loading">
-    {CHOICES.map((name) => (
+    {SKELETON_CHOICES.map((name) => (
       <View key={name} style={styles.row}>
         <SkeletonLoader width="55%" height={18} style={styles.box} />
         <SkeletonLoader width={28} height={28} style={styles.disc} />

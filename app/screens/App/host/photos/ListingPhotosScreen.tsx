@@ -203,13 +203,13 @@ const getListingDetailsForPhotosScreen: TypedDocumentNode<
   }
 `;
 
-const TILES = [0, 1, 2, 3, 4, 5];
+const SKELETON_TILES = [0, 1, 2, 3, 4, 5];
 
 function PhotosSkeleton() {
   const { tile } = getPhotoGridLayout(useWindowDimensions().width);
   return (
     <View accessible aria-busy aria-label="Loading" style={styles.grid}>
-      {TILES.map((index) => (
+      {SKELETON_TILES.map((index) => (
         <SkeletonLoader key={index} {...tile} style={styles.tile} />
       ))}
     </View>

@@ -35,7 +35,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const LONGEST_TEXT = 2000;
+const MAX_TEXT_LENGTH = 2000;
 
 export function PreferencesRulesScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'PreferencesRules'>>();
@@ -111,7 +111,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
             label="Additional rules (optional)"
             placeholder="For example “Dry yourself before entering the house restroom”"
             // A text from elsewhere may be longer, and Android would cut it off.
-            maxLength={Math.max(LONGEST_TEXT, stored.length)}
+            maxLength={Math.max(MAX_TEXT_LENGTH, stored.length)}
             value={additionalRulesText}
             onChangeText={setTyped}
             inputStyle={styles.input}
@@ -154,11 +154,11 @@ const updateListingRules: TypedDocumentNode<UpdateListingRulesMutation, UpdateLi
   ${ruleSettingFragment}
 `;
 
-const RULES = ['alcohol', 'music', 'parties', 'smoking'];
+const SKELETON_RULES = ['alcohol', 'music', 'parties', 'smoking'];
 
 const RulesSkeleton = () => (
   <View accessible aria-busy aria-label="Loading">
-    {RULES.map((name) => (
+    {SKELETON_RULES.map((name) => (
       <View key={name} style={styles.row}>
         <SkeletonLoader width={36} height={36} style={styles.disc} />
         <View style={styles.words}>

@@ -76,9 +76,9 @@ const PRICE_TYPES: { value: string; type: PriceTypeEnum }[] = [
   { value: flatRate, type: 'Flat' },
   { value: hourlyRate, type: 'PerHour' },
 ];
-const MOST = 999;
-const TITLE_LENGTH = 50;
-const DESCRIPTION_LENGTH = 300;
+const MAX_PRICE = 999;
+const MAX_TITLE_LENGTH = 50;
+const MAX_DESCRIPTION_LENGTH = 300;
 
 /** Keeps the host's changes to itself until they press the button. */
 function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: HostServiceFormProps) {
@@ -118,7 +118,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
           <SheetTextBox
             label={copy.title.label}
             placeholder={copy.title.placeholder}
-            maxLength={TITLE_LENGTH}
+            maxLength={MAX_TITLE_LENGTH}
             value={title}
             onChangeText={(text) => change({ title: text.replaceAll('\n', ' ') })}
             style={styles.line}
@@ -129,7 +129,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
           <SheetTextBox
             label={copy.description.label}
             placeholder={copy.description.placeholder}
-            maxLength={DESCRIPTION_LENGTH}
+            maxLength={MAX_DESCRIPTION_LENGTH}
             value={description ?? ''}
             onChangeText={(text) => change({ description: text })}
             style={styles.lines}
@@ -173,7 +173,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
         defaultVal={price_amount || undefined}
         suffix={getPriceUnit(price_type)}
         countryCode={countryCode}
-        max={MOST}
+        max={MAX_PRICE}
         onSave={(amount) => change({ price_amount: amount })}
         onClose={() => setIsPricing(false)}
       />

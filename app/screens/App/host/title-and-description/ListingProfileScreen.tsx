@@ -31,8 +31,8 @@ declare module '@/core/navigation/routes' {
 
 const SUBTITLE =
   "Make your pool stand out from the rest with a unique title and an informative description about your listing and the experience you're offering.";
-const LONGEST_TITLE = 42;
-const LONGEST_DESCRIPTION = 3000;
+const MAX_TITLE_LENGTH = 42;
+const MAX_DESCRIPTION_LENGTH = 3000;
 
 export function ListingProfileScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ListingProfileScreen'>>();
@@ -91,7 +91,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
           multiline={false}
           rules={{
             placeholder: 'Try "Exotic Santa Monica Oasis"',
-            characterLimit: longest(LONGEST_TITLE, listing?.title),
+            characterLimit: longest(MAX_TITLE_LENGTH, listing?.title),
           }}
           value={title}
           handleOnChange={(text) => setTyped({ ...typed, title: text })}
@@ -100,7 +100,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
           control={{ label: 'Description (optional)' }}
           rules={{
             placeholder: 'Tell us about your private oasis...',
-            characterLimit: longest(LONGEST_DESCRIPTION, listing?.description),
+            characterLimit: longest(MAX_DESCRIPTION_LENGTH, listing?.description),
           }}
           value={description}
           handleOnChange={(text) => setTyped({ ...typed, description: text })}

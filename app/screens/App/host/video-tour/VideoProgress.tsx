@@ -28,14 +28,14 @@ type FakeLoaderProps = {
  * pace changes.
  */
 const FakeLoader = (props: FakeLoaderProps) => (
-  <Panel key={`${props.text} ${props.duration} ${props.isInfinite}`} {...props} />
+  <ProgressPanel key={`${props.text} ${props.duration} ${props.isInfinite}`} {...props} />
 );
 
 const RING_STEPS = 130;
 const RADIUS = 18;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-function Panel({
+function ProgressPanel({
   duration = 5000,
   onFinished,
   text = 'Uploading video...',

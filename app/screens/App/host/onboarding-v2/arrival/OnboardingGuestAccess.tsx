@@ -187,11 +187,11 @@ function useAccessForm(listingId: string | number | undefined) {
   };
 }
 
-const QUESTIONS = ['timing', 'greeting', 'entrance'];
+const SKELETON_QUESTIONS = ['timing', 'greeting', 'entrance'];
 
 const PillsSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.questions}>
-    {QUESTIONS.map((name) => (
+    {SKELETON_QUESTIONS.map((name) => (
       <View key={name} style={styles.part}>
         <SkeletonLoader width="75%" height={20} style={styles.words} />
         <View style={styles.pills}>

@@ -179,16 +179,16 @@ const setBasePrice: TypedDocumentNode<SetBasePriceMutation, SetBasePriceMutation
   }
 `;
 
-const DISCS = { lower: 120, chosen: 200, higher: 120 };
+const SKELETON_DISCS = { lower: 120, chosen: 200, higher: 120 };
 
-const SMALL = 0.65;
+const SMALL_SCALE = 0.65;
 
 function PriceChooserSkeleton() {
-  const scale = useIsSmallScreen() ? SMALL : 1;
+  const scale = useIsSmallScreen() ? SMALL_SCALE : 1;
   return (
     <View accessible aria-busy aria-label="Loading" style={styles.chooser}>
       <View style={styles.discs}>
-        {Object.entries(DISCS).map(([name, size]) => (
+        {Object.entries(SKELETON_DISCS).map(([name, size]) => (
           <SkeletonLoader key={name} width={size * scale} height={size * scale} style={styles.disc} />
         ))}
       </View>

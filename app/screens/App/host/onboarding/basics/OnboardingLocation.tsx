@@ -109,9 +109,9 @@ function Location({ listingId }: ListingStepProps) {
 
 export const OnboardingLocation = forListing(Location);
 
-type Look = { icon: LagunexSvgProps['icon']; color: string };
+type PinLook = { icon: LagunexSvgProps['icon']; color: string };
 
-const LOOKS: Partial<Record<ListingType, Look>> = {
+const PIN_LOOKS: Partial<Record<ListingType, PinLook>> = {
   basketballCourt: { icon: 'Hoops', color: colors['red-500'] },
   home: { icon: 'Homes', color: colors['lagunex-brand-pink'] },
   pickleball: { icon: 'Paddle', color: colors['dark-blue'] },
@@ -119,10 +119,10 @@ const LOOKS: Partial<Record<ListingType, Look>> = {
   pool: { icon: 'Pool', color: colors['accent-500'] },
 };
 
-const OTHER: Look = { icon: 'Homes', color: colors['accent-500'] };
+const OTHER_PIN_LOOK: PinLook = { icon: 'Homes', color: colors['accent-500'] };
 
 function ListingTypePin({ type }: { type?: ListingType }) {
-  const { icon, color } = (type && LOOKS[type]) ?? OTHER;
+  const { icon, color } = (type && PIN_LOOKS[type]) ?? OTHER_PIN_LOOK;
   return <MapLocationMarker iconName={icon} color={color} />;
 }
 

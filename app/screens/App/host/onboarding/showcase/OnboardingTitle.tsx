@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const LONGEST = 100;
+const MAX_LENGTH = 100;
 
 function TitleStep({ listingId }: ListingStepProps) {
   const question = useStepTitle(OnboardingScreenName.Title, 'Give your space a name');
@@ -69,7 +69,7 @@ function TitleStep({ listingId }: ListingStepProps) {
         blurOnSubmit
         returnKeyType="done"
         // A title from elsewhere may be longer, and Android would cut it off.
-        maxLength={Math.max(LONGEST, stored?.title?.length ?? 0)}
+        maxLength={Math.max(MAX_LENGTH, stored?.title?.length ?? 0)}
         editable={!saving}
         value={title}
         onChangeText={(written) => write(written.replaceAll('\n', ' '))}

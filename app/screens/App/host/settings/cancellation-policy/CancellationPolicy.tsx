@@ -142,11 +142,11 @@ const savePoolCancellationPolicy: TypedDocumentNode<
   }
 `;
 
-const POLICIES = ['first', 'second', 'third'];
+const SKELETON_POLICIES = ['first', 'second', 'third'];
 
 const PoliciesSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.policies}>
-    {POLICIES.map((name) => (
+    {SKELETON_POLICIES.map((name) => (
       <View key={name} style={styles.policy}>
         <SkeletonLoader width="40%" height={22} style={styles.words} />
         <SkeletonLoader height={40} style={styles.words} />

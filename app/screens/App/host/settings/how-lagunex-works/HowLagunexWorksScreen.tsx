@@ -221,11 +221,11 @@ function useSavePreferences(listingId: string | number) {
   };
 }
 
-const TIPS = ['first', 'second', 'third', 'fourth'];
+const SKELETON_TIPS = ['first', 'second', 'third', 'fourth'];
 
 const TipsSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
-    {TIPS.map((name) => (
+    {SKELETON_TIPS.map((name) => (
       <View key={name} style={styles.tip}>
         <SkeletonLoader width="70%" height={24} style={styles.words} />
         <SkeletonLoader height={72} style={styles.words} />

@@ -13,9 +13,9 @@ import { MapZoomControls } from './MapZoomControls';
 /** A shorter move isn't looked up as a new address. */
 const LEAST_METERS = 10;
 /** Below this height, the label is narrowed to fit between the buttons. */
-const LOW = 400;
+const LOW_MAP_HEIGHT = 400;
 /** In degrees: shows a few houses, so that the host can find the right door. */
-const CLOSE = 0.004;
+const CLOSE_DELTA = 0.004;
 const MOVE_MS = 300;
 
 type ArrivalMapProps = {
@@ -77,7 +77,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setIsLow(nativeEvent.layout.height < LOW)}
+      onLayout={({ nativeEvent }) => setIsLow(nativeEvent.layout.height < LOW_MAP_HEIGHT)}
       style={[styles.panel, !isLarge && styles.card]}
     >
       <MapView
@@ -124,8 +124,8 @@ function closeTo(region: MapRegion): MapRegion {
   const { latitudeDelta, longitudeDelta } = region;
   return {
     ...region,
-    latitudeDelta: Math.min(latitudeDelta, CLOSE),
-    longitudeDelta: Math.min(longitudeDelta, CLOSE),
+    latitudeDelta: Math.min(latitudeDelta, CLOSE_DELTA),
+    longitudeDelta: Math.min(longitudeDelta, CLOSE_DELTA),
   };
 }
 
