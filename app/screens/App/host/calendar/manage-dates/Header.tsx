@@ -68,7 +68,6 @@ const SingleDateHeader = ({ title = 'Manage availability', day }: SingleDateHead
 );
 
 const FEW = 2;
-
 const STEP = 3;
 
 type MultiDateHeaderProps = { title?: string; days: readonly string[] };
@@ -125,7 +124,6 @@ function DayPill({ day }: { day: string }) {
 }
 
 const PILL_HEIGHT = 36;
-
 const DISC = 20;
 
 const styles = StyleSheet.create({

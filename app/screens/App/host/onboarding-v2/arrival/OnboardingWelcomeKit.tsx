@@ -77,7 +77,6 @@ function openHubInPlaceOfSteps(listingId: string) {
 }
 
 const { download } = welcomeKit;
-
 const SIZE = moderateScale(95);
 
 function DownloadSign() {

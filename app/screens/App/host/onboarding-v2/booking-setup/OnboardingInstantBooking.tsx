@@ -122,7 +122,6 @@ function InstantBooking({ listingId }: ListingStepProps) {
 export const OnboardingInstantBooking = forListing(InstantBooking);
 
 const REPORT_NAME = 'Onboarding instant booking';
-
 const FAILED = 'Error saving settings, please try again';
 
 /** The stored booking mode and limits, with the host's choices on top. */

@@ -36,7 +36,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN = OnboardingScreenName.V2_BasePrice;
-
 const UNSAVED = 'Error saving base price, please try again';
 
 function BasePrice({ listingId }: ListingStepProps) {
@@ -180,7 +179,6 @@ const setBasePrice: TypedDocumentNode<SetBasePriceMutation, SetBasePriceMutation
 `;
 
 const SKELETON_DISCS = { lower: 120, chosen: 200, higher: 120 };
-
 const SMALL_SCALE = 0.65;
 
 function PriceChooserSkeleton() {

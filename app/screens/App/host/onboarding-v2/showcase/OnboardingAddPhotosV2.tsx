@@ -34,7 +34,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN_NAME = OnboardingScreenName.V2_AddPhotos;
-
 const GALLERY_HEADING = { title: 'Here’s your listing gallery!', subtitle: 'Drag to re-order.' };
 
 const TIPS = [

@@ -167,7 +167,6 @@ function useGoLive({ listing, today, storedDay }: Options) {
 }
 
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-
 const MAX_WEEKS = 6;
 
 /** All days are "yyyy-MM-dd". */

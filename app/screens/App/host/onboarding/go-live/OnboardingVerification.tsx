@@ -33,7 +33,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN_NAME = OnboardingScreenName.Verification;
-
 const PATIENCE_MS = 4000;
 
 /** Asks the host to link a bank account for their earnings. They can also skip this step. */
@@ -121,7 +120,6 @@ function Verification({ listingId }: ListingStepProps) {
 export const OnboardingVerification = forListing(Verification);
 
 const CHECKS = 4;
-
 const PAUSE_MS = 300;
 
 /**

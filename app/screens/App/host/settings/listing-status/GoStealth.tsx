@@ -25,7 +25,6 @@ type Props = {
 };
 
 const WHY = 'Why do you want to go stealth?';
-
 const { text: hidden } = settingsConstants.listingStatuses.stealth;
 
 /** Asks for a reason, hides the listing from search, and confirms it. */
