@@ -13,7 +13,7 @@ import { MaximizeYourListing } from '@/screens/App/host/manage-listing/hub/Maxim
 export const hostSuggestions: Exhibit[] = [
   {
     name: 'MaximizeYourListing',
-    from: '@/screens/App/host/manage-listing/hub/maximize/MaximizeYourListing',
+    from: '@/screens/App/host/manage-listing/hub/MaximizeYourListing',
     use: 'A deck of suggestions, to swipe through. The server picks the cards of the hub.',
     Demo: Decks,
   },

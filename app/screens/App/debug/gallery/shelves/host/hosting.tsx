@@ -20,7 +20,7 @@ export const hosting: Exhibit[] = [
   },
   {
     name: 'ReservationDetailsHostDeclineReservation',
-    from: '@/screens/App/host/decline/ReservationDetailsHostDeclineReservation',
+    from: '@/screens/App/host/reservations/ReservationDetailsHostDeclineReservation',
     use: 'Declining a request in full-screen steps. No screen leads here yet.',
     Demo: Declining,
   },
