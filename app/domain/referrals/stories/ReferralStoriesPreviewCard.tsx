@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { config } from '@/core/config';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { getLayoutDimensions, type StoriesLayout } from './getLayoutDimensions';
 import type { StoriesPreviewSize } from './referralStoriesSizes';
 import { storyBackground } from './storyBackground';

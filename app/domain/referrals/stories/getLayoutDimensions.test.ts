@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { getCardDimensions } from '@/domain/referrals/getCardDimensions';
+import { getCardDimensions } from '@/domain/referrals/promo-card/getCardDimensions';
 import { getLayoutDimensions } from './getLayoutDimensions';
 
 jest.mock('@/components', () => ({ moderateScale: (size: number) => size }));

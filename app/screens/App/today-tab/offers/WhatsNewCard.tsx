@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { PremiumOrNewOrNivloPass } from '@/domain/memberships/promotion/PremiumOrNewOrNivloPass';
 import { SnoozeButton } from '@/domain/memberships/promotion/SnoozeButton';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 
 export type WhatsNewContent = {
   label?: string;

@@ -17,7 +17,7 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
 import { isLowWindow } from '@/domain/referrals/isLowWindow';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { consumePendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';

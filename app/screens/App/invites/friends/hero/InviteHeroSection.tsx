@@ -9,7 +9,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
 import { CreditsPill, type CreditsPillProps } from './CreditsPill';
 import { LockedHeroContent } from './LockedHeroContent';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { openView } from '@/core/links/linkNavigation';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';
 

@@ -1,5 +1,5 @@
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';

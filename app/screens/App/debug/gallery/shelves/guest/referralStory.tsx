@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { config } from '@/core/config';
 import { type StoriesBackground, shareInstagramStories } from '@/core/share/shareInstagramStories';
-import { PromoCard } from '@/domain/referrals/PromoCard';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { ReferralStoriesPreviewCard } from '@/domain/referrals/stories/ReferralStoriesPreviewCard';
 import { ReferralStoriesShareModal } from '@/domain/referrals/stories/ReferralStoriesShareModal';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';

@@ -2,8 +2,8 @@ import { Typography } from 'korvane';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg, verticalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
+import { isLowWindow } from '@/domain/referrals/isLowWindow';
 import { getCardDimensions, type PromoCardSize } from './getCardDimensions';
-import { isLowWindow } from './isLowWindow';
 
 const LOGO_SIDE = 32;
 const FONT_SIZE = 30;

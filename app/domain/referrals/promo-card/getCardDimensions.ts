@@ -1,5 +1,5 @@
 import { moderateScale } from '@/components';
-import { isLowWindow } from './isLowWindow';
+import { isLowWindow } from '@/domain/referrals/isLowWindow';
 
 export type PromoCardSize = 'default' | 'compact';
 
