@@ -25,7 +25,7 @@ async function share(background: StoriesBackground | null) {
 export const referralStory: Exhibit[] = [
   {
     name: 'PromoCard',
-    from: '@/domain/referrals/PromoCard',
+    from: '@/domain/referrals/promo-card/PromoCard',
     use: 'The gift card of an invitation, with the amount that a friend gets.',
     Demo: GiftCards,
   },
